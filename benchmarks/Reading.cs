@@ -1,0 +1,31 @@
+using System.Diagnostics;
+
+namespace Benchmarks;
+
+/// <summary>Marks a static method that gives the readings of one benchmark.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class BenchAttribute(string name) : Attribute
+{
+    public string Name => name;
+}
+
+/// <summary>One figure, and the most that it may be.</summary>
+public sealed record Reading(string Name, double Value, string Unit, double? Budget = null)
+{
+    public bool Over => Value > Budget;
+
+    /// <summary>Median time and allocation of one call, after a second of warming up: young code allocates and is three times slower.</summary>
+    public static (double Milliseconds, long Bytes) Measure(Action work, int times = 300)
+    {
+        for (var warming = Stopwatch.StartNew(); warming.Elapsed.TotalSeconds < 1;) work();
+        var (milliseconds, bytes) = (new double[times], new long[times]);
+        for (int i = 0; i < times; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+            work();
+            milliseconds[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            bytes[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        return (milliseconds.Order().ElementAt(times / 2), bytes.Order().ElementAt(times / 2));
+    }
+}

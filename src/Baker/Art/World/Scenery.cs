@@ -1,0 +1,93 @@
+using Baker.Art.Core;
+using SkiaSharp;
+using static Baker.Art.World.Stage;
+using static Baker.Art.World.Theme;
+namespace Baker.Art.World;
+
+/// A map as five layers. Far layers are pale, low in contrast and without lines, so that figures stand out.
+public sealed class Scenery(Theme theme)
+{
+    public Layer[] Layers =>
+    [
+        new("sky", 0.04f, new(0, 0, Width, 1240), 0.5f, Sky),
+        new("far", 0.25f, new(0, 380, Width, 1260), 0.75f, Far),
+        new("near", 0.70f, new(0, 700, Width, 1290), 0.9f, Near),
+        new("floor", 1f, new(0, 1090, Width, Height), 0.7f, new Floor(theme).Draw),
+        new("front", 1.2f, new(0, 1900, Width, 2480), 0.5f, Front),
+    ];
+
+    /// Shows the part of the map that a camera at x, y (in units) sees, as wide as the canvas is on the screen.
+    public void View(SKCanvas canvas, float x, float y, float unitsHigh, float screenHeight = 1920)
+    {
+        float zoom = screenHeight / (unitsHigh * Unit);
+        var centre = ToMap(x, y); float home = ToMap(Home.X, 0).X;
+        foreach (var layer in Layers)
+        {
+            canvas.Save();
+            canvas.Translate(540, screenHeight / 2);
+            canvas.Scale(zoom);
+            canvas.Translate(-home - (centre.X - home) * layer.Share, -centre.Y);
+            layer.Draw(canvas);
+            canvas.Restore();
+        }
+    }
+
+    void Sky(SKCanvas c)
+    {
+        using var sky = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 420), new(0, Horizon), [C(theme.SkyTop), C(theme.SkyMid), C(theme.SkyLow)], [0, 0.62f, 1], SKShaderTileMode.Clamp) };
+        c.DrawRect(0, 0, Width, 1240, sky);
+        if (theme.Stars)
+        {
+            var random = new Random(2);
+            for (int i = 0; i < 130; i++) c.DrawPath(Shape.Star(random.Next(0, 2400), 300 + random.NextSingle() * 560, 4, 4 + random.Next(0, 8), 2), Ink.Fill(SKColors.White.Fade(0.3f + random.NextSingle() * 0.5f)));
+        }
+        if (!theme.Sunless)
+        {
+            using var halo = new SKPaint { Shader = SKShader.CreateRadialGradient(new(1420, 760), 560, [C(theme.Sun).Fade(0.85f), C(theme.Sun).Fade(0.25f), C(theme.Sun).Fade(0)], [0.1f, 0.42f, 1], SKShaderTileMode.Clamp) };
+            c.DrawRect(0, 0, Width, 1240, halo);
+            c.DrawCircle(1420, 760, 84, Ink.Fill(C(theme.Sun)));
+        }
+        Clouds.Draw(c, theme);
+    }
+
+    void Far(SKCanvas c)
+    {
+        Ridges.Draw(new Wash(c, theme, 0.42f));
+        new Wash(c, theme, 0.14f).At(LandmarkX, LandmarkY, () => theme.Landmark?.Invoke(new Wash(c, theme, 0.14f)), 0.7f);
+        // A low swell of ground ties the landmark to the land.
+        using var swell = Shape.Blob($"-100 {Horizon - 10}, 300 {Horizon - 52}, 700 {Horizon - 20}, 1150 {Horizon - 50}, 1600 {Horizon - 26}, 2000 {Horizon - 56}, 2500 {Horizon - 18}!, 2500 1300!, -100 1300!");
+        c.DrawPath(swell, Ink.Fill(C(theme.Mid).Mix(C(theme.SkyLow), 0.22f)));
+        c.DrawPath(swell.Less(swell.Moved(0, 12)), Ink.Fill(SKColors.White.Fade(0.25f)));
+    }
+
+    /// Tall growth on both sides; the middle stays open for the landmark and the machine.
+    void Near(SKCanvas c)
+    {
+        var random = new Random(theme.Name.Length * 7);
+        foreach (var (haze, y, scale) in ((float, float, float)[])[(0.36f, Horizon + 6, 0.66f), (0f, Horizon + 42, 1f)])
+        {
+            var wash = new Wash(c, theme, haze);
+            for (float x = 40; x < Width; x += (150 + random.Next(0, 90)) * scale)
+            {
+                float s = scale * (0.8f + random.NextSingle() * 0.4f);
+                bool open = scale > 0.8f ? x is > 480 and < 1430 : x is > 400 and < 900;
+                if (open) continue;
+                bool tall = random.NextSingle() < 0.55f;
+                c.DrawOval(x, y + 10 * s, 80 * s, 14 * s, Ink.Fill(wash.Air(C(theme.GrassDark)).Fade(0.55f)));
+                wash.At(x, y, () => { if (tall) Growths.Tall(wash, random.Next()); else Growths.Low(wash, random.Next()); }, s);
+            }
+        }
+    }
+
+    /// The country's own growth, large and dark at the lower corners: depth for little.
+    void Front(SKCanvas c)
+    {
+        SKColor dark = C(theme.TreeShade).Mix(Ink.Outline, 0.62f);
+        using var night = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(dark.Fade(0.86f), SKBlendMode.SrcATop) };
+        c.SaveLayer(night);
+        var wash = new Wash(c, theme, 0);
+        foreach (var (x, size, seed) in ((float, float, int)[])[(500, 2.6f, 3), (1790, 2.7f, 6), (60, 3f, 8), (2010, 3.2f, 5), (2340, 3.4f, 4)])
+            wash.At(x, 2360, () => Growths.Low(wash, seed), size, x < 900 ? -8 : 8);
+        c.Restore();
+    }
+}

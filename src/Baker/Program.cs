@@ -1,0 +1,13 @@
+using System.Diagnostics;
+using Baker;
+
+// Usage: Baker [part of an archive's name ...]. Without names everything that changed is baked.
+Job[] jobs =
+[
+];
+
+Parallel.ForEach(jobs.Where(job => args.Length == 0 || args.Any(job.Output.Contains)), job =>
+{
+    var watch = Stopwatch.StartNew();
+    if (job.Run(Job.Root, Baked.Folder)) Console.WriteLine($"baked {job.Output} in {watch.Elapsed.TotalSeconds:0.0} s");
+});

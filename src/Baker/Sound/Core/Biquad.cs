@@ -1,0 +1,92 @@
+namespace Baker.Audio.Core;
+
+/// Second-order filter after the well-known audio EQ cookbook formulas.
+public sealed class Biquad
+{
+    readonly double b0, b1, b2, a1, a2;
+    double z1, z2;
+
+    Biquad(double b0, double b1, double b2, double a0, double a1, double a2)
+        => (this.b0, this.b1, this.b2, this.a1, this.a2) = (b0 / a0, b1 / a0, b2 / a0, a1 / a0, a2 / a0);
+
+    public static Biquad Raw(double b0, double b1, double b2, double a1, double a2) => new(b0, b1, b2, 1, a1, a2);
+
+    static (double cos, double alpha) Prepare(double frequency, double q)
+    {
+        double w = 2 * Math.PI * Math.Min(frequency, Sound.Rate * 0.48) / Sound.Rate;
+        return (Math.Cos(w), Math.Sin(w) / (2 * q));
+    }
+
+    public static Biquad LowPass(double frequency, double q = 0.707)
+    {
+        var (c, a) = Prepare(frequency, q);
+        return new((1 - c) / 2, 1 - c, (1 - c) / 2, 1 + a, -2 * c, 1 - a);
+    }
+
+    public static Biquad HighPass(double frequency, double q = 0.707)
+    {
+        var (c, a) = Prepare(frequency, q);
+        return new((1 + c) / 2, -(1 + c), (1 + c) / 2, 1 + a, -2 * c, 1 - a);
+    }
+
+    public static Biquad BandPass(double frequency, double q)
+    {
+        var (c, a) = Prepare(frequency, q);
+        return new(a, 0, -a, 1 + a, -2 * c, 1 - a);
+    }
+
+    public static Biquad Bell(double frequency, double q, double db)
+    {
+        var (c, a) = Prepare(frequency, q);
+        double g = Math.Pow(10, db / 40);
+        return new(1 + a * g, -2 * c, 1 - a * g, 1 + a / g, -2 * c, 1 - a / g);
+    }
+
+    public static Biquad HighShelf(double frequency, double db)
+    {
+        var (c, a) = Prepare(frequency, 0.707);
+        double g = Math.Pow(10, db / 40), s = 2 * Math.Sqrt(g) * a;
+        return new(g * (g + 1 + (g - 1) * c + s), -2 * g * (g - 1 + (g + 1) * c), g * (g + 1 + (g - 1) * c - s),
+            g + 1 - (g - 1) * c + s, 2 * (g - 1 - (g + 1) * c), g + 1 - (g - 1) * c - s);
+    }
+
+    public static Biquad LowShelf(double frequency, double db)
+    {
+        var (c, a) = Prepare(frequency, 0.707);
+        double g = Math.Pow(10, db / 40), s = 2 * Math.Sqrt(g) * a;
+        return new(g * (g + 1 - (g - 1) * c + s), 2 * g * (g - 1 - (g + 1) * c), g * (g + 1 - (g - 1) * c - s),
+            g + 1 + (g - 1) * c + s, -2 * (g - 1 + (g + 1) * c), g + 1 + (g - 1) * c - s);
+    }
+
+    public double Next(double input)
+    {
+        double output = b0 * input + z1;
+        z1 = b1 * input - a1 * output + z2;
+        z2 = b2 * input - a2 * output;
+        return output;
+    }
+
+    public void Run(float[] samples)
+    {
+        for (int i = 0; i < samples.Length; i++) samples[i] = (float)Next(samples[i]);
+        if (Math.Abs(z1) < 1e-20) z1 = z2 = 0;
+    }
+}
+
+public static class Equaliser
+{
+    /// Each filter is a recipe, so that both channels get their own state. A loop is run twice to settle.
+    public static Sound Filter(this Sound sound, bool loop, params Func<Biquad>[] recipes)
+    {
+        foreach (var channel in sound.Channels)
+            foreach (var recipe in recipes)
+            {
+                var filter = recipe();
+                if (loop) filter.Run(channel[^Math.Min(channel.Length, Sound.Rate)..]);
+                filter.Run(channel);
+            }
+        return sound;
+    }
+
+    public static Sound Filter(this Sound sound, params Func<Biquad>[] recipes) => sound.Filter(false, recipes);
+}

@@ -1,0 +1,89 @@
+namespace Baker.Audio.Core;
+
+/// Stereo samples. A mono sound shares one array for both sides.
+public sealed class Sound
+{
+    public const int Rate = 44100;
+
+    public float[] Left { get; private set; }
+    public float[] Right { get; private set; }
+    public int Length => Left.Length;
+    public double Seconds => (double)Length / Rate;
+
+    public Sound(int length) : this(new float[length], new float[length]) { }
+    public Sound(float[] left, float[] right) => (Left, Right) = (left, right);
+
+    public static Sound Mono(float[] samples) => new(samples, samples);
+    public static Sound Silence(double seconds) => new(Samples(seconds));
+    public static int Samples(double seconds) => (int)Math.Round(seconds * Rate);
+
+    public IEnumerable<float[]> Channels
+    {
+        get
+        {
+            yield return Left;
+            if (!ReferenceEquals(Left, Right)) yield return Right;
+        }
+    }
+
+    public Sound Scale(double factor)
+    {
+        foreach (var channel in Channels)
+            for (int i = 0; i < channel.Length; i++) channel[i] *= (float)factor;
+        return this;
+    }
+
+    /// Adds another sound; with wrap the tail continues at the start, which makes loops seamless.
+    public Sound Add(Sound other, double atSeconds = 0, double gain = 1, double pan = 0, bool wrap = false)
+    {
+        double angle = (Math.Clamp(pan, -1, 1) + 1) * Math.PI / 4;
+        float left = (float)(gain * Math.Cos(angle) * Math.Sqrt(2));
+        float right = (float)(gain * Math.Sin(angle) * Math.Sqrt(2));
+        int start = Samples(atSeconds);
+        for (int i = 0; i < other.Length; i++)
+        {
+            int target = start + i;
+            if (wrap) target = ((target % Length) + Length) % Length;
+            else if (target < 0) continue;
+            else if (target >= Length) break;
+            Left[target] += other.Left[i] * left;
+            Right[target] += other.Right[i] * right;
+        }
+        return this;
+    }
+
+    public Sound FadeEdges(double inSeconds, double outSeconds)
+    {
+        int fadeIn = Math.Min(Length, Samples(inSeconds)), fadeOut = Math.Min(Length, Samples(outSeconds));
+        foreach (var channel in Channels)
+        {
+            for (int i = 0; i < fadeIn; i++) channel[i] *= (float)(0.5 - 0.5 * Math.Cos(Math.PI * i / fadeIn));
+            for (int i = 0; i < fadeOut; i++) channel[^(i + 1)] *= (float)(0.5 - 0.5 * Math.Cos(Math.PI * i / fadeOut));
+        }
+        return this;
+    }
+
+    /// Cuts the silent end and fades what is left.
+    public Sound TrimEnd(double floorDb = -62)
+    {
+        double floor = Peak() * Decibel.ToGain(floorDb);
+        int end = Length;
+        while (end > 1 && Math.Abs(Left[end - 1]) < floor && Math.Abs(Right[end - 1]) < floor) end--;
+        end = Math.Min(Length, end + Samples(0.01));
+        return new Sound(Left[..end], Right[..end]).FadeEdges(0.0005, Math.Min(0.06, end * 0.3 / Rate));
+    }
+
+    public double Peak()
+    {
+        float peak = 0;
+        foreach (var channel in Channels)
+            foreach (var sample in channel) peak = Math.Max(peak, Math.Abs(sample));
+        return peak;
+    }
+}
+
+public static class Decibel
+{
+    public static double ToGain(double db) => Math.Pow(10, db / 20);
+    public static double FromGain(double gain) => 20 * Math.Log10(Math.Max(gain, 1e-9));
+}

@@ -1,0 +1,56 @@
+using Baker.Audio.Core;
+using Baker.Audio.Instruments;
+using Baker.Audio.Score;
+
+namespace Baker.Audio.Effects;
+
+/// One layer of an effect. All layers are first made equally loud, so Db says how much each one is heard.
+public sealed record Layer(Sound Sound, double At = 0, double Db = 0, double Pan = 0)
+{
+    public Layer(float[] mono, double at = 0, double db = 0, double pan = 0) : this(Sound.Mono(mono), at, db, pan) { }
+}
+
+/// How loud the loudest tenth of a second may be, in LUFS.
+public enum Level { Tick = -22, Button = -20, Coin = -21, Hit = -19, Weapon = -20, Event = -17, Highlight = -14 }
+
+public sealed record Effect(string Key, Level Level, double Room, Func<Random, IEnumerable<Layer>> Layers)
+{
+    const double RoomSeconds = 0.9;
+
+    public Sound Render()
+    {
+        var layers = Layers(new Random(Key.Sum(c => c * 7))).ToList();
+        double length = layers.Max(l => l.At + l.Sound.Seconds) + (Room > 0 ? RoomSeconds : 0.02);
+        var mix = Sound.Silence(length);
+        foreach (var layer in layers)
+        {
+            double loudest = Loudness.Loudest(layer.Sound, 0.05);
+            mix.Add(layer.Sound, layer.At, Decibel.ToGain(-20 - loudest + layer.Db), layer.Pan);
+        }
+        if (Room > 0) mix.Add(new Reverb(RoomSeconds, 6000, 0.7, 0.006).Process(mix, false), gain: Room);
+        mix.Filter(() => Biquad.HighPass(75), () => Biquad.HighPass(60), () => Biquad.Bell(3200, 0.9, -1.5));
+        mix = mix.TrimEnd(Level >= Level.Event ? -52 : Level == Level.Tick ? -34 : -44);
+        return mix.Scale(Decibel.ToGain((int)Level - Loudness.Loudest(mix))).Limit(-3, 0.0015);
+    }
+}
+
+/// Tuned layers keep to F G A C D, which fit home and every chapter but for C in the desert and G in the clockwork.
+public static class Tuned
+{
+    public static Layer Note(Instrument instrument, string note, double at = 0, double db = 0, double pan = 0, double seconds = 0.3, double velocity = 0.8)
+        => new(instrument.Play(NoteName.Parse(note), seconds, velocity), at, db, pan);
+
+    public static IEnumerable<Layer> Run(Instrument instrument, string notes, double at, double step, double db = 0, double seconds = 0.25, double width = 0.4)
+    {
+        var names = notes.Split(' ');
+        for (int i = 0; i < names.Length; i++)
+            yield return Note(instrument, names[i], at + i * step, db, names.Length == 1 ? 0 : width * (2.0 * i / (names.Length - 1) - 1), seconds);
+    }
+
+    public static IEnumerable<Layer> Sparkle(Random random, double at, double seconds, int count, double db)
+    {
+        string[] notes = ["F6", "G6", "A6", "C7", "D7", "F7"];
+        for (int i = 0; i < count; i++)
+            yield return Note(StruckBar.GlassBell, notes[random.Next(notes.Length)], at + seconds * i / count + random.NextDouble() * 0.02, db - 5.0 * i / count, random.NextDouble() * 1.4 - 0.7, 0.2, 0.6);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Baker.Audio.Effects;
+
+public static class EffectBook
+{
+    public static IReadOnlyList<Effect> All { get; } =
+        [.. Buttons.All, .. Coins.All, .. Machine.All, .. Growth.All, .. Cards.All, .. Hits.All, .. Weapons.All, .. Battle.All];
+}

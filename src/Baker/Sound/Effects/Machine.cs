@@ -1,0 +1,46 @@
+using Baker.Audio.Instruments;
+using static Baker.Audio.Effects.Tuned;
+using static Baker.Audio.Instruments.Strokes;
+
+namespace Baker.Audio.Effects;
+
+/// The coin machine is a character: wooden belly, brass gears, a spring and a kettle.
+public static class Machine
+{
+    static IEnumerable<Layer> Click(double pitch, string coin, Random random) =>
+    [
+        new(Tone(240 * pitch, 150 * pitch, 0.02, 0.035)),
+        new(Drums.Hit("gear"), 0.01, -5, 0.2),
+        new(Tone(330 * pitch, 520 * pitch, 0.06, 0.04), 0.05, -5),
+        new(Air(2200, 1500, 1.4, 0.001, 0.007, random), 0, -8),
+        Note(StruckBar.MusicBox, coin, 0.09, -7, -0.2, 0.15),
+    ];
+
+    public static IEnumerable<Effect> All =>
+    [
+        new("machine_click_1", Level.Button, 0.04, r => Click(1, "F6", r)),
+        new("machine_click_2", Level.Button, 0.04, r => Click(1.09, "A6", r)),
+        new("machine_click_3", Level.Button, 0.04, r => Click(0.94, "C6", r)),
+        new("machine_overheat", Level.Event, 0.12, r =>
+        [
+            new(Air(1800, 5200, 0.9, 0.45, 0.2, r), 0, -6),
+            new(Tone(520, 1500, 0.22, 0.3), 0.05, -3),
+            new(Tone(530, 1520, 0.24, 0.3), 0.07, -6, 0.4),
+            .. Enumerable.Range(0, 9).Select(i => new Layer(Drums.Hit(i % 2 == 0 ? "lowblock" : "tock"), 0.02 + i * 0.07, -9 + i * 0.4, i % 2 == 0 ? -0.4 : 0.4)),
+            new(Tone(170, 80, 0.03, 0.07), 0.68, 0),
+            new(Air(3800, 1600, 0.7, 0.004, 0.16, r), 0.68, -4),
+        ]),
+        new("machine_cooled", Level.Button, 0.15, r => [new(Air(4200, 1500, 0.8, 0.03, 0.16, r), 0, -4), .. Run(StruckBar.Kalimba, "A5 F5", 0.12, 0.1, -1)]),
+        new("machine_hello", Level.Coin, 0.08, _ => [new(Babble.Say("ua ai", [57, 65], 0.13)), new(Drums.Hit("gear"), 0.02, -12, 0.2)]),
+        new("machine_happy", Level.Coin, 0.08, _ => [new(Babble.Say("ua ua oi", [60, 65, 69], 0.095)), Note(StruckBar.MusicBox, "F6", 0.26, -8)]),
+        new("machine_tired", Level.Coin, 0.1, r => [new(Babble.Say("ao ou", [57, 50], 0.24)), new(Air(2600, 900, 0.9, 0.05, 0.12, r), 0.3, -8)]),
+        new("battery_in", Level.Event, 0.08, r =>
+        [
+            new(Tone(210, 120, 0.02, 0.04)),
+            new(Metal(880, 0.03), 0.01, -9),
+            new(Air(2400, 1500, 1.2, 0.001, 0.01, r), 0, -7),
+            .. Run(SustainedVoice.SoftSquare, "F4 C5 F5", 0.12, 0.065, -4, 0.08),
+            Note(StruckBar.Celesta, "A5", 0.32, -3),
+        ]),
+    ];
+}

@@ -1,0 +1,26 @@
+using Baker.Audio.Core;
+
+namespace Baker.Audio.Instruments;
+
+public static class Pitch
+{
+    public static double ToHz(double midi) => 440 * Math.Pow(2, (midi - 69) / 12);
+}
+
+public abstract class Instrument
+{
+    /// Everything below this frequency is taken off the instrument's track to keep the mix clean.
+    public virtual double LowCut => 160;
+
+    public virtual double PanOf(double midi) => 0;
+    protected virtual double TrimDb(double midi) => 0;
+    protected abstract Sound Render(double midi, double seconds, double velocity, int slur, Random random);
+
+    /// One note, levelled so that every key of an instrument sounds equally loud. Slur: semitones from the note it grows out of.
+    public Sound Play(double midi, double seconds, double velocity, int variant = 0, int slur = 0)
+    {
+        var sound = Render(midi, seconds, velocity, slur, new Random((int)(midi * 977) + variant * 31));
+        double loudest = Loudness.Loudest(sound);
+        return sound.Scale(Math.Pow(10, (-23 - loudest + TrimDb(midi)) / 20) * Math.Pow(velocity, 1.4));
+    }
+}

@@ -1,0 +1,26 @@
+using Baker.Audio.Core;
+
+namespace Baker.Audio.Instruments;
+
+public static class Noise
+{
+    public static float[] White(int length, Random random)
+    {
+        var samples = new float[length];
+        for (int i = 0; i < length; i++) samples[i] = (float)(random.NextDouble() * 2 - 1);
+        return samples;
+    }
+
+    /// A short decaying puff around one frequency.
+    public static float[] Burst(double seconds, double hz, double q, Random random)
+    {
+        var samples = White(Sound.Samples(seconds), random);
+        Biquad.BandPass(hz, q).Run(samples);
+        for (int i = 0; i < samples.Length; i++)
+        {
+            double t = (double)i / samples.Length;
+            samples[i] *= (float)(Math.Exp(-5 * t) * (1 - t));
+        }
+        return samples;
+    }
+}

@@ -1,0 +1,14 @@
+using Baker.Audio.Music.Fights;
+using Baker.Audio.Score;
+
+namespace Baker.Audio.Music;
+
+public static class Songbook
+{
+    public static IReadOnlyList<Func<Composition>> All { get; } =
+    [
+        Home.Compose, Meadow.Compose, Desert.Compose, Ice.Compose, Volcano.Compose, Ruins.Compose, Forest.Compose,
+        NightCity.Compose, Clouds.Compose, DeepSea.Compose, Clockwork.Compose,
+        Boss.Layer, Stingers.Login, Stingers.Win, Stingers.Defeat, Stingers.GoDown,
+    ];
+}

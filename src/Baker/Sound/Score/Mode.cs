@@ -1,0 +1,30 @@
+namespace Baker.Audio.Score;
+
+public sealed record Mode(string Name, int[] Steps)
+{
+    public static readonly Mode Ionian = new("Ionian", [0, 2, 4, 5, 7, 9, 11]);
+    public static readonly Mode Dorian = new("Dorian", [0, 2, 3, 5, 7, 9, 10]);
+    public static readonly Mode Phrygian = new("Phrygian", [0, 1, 3, 5, 7, 8, 10]);
+    public static readonly Mode PhrygianDominant = new("Phrygian dominant", [0, 1, 4, 5, 7, 8, 10]);
+    public static readonly Mode Lydian = new("Lydian", [0, 2, 4, 6, 7, 9, 11]);
+    public static readonly Mode Mixolydian = new("Mixolydian", [0, 2, 4, 5, 7, 9, 10]);
+    public static readonly Mode Aeolian = new("Aeolian", [0, 2, 3, 5, 7, 8, 10]);
+    public static readonly Mode HarmonicMinor = new("harmonic minor", [0, 2, 3, 5, 7, 8, 11]);
+}
+
+public static class NoteName
+{
+    static readonly string[] Names = ["C", "C#", "D", "Eb", "E", "F", "F#", "G", "G#", "A", "Bb", "B"];
+
+    public static string Of(int midi) => Names[midi % 12] + (midi / 12 - 1);
+
+    /// "F4" -> 65, "Bb" -> 10.
+    public static int Parse(string text)
+    {
+        int pitch = "C D EF G A B".IndexOf(text[0]);
+        int at = 1;
+        if (text.Length > at && text[at] == '#') { pitch++; at++; }
+        else if (text.Length > at && text[at] == 'b') { pitch--; at++; }
+        return text.Length > at ? pitch + 12 * (int.Parse(text[at..]) + 1) : (pitch + 12) % 12;
+    }
+}

@@ -1,0 +1,18 @@
+using System.Reflection;
+
+namespace Support;
+
+/// <summary>Marks a static method that takes a <see cref="Sitting"/> and gives a game that shows something worth a picture.</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class ScreenAttribute(string name) : Attribute
+{
+    public string Name => name;
+
+    public static SortedDictionary<string, Func<Sitting, Game>> All() => new(typeof(Game).Assembly.GetTypes()
+        .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
+        .Where(method => method.IsDefined(typeof(ScreenAttribute)))
+        .ToDictionary(method => method.GetCustomAttribute<ScreenAttribute>()!.Name, method => method.CreateDelegate<Func<Sitting, Game>>()));
+}
+
+/// <summary>Who sits for a picture, and in front of what window.</summary>
+public sealed record Sitting(string Player = "new", string Language = "English", int Width = 540, int Height = 960);
