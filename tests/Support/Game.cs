@@ -15,4 +15,10 @@ public sealed class Game : Headless
         Boot.Prepare(stage);
         return new(stage);
     }
+
+    public override void Dispose()
+    {
+        RootModule.restartflag = true;
+        base.Dispose();
+    }
 }
