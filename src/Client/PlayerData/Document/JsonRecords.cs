@@ -1,0 +1,25 @@
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+
+namespace ZovFramework;
+
+/// <summary>Maps records to JSON text and back, by the exact names of their public fields and settable properties.</summary>
+static class JsonRecords
+{
+    static readonly JsonSerializerOptions Options = new()
+    {
+        IncludeFields = true,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutComputed } },
+    };
+
+    public static string Write<T>(T record) => JsonSerializer.Serialize(record, Options);
+
+    public static T Read<T>(string text) => JsonSerializer.Deserialize<T>(text, Options)!;
+
+    // What a record works out from the tables is no part of what is stored.
+    static void LeaveOutComputed(JsonTypeInfo type)
+    {
+        if (type.Kind != JsonTypeInfoKind.Object) return;
+        foreach (var computed in type.Properties.Where(member => member.Set is null).ToList()) type.Properties.Remove(computed);
+    }
+}
