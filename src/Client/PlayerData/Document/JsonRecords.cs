@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 
 namespace ZovFramework;
@@ -16,10 +17,12 @@ static class JsonRecords
 
     public static T Read<T>(string text) => JsonSerializer.Deserialize<T>(text, Options)!;
 
-    // What a record works out from the tables is no part of what is stored.
+    // What a record works out from the tables is no part of what is stored, unless it says so.
     static void LeaveOutComputed(JsonTypeInfo type)
     {
         if (type.Kind != JsonTypeInfoKind.Object) return;
-        foreach (var computed in type.Properties.Where(member => member.Set is null).ToList()) type.Properties.Remove(computed);
+        foreach (var computed in type.Properties.Where(IsComputed).ToList()) type.Properties.Remove(computed);
     }
+
+    static bool IsComputed(JsonPropertyInfo member) => member.Set is null && member.AttributeProvider?.IsDefined(typeof(JsonIncludeAttribute), false) != true;
 }

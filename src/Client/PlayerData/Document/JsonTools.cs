@@ -16,7 +16,7 @@ public static class JsonTools
 
     public static void SetJsonData(Json root, string path, Json value)
     {
-        if (!TryStore(root, path.Split('/'), value)) Log.Info("数据不存在");
+        if (!TryStore(root, path.Split('/'), value)) Log.Debug("数据不存在");
     }
 
     public static T Get<T>(Json root, string path, T def) => GetJsonData(root, path) is { } node ? Convert<T>(node) : def;
