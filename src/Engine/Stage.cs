@@ -6,6 +6,8 @@ namespace Engine;
 /// <summary>Everything a running game has, and the order of a frame.</summary>
 public sealed class Stage
 {
+    const int MostErrors = 100;
+
     readonly ConcurrentQueue<Action> posted = new();
     double stepped;
     string? next;
@@ -13,7 +15,7 @@ public sealed class Stage
     public Stage(DateTime now)
     {
         Clock = new(now);
-        Routines = new(Clock, Errors.Add);
+        Routines = new(Clock, Report);
         Rota = new(this);
         Pointer = new(this);
         Root = new("stage") { Stage = this, ActiveInTree = true };
@@ -32,6 +34,9 @@ public sealed class Stage
     public Painter Painter { get; } = new();
     public Pointer Pointer { get; }
     public Assets Assets { get; } = new();
+    public Web Web { get; } = new();
+    public Device Device { get; init; } = new();
+    public Preferences Preferences { get; init; } = new();
     public Vector2 Size { get; private set; } = new(1080, 1920);
     public Camera? Camera { get; set; }
     /// <summary>The only source of chance.</summary>
@@ -40,7 +45,7 @@ public sealed class Stage
     public Func<string, Sprite?> Icons { get; set; } = _ => null;
     /// <summary>Makes a surface for pictures that are drawn once; on the graphics card when there is one.</summary>
     public Func<int, int, SKSurface> Surface { get; set; } = (width, height) => SKSurface.Create(new SKImageInfo(width, height));
-    /// <summary>What handlers threw. The frame goes on; a test looks here.</summary>
+    /// <summary>The first things that handlers threw. The frame goes on; a test looks here, a developer in the log.</summary>
     public List<Exception> Errors { get; } = [];
 
     public Node Root { get; }
@@ -66,7 +71,10 @@ public sealed class Stage
 
     public void Frame()
     {
-        for (int i = posted.Count; i > 0 && posted.TryDequeue(out var work); i--) work();
+        for (int i = posted.Count; i > 0 && posted.TryDequeue(out var work); i--)
+            try { work(); }
+            catch (Exception error) { Report(error); }
+        Web.Deliver(this);
         Clock.Advance();
         for (; stepped + Clock.Step <= Clock.Game; stepped += Clock.Step)
         {
@@ -82,6 +90,7 @@ public sealed class Stage
         Leaving.Clear();
         if (next != null) Change();
         Rota.Arrange();
+        if (Clock.Frames % 60 == 0) Preferences.Save();
         Pointer.Released = false;
     }
 
@@ -94,11 +103,18 @@ public sealed class Stage
             if (part.Live) Guard(part, part => part.WhenApp(change));
     }
 
+    /// <summary>Notes a fault that the game lives through.</summary>
+    public void Report(Exception error)
+    {
+        if (Errors.Count < MostErrors) Errors.Add(error);
+        Log.Error(error.ToString());
+    }
+
     /// <summary>One component's fault must not stop the others.</summary>
     internal void Guard(Component part, Action<Component> call)
     {
         try { call(part); }
-        catch (Exception error) { Errors.Add(error); }
+        catch (Exception error) { Report(error); }
     }
 
     void Change()

@@ -1,0 +1,83 @@
+using System.Net.NetworkInformation;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>The computer that the game runs on. A new one is made up and touches nothing real; a test sets what it needs.</summary>
+public sealed class Device
+{
+    public const int English = 10;
+
+    /// <summary>The same in every run on this computer.</summary>
+    public string Id { get; set; } = Guid.NewGuid().ToString("N");
+    /// <summary>The player's system language, numbered as in <see cref="LanguageOf"/>.</summary>
+    public int Language { get; set; } = English;
+    public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
+
+    public string AppName { get; set; } = "";
+    public string Package { get; set; } = "";
+    public string Version { get; set; } = "";
+    /// <summary>Differs whenever the program's code does.</summary>
+    public string Build { get; set; } = "";
+
+    /// <summary>Where the game may write. Whoever writes there first makes the folder.</summary>
+    public string DataFolder { get; set; } = Path.Combine(Path.GetTempPath(), $"stage-{Guid.NewGuid():N}");
+    /// <summary>What came with the program, only to be read.</summary>
+    public string ShippedFolder { get; set; } = "";
+
+    public Func<bool> Network { get; set; } = () => true;
+    public bool Reachable => Network();
+
+    /// <summary>Seconds without a touch after which the screen may go to sleep; null keeps it awake.</summary>
+    public float? SleepTimeout { get; set; } = 0;
+    /// <summary>True once the game asked to end. The window closes after this frame.</summary>
+    public bool Quitting { get; private set; }
+
+    public event Action<string>? LinkOpened;
+
+    /// <summary>This very computer. Its id is drawn once and kept in the data folder.</summary>
+    public static Device Real(string dataFolder)
+    {
+        var device = new Device { DataFolder = dataFolder, Zone = TimeZoneInfo.Local, Network = NetworkInterface.GetIsNetworkAvailable };
+        string file = Path.Combine(dataFolder, "device-id");
+        try
+        {
+            if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } id) device.Id = id;
+            else Disk.Replace(file, stream => stream.Write(Encoding.ASCII.GetBytes(device.Id)));
+        }
+        catch (Exception error) when (Disk.Refused(error))
+        {
+            Log.Error($"The device id could not be kept: {error.Message}");
+        }
+        return device;
+    }
+
+    /// <summary>The number of a language such as "pt" with its country such as "BR", or null for one that has none.</summary>
+    public static int? LanguageOf(string language, string? country) => language switch
+    {
+        "en" => English,
+        "fr" => 14,
+        "de" => 15,
+        "it" => 21,
+        "ja" => 22,
+        "ko" => 23,
+        "pt" => 28,
+        "es" => 34,
+        "th" => 36,
+        "vi" => 39,
+        "zh" => country is "TW" or "HK" or "MO" ? 41 : 40,
+        _ => null,
+    };
+
+    /// <summary>What the player's own clock shows at a moment given in UTC.</summary>
+    public DateTime Local(DateTime utc) => TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(utc, DateTimeKind.Utc), Zone);
+
+    /// <summary>Shows a page in the browser or begins a mail. Any other kind of address could start a program, and is refused.</summary>
+    public void OpenLink(string address)
+    {
+        if (Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme is "http" or "https" or "mailto") LinkOpened?.Invoke(address);
+        else Log.Warning($"Not a link: {address}");
+    }
+
+    public void Quit() => Quitting = true;
+}

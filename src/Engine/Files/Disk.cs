@@ -1,0 +1,21 @@
+namespace Engine;
+
+/// <summary>Writing that a full disk or a power cut can't leave half done.</summary>
+public static class Disk
+{
+    /// <summary>Writes beside the file and then takes its place, so the file is always either the old one or the new one.</summary>
+    public static void Replace(string file, Action<Stream> write)
+    {
+        string aside = file + ".new";
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        using (var stream = new FileStream(aside, FileMode.Create, FileAccess.Write))
+        {
+            write(stream);
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(aside, file, overwrite: true);
+    }
+
+    /// <summary>Whether the disk is to blame: full, locked, gone or forbidden.</summary>
+    public static bool Refused(Exception error) => error is IOException or UnauthorizedAccessException;
+}
