@@ -11,6 +11,7 @@ public static class Boot
         Resetting?.Invoke();
         stage.Painter.Layers = Layers.BackToFront;
         stage.Bodies.Ignore(Layers.Bullet, Layers.Bullet);
+        stage.Assets.Mount(Baked.Resources);
         stage.Assets.AddFrom(typeof(Boot).Assembly);
     }
 }

@@ -1,0 +1,32 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>A change of colour that multiplying cannot give. It costs a draw call of its own, so make it once and share it.</summary>
+public sealed class Look
+{
+    // How much red, green and blue add to brightness.
+    const float R = 0.299f, G = 0.587f, B = 0.114f;
+
+    public static readonly Look Grey = new([R, G, B, 0, 0, R, G, B, 0, 0, R, G, B, 0, 0, 0, 0, 0, 1, 0]);
+    public static readonly Look White = Flash(Color.White);
+
+    Look(float[] matrix) => Filter = SKColorFilter.CreateColorMatrix(matrix);
+
+    public SKColorFilter Filter { get; }
+
+    /// <summary>Lays a colour over the picture, as thickly as its alpha says.</summary>
+    public static Look Flash(Color color)
+    {
+        float rest = 1 - color.Alpha, share = color.Alpha / 255;
+        return new([rest, 0, 0, 0, color.R * share, 0, rest, 0, 0, color.G * share, 0, 0, rest, 0, color.B * share, 0, 0, 0, 1, 0]);
+    }
+
+    /// <summary>Turns every colour round the colour wheel; 120 degrees make red green. Greys stay.</summary>
+    public static Look Hue(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
+        float third = (1 - cos) / 3, own = cos + third, next = third - sin / MathF.Sqrt(3), last = third + sin / MathF.Sqrt(3);
+        return new([own, next, last, 0, 0, last, own, next, 0, 0, next, last, own, 0, 0, 0, 0, 0, 1, 0]);
+    }
+}
