@@ -28,7 +28,7 @@ public sealed class Stage
     public static Stage Current { get; private set; } = null!;
 
     public Clock Clock { get; }
-    public Fonts Fonts { get; set; } = new();
+    public Fonts Fonts { get; set; } = Fonts.None;
     public Routines Routines { get; }
     public Bodies Bodies { get; } = new();
     public Painter Painter { get; } = new();

@@ -1,0 +1,49 @@
+using System.Text;
+using SkiaSharp;
+using SkiaSharp.HarfBuzz;
+
+namespace Engine;
+
+/// <summary>One font file, for drawing and for shaping. It is read when a text first asks it for a character.</summary>
+public sealed class Face
+{
+    static readonly Dictionary<string, Face> System = [];
+    readonly Lazy<Loaded> file;
+
+    public Face(Func<byte[]> read) : this(new Lazy<Loaded>(() => new(SKTypeface.FromData(SKData.CreateCopy(read())) ?? SKTypeface.Empty)), 0) { }
+
+    Face(Lazy<Loaded> file, float swell) => (this.file, Swell) = (file, swell);
+
+    /// <summary>Width of a stroke in the letters' own colour, as a share of the size: it makes any face heavy and round.</summary>
+    public float Swell { get; }
+
+    internal SKTypeface Type => file.Value.Type;
+    internal HarfBuzzSharp.Font Shaper => file.Value.Shaper;
+
+    public Face Swelled(float swell) => new(file, swell);
+
+    public bool Has(Rune rune) => file.Value.Glyphs.ContainsGlyph(rune.Value);
+
+    /// <summary>A face of this computer, for the rare character in somebody's name.</summary>
+    internal static Face? OfSystem(Rune rune)
+    {
+        if (SKFontManager.Default.MatchCharacter(rune.Value) is not { } type) return null;
+        return System.TryGetValue(type.FamilyName, out var known) ? known : System[type.FamilyName] = new(new Lazy<Loaded>(() => new(type)), 0);
+    }
+
+    sealed class Loaded(SKTypeface type)
+    {
+        public SKTypeface Type => type;
+        public SKFont Glyphs { get; } = new(type);
+        public HarfBuzzSharp.Font Shaper => field ??= MakeShaper();
+
+        HarfBuzzSharp.Font MakeShaper()
+        {
+            using var blob = type.OpenStream(out int index)?.ToHarfBuzzBlob() ?? HarfBuzzSharp.Blob.Empty;
+            var shaper = new HarfBuzzSharp.Font(new HarfBuzzSharp.Face(blob, index));
+            shaper.SetFunctionsOpenType();
+            shaper.SetScale(ShapedText.Em, ShapedText.Em);
+            return shaper;
+        }
+    }
+}
