@@ -4,6 +4,7 @@ using Baker;
 // Usage: Baker [part of an archive's name ...]. Without names everything that changed is baked.
 Job[] jobs =
 [
+    Baker.Fonts.FontBaker.Job,
 ];
 
 Parallel.ForEach(jobs.Where(job => args.Length == 0 || args.Any(job.Output.Contains)), job =>
