@@ -18,6 +18,7 @@ public sealed class Stage
         Routines = new(Clock, Report);
         Rota = new(this);
         Pointer = new(this);
+        Keyboard = new(this);
         Root = new("stage") { Stage = this, ActiveInTree = true };
         Scene = new("scene") { Parent = Root };
         Kept = new("kept") { Parent = Root };
@@ -33,6 +34,7 @@ public sealed class Stage
     public Bodies Bodies { get; } = new();
     public Painter Painter { get; } = new();
     public Pointer Pointer { get; }
+    public Keyboard Keyboard { get; }
     public Assets Assets { get; } = new();
     public Web Web { get; } = new();
     public Device Device { get; init; } = new();
@@ -75,6 +77,7 @@ public sealed class Stage
             try { work(); }
             catch (Exception error) { Report(error); }
         Web.Deliver(this);
+        Pointer.BeginFrame();
         Clock.Advance();
         for (; stepped + Clock.Step <= Clock.Game; stepped += Clock.Step)
         {
@@ -91,7 +94,7 @@ public sealed class Stage
         if (next != null) Change();
         Rota.Arrange();
         if (Clock.Frames % 60 == 0) Preferences.Save();
-        Pointer.Released = false;
+        Pointer.EndFrame();
     }
 
     public void Draw(SKCanvas canvas) => Painter.Draw(canvas, Size, Camera);

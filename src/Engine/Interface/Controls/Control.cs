@@ -1,0 +1,34 @@
+namespace Engine;
+
+/// <summary>A widget that the player works. It is drawn sunk while it is pressed, lit while it is hovered, and grey while it is not interactable.</summary>
+public abstract class Control : Component, IPointer
+{
+    /// <summary>Grey and deaf when false. A control that is not <see cref="Component.Enabled"/> is deaf and keeps its colours.</summary>
+    public bool Interactable { get; set; } = true;
+    /// <summary>False for one that never changes its looks, such as a backdrop that closes its window.</summary>
+    public bool ShowsState { get; set; } = true;
+
+    public bool Hovered { get; private set; }
+    public bool Held { get; private set; }
+    public bool Selected => Owner?.Stage?.Pointer.Selected == this;
+
+    /// <summary>Whether it gives way under a press.</summary>
+    internal virtual bool Sinks => true;
+
+    protected bool Usable => Interactable && Live;
+
+    protected internal override void WhenDisabled()
+    {
+        (Hovered, Held) = (false, false);
+        if (Selected) Stage.Pointer.Select(null);
+    }
+
+    public virtual void Enter(Pointer pointer) => Hovered = true;
+    public virtual void Leave(Pointer pointer) => Hovered = false;
+    public virtual void Down(Pointer pointer) => Held = Usable;
+    public virtual void Up(Pointer pointer) => Held = false;
+    public virtual void Click(Pointer pointer) { }
+
+    protected internal virtual void WhenSelected() { }
+    protected internal virtual void WhenDeselected() { }
+}
