@@ -1,0 +1,111 @@
+using System.Collections;
+using System.Formats.Nrbf;
+using System.Reflection;
+using System.Reflection.Metadata;
+using System.Runtime.Serialization;
+
+namespace Shared;
+
+/// <summary>Makes objects from the records of one stream. The type that is asked for decides what is made, never a name in the stream.</summary>
+sealed class RecordReader(byte[] bytes)
+{
+    // A run of nulls lets five bytes announce an array of gigabytes.
+    const int LongestArray = 1 << 20;
+
+    static readonly HashSet<string> Allowed =
+    [
+        nameof(Xint), nameof(Xfloat), nameof(Xbool),
+        .. Schema.Tables.SelectMany(row => row.GetNestedTypes().Append(row)).Select(type => type.FullName!),
+        .. new[] { "Dictionary`2", "KeyValuePair`2", "HashSet`1", "GenericEqualityComparer`1", "EnumEqualityComparer`1", "ObjectEqualityComparer`1" }
+            .Select(name => "System.Collections.Generic." + name),
+    ];
+
+    readonly Dictionary<ClassRecord, object> made = [];
+    readonly Dictionary<TypeName, Type> matched = [];
+    readonly Dictionary<Type, FieldInfo[]> columns = [];
+
+    public object Read(IEnumerable<Type> expected)
+    {
+        try
+        {
+            var root = NrbfDecoder.Decode(new MemoryStream(bytes), out var records);
+            foreach (var record in records.Values)
+                if (record is ClassRecord && !Allowed.Contains((record.TypeName.IsConstructedGenericType ? record.TypeName.GetGenericTypeDefinition() : record.TypeName).FullName))
+                    throw new InvalidDataException($"The stream holds the foreign class {record.TypeName.FullName}.");
+            var type = expected.FirstOrDefault(root.TypeNameMatches) ?? throw new InvalidCastException($"The stream holds another type: {root.TypeName.FullName}.");
+            return Make(root, type)!;
+        }
+        catch (Exception error) when (error is SerializationException or EndOfStreamException or NotSupportedException or ArgumentException
+            or InvalidOperationException or KeyNotFoundException or FormatException)
+        {
+            throw new InvalidDataException($"The stream is damaged. {error.Message}", error);
+        }
+    }
+
+    object? Make(object? value, Type type) => value switch
+    {
+        null when !type.IsValueType => null,
+        ClassRecord record when Matches(record, type) => Make(record, type),
+        PrimitiveTypeRecord record => Make(record.Value, type),
+        ArrayRecord record when type.IsSZArray => Make(record, type),
+        _ when value?.GetType() == type => value,
+        _ => throw new InvalidDataException($"The stream holds {(value as SerializationRecord)?.TypeName.FullName ?? value?.GetType().Name ?? "null"} in place of {type.Name}."),
+    };
+
+    bool Matches(ClassRecord record, Type type) =>
+        matched.TryGetValue(record.TypeName, out var known) ? known == type : record.TypeNameMatches(type) && matched.TryAdd(record.TypeName, type);
+
+    object Make(ClassRecord record, Type type)
+    {
+        // The stream gives equal protected values once; each place still gets an object of its own.
+        if (made.TryGetValue(record, out object? known)) return known is IProtected value ? value.Copy() : known;
+        return made[record] =
+            type.IsAssignableTo(typeof(IProtected)) ? MakeProtected(record, type)
+            : type.IsAssignableTo(typeof(IRow)) ? MakeRow(record, type)
+            : type.IsEnum ? Enum.ToObject(type, record.GetInt32("value__"))
+            : type.IsAssignableTo(typeof(IDictionary)) ? MakeDictionary(record, type)
+            : MakeSet(record, type);
+    }
+
+    static object MakeProtected(ClassRecord record, Type type)
+    {
+        string? stored = record.HasMember(RecordWriter.StoredForm) ? record.GetString(RecordWriter.StoredForm) : null;
+        return type == typeof(Xint) ? new Xint(stored) : type == typeof(Xfloat) ? new Xfloat(stored) : (object)new Xbool(stored);
+    }
+
+    object MakeRow(ClassRecord record, Type type)
+    {
+        object row = Activator.CreateInstance(type)!;
+        if (!columns.TryGetValue(type, out var fields)) columns[type] = fields = Schema.Columns(type);
+        foreach (var column in fields)
+            if (record.HasMember(column.Name)) column.SetValue(row, Make(record.GetRawValue(column.Name), column.FieldType));
+        return row;
+    }
+
+    IDictionary MakeDictionary(ClassRecord record, Type type)
+    {
+        var (dictionary, arguments) = ((IDictionary)Activator.CreateInstance(type)!, type.GenericTypeArguments);
+        if (record.GetInt32("HashSize") == 0) return dictionary;
+        foreach (object? entry in Elements(record.GetArrayRecord("KeyValuePairs"), typeof(KeyValuePair<,>).MakeGenericType(arguments).MakeArrayType()))
+        {
+            var pair = entry as ClassRecord ?? throw new InvalidDataException("The stream lacks a pair.");
+            dictionary.Add(Make(pair.GetRawValue("key"), arguments[0])!, Make(pair.GetRawValue("value"), arguments[1]));
+        }
+        return dictionary;
+    }
+
+    object MakeSet(ClassRecord record, Type type) => record.HasMember("Elements")
+        ? Activator.CreateInstance(type, [Make(record.GetRawValue("Elements"), type.GenericTypeArguments[0].MakeArrayType())])!
+        : Activator.CreateInstance(type)!;
+
+    Array Make(ArrayRecord record, Type type)
+    {
+        var (elements, element) = (Elements(record, type), type.GetElementType()!);
+        var array = Array.CreateInstanceFromArrayType(type, elements.Length);
+        for (int i = 0; i < array.Length; i++) array.SetValue(Make(elements.GetValue(i), element), i);
+        return array;
+    }
+
+    static Array Elements(ArrayRecord? record, Type type) =>
+        record is { Lengths: [<= LongestArray] } ? record.GetArray(type) : throw new InvalidDataException($"The stream holds no sound {type.Name}.");
+}

@@ -1,0 +1,91 @@
+using System.Globalization;
+
+namespace Shared;
+
+/// <summary>Builds and keeps the rows that <see cref="ModifyExcelData"/> derives from others. An unsound override is logged and gives no row.</summary>
+public sealed class RowOverrides(Func<int, ModifyExcelData?> overrides, Action<string> logError)
+{
+    readonly Lock gate = new();
+    readonly Dictionary<int, object> modifiedcache = [];
+
+    public static RowOverrides Shared { get; } = new(id => ModifyExcelData.Has(id) ? ModifyExcelData.Get(id) : null, text => TableFiles.Shared.LogError(text));
+
+    public object? Find(int id)
+    {
+        lock (gate)
+        {
+            if (modifiedcache.TryGetValue(id, out object? row)) return row;
+            if (overrides(id) is not { } change) return null;
+            try
+            {
+                return modifiedcache[id] = Derive(change, overrides, FileRow, logError);
+            }
+            catch (InvalidDataException error)
+            {
+                logError($"Override {id} gives no row. {error.Message}");
+                return null;
+            }
+        }
+    }
+
+    public void Clear()
+    {
+        lock (gate) modifiedcache.Clear();
+    }
+
+    /// <summary>Follows a chain of overrides down to a row of the file, and applies them to a copy of that.</summary>
+    public static object Derive(ModifyExcelData change, Func<int, ModifyExcelData?> overrides, Func<Type, int, object?> fileRow, Action<string> logError)
+    {
+        var table = Schema.Tables.FirstOrDefault(row => row.Name == change.Data && Schema.Columns(row)[0].FieldType == typeof(int))
+            ?? throw new InvalidDataException($"{change.Data} is no table with numbers for keys.");
+        var chain = new Stack<ModifyExcelData>([change]);
+        object? row;
+        while ((row = fileRow(table, chain.Peek().Key)) == null)
+        {
+            var below = overrides(chain.Peek().Key);
+            if (below?.Data != change.Data) throw new InvalidDataException($"{change.Data} has no row {chain.Peek().Key}.");
+            if (chain.Contains(below)) throw new InvalidDataException("It is derived from itself.");
+            chain.Push(below);
+        }
+        row = Codec.DeepCopy(row);
+        foreach (var step in chain) Apply(step, row, logError);
+        return row;
+    }
+
+    static object? FileRow(Type table, int key)
+    {
+        var family = typeof(Row<,>).MakeGenericType(typeof(int), table);
+        return family.GetMethod(nameof(ItemData.Has))!.Invoke(null, [key]) is true ? family.GetMethod(nameof(ItemData.Get))!.Invoke(null, [key]) : null;
+    }
+
+    static void Apply(ModifyExcelData change, object row, Action<string> logError)
+    {
+        var column = row.GetType().GetField(change.Name ?? "") ?? throw new InvalidDataException($"{change.Data} has no column {change.Name}.");
+        object? value = Parse(change.Value, column.FieldType.GetElementType() ?? column.FieldType, out bool supported);
+        if (!supported) logError($"{change.Data}.{change.Name}不支持的类型{column.FieldType.FullName}");
+        if (!column.FieldType.IsArray) column.SetValue(row, value);
+        else if (column.GetValue(row) is Array array && change.ArrayIndex >= 0 && change.ArrayIndex < array.Length) array.SetValue(value, change.ArrayIndex.Value);
+        else throw new InvalidDataException($"{change.Name} has no entry {change.ArrayIndex}.");
+    }
+
+    static object? Parse(string text, Type type, out bool supported)
+    {
+        supported = type == typeof(string) || type == typeof(int) || type.IsAssignableTo(typeof(IProtected));
+        try
+        {
+            return Type.GetTypeCode(type) switch
+            {
+                _ when !supported => null,
+                TypeCode.String => text,
+                TypeCode.Int32 => int.Parse(text, CultureInfo.InvariantCulture),
+                _ when type == typeof(Xint) => new Xint(int.Parse(text, CultureInfo.InvariantCulture)),
+                _ when type == typeof(Xfloat) => new Xfloat(float.Parse(text, CultureInfo.InvariantCulture)),
+                _ => (object)new Xbool(bool.Parse(text)),
+            };
+        }
+        catch (Exception error) when (error is FormatException or OverflowException or ArgumentNullException)
+        {
+            throw new InvalidDataException($"\"{text}\" is no {type.Name}.");
+        }
+    }
+}
