@@ -5,6 +5,7 @@ using Baker;
 Job[] jobs =
 [
     Baker.Fonts.FontBaker.Job,
+    new("resources/sounds", ["src/Baker/Sound"], Baker.Audio.Sounds.Bake),
 ];
 
 Parallel.ForEach(jobs.Where(job => args.Length == 0 || args.Any(job.Output.Contains)), job =>

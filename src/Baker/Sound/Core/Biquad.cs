@@ -1,6 +1,6 @@
 namespace Baker.Audio.Core;
 
-/// Second-order filter after the well-known audio EQ cookbook formulas.
+/// <summary>Second-order filter after the well-known audio EQ cookbook formulas.</summary>
 public sealed class Biquad
 {
     readonly double b0, b1, b2, a1, a2;
@@ -15,12 +15,6 @@ public sealed class Biquad
     {
         double w = 2 * Math.PI * Math.Min(frequency, Sound.Rate * 0.48) / Sound.Rate;
         return (Math.Cos(w), Math.Sin(w) / (2 * q));
-    }
-
-    public static Biquad LowPass(double frequency, double q = 0.707)
-    {
-        var (c, a) = Prepare(frequency, q);
-        return new((1 - c) / 2, 1 - c, (1 - c) / 2, 1 + a, -2 * c, 1 - a);
     }
 
     public static Biquad HighPass(double frequency, double q = 0.707)
@@ -50,14 +44,6 @@ public sealed class Biquad
             g + 1 - (g - 1) * c + s, 2 * (g - 1 - (g + 1) * c), g + 1 - (g - 1) * c - s);
     }
 
-    public static Biquad LowShelf(double frequency, double db)
-    {
-        var (c, a) = Prepare(frequency, 0.707);
-        double g = Math.Pow(10, db / 40), s = 2 * Math.Sqrt(g) * a;
-        return new(g * (g + 1 - (g - 1) * c + s), 2 * g * (g - 1 - (g + 1) * c), g * (g + 1 - (g - 1) * c - s),
-            g + 1 + (g - 1) * c + s, -2 * (g - 1 + (g + 1) * c), g + 1 + (g - 1) * c - s);
-    }
-
     public double Next(double input)
     {
         double output = b0 * input + z1;
@@ -75,7 +61,7 @@ public sealed class Biquad
 
 public static class Equaliser
 {
-    /// Each filter is a recipe, so that both channels get their own state. A loop is run twice to settle.
+    /// <summary>Each filter is a recipe, so that both channels get their own state. A loop is run twice to settle.</summary>
     public static Sound Filter(this Sound sound, bool loop, params Func<Biquad>[] recipes)
     {
         foreach (var channel in sound.Channels)

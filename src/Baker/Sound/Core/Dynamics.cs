@@ -2,7 +2,7 @@ namespace Baker.Audio.Core;
 
 public static class Dynamics
 {
-    /// Makes the sides louder, but only above the bass, so that it stays firm and mono-safe.
+    /// <summary>Makes the sides louder, but only above the bass, so that it stays firm and mono-safe.</summary>
     public static Sound Widen(this Sound sound, double amount, bool loop)
     {
         var side = new float[sound.Length];
@@ -16,7 +16,7 @@ public static class Dynamics
         return sound;
     }
 
-    /// Gentle glue: slow level-following gain above the threshold, the same for both sides.
+    /// <summary>Gentle glue: slow level-following gain above the threshold, the same for both sides.</summary>
     public static Sound Compress(this Sound sound, double thresholdDb, double ratio, bool loop, double attack = 0.02, double release = 0.25)
     {
         double attackStep = 1 - Math.Exp(-1 / (attack * Sound.Rate)), releaseStep = 1 - Math.Exp(-1 / (release * Sound.Rate));
@@ -37,7 +37,7 @@ public static class Dynamics
         return sound;
     }
 
-    /// Look-ahead limiter that treats the sound as a ring, so that loops stay seamless.
+    /// <summary>Look-ahead limiter that treats the sound as a ring, so that loops stay seamless.</summary>
     public static Sound Limit(this Sound sound, double ceilingDb, double window = 0.004)
     {
         double ceiling = Decibel.ToGain(ceilingDb);

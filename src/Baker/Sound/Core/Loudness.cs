@@ -1,6 +1,6 @@
 namespace Baker.Audio.Core;
 
-/// Loudness after ITU-R BS.1770 (K-weighting, 400 ms blocks, gates at -70 LUFS and -10 LU).
+/// <summary>Loudness after ITU-R BS.1770 (K-weighting, 400 ms blocks, gates at -70 LUFS and -10 LU).</summary>
 public static class Loudness
 {
     static Biquad Shelf() => Biquad.Raw(1.5308412300498355, -2.6509799951536985, 1.1690790799210682, -1.6636551132560204, 0.7125954280732254);
@@ -15,7 +15,7 @@ public static class Loudness
         return ToLufs(loud.Where(p => ToLufs(p) > gate).Average());
     }
 
-    /// The loudest moment; 100 ms suits short effects better than the 400 ms of the standard.
+    /// <summary>The loudest moment; 100 ms suits short effects better than the 400 ms of the standard.</summary>
     public static double Loudest(Sound sound, double window = 0.1) => ToLufs(BlockPowers(sound, window, window / 4).Max());
 
     public static double[] BlockPowers(Sound sound, double window, double hop)

@@ -1,6 +1,6 @@
 namespace Baker.Audio.Core;
 
-/// Small feedback-delay-network room: eight damped lines, mixed by a Hadamard matrix, gently modulated.
+/// <summary>Small feedback-delay-network room: eight damped lines, mixed by a Hadamard matrix, gently modulated.</summary>
 public sealed class Reverb(double seconds, double damping = 5200, double size = 1, double preDelay = 0.012)
 {
     static readonly int[] BaseLengths = [1031, 1327, 1523, 1871, 2053, 2311, 2539, 2803];

@@ -1,6 +1,6 @@
 namespace Baker.Audio.Core;
 
-/// Stereo samples. A mono sound shares one array for both sides.
+/// <summary>Stereo samples. A mono sound shares one array for both sides.</summary>
 public sealed class Sound
 {
     public const int Rate = 44100;
@@ -33,7 +33,7 @@ public sealed class Sound
         return this;
     }
 
-    /// Adds another sound; with wrap the tail continues at the start, which makes loops seamless.
+    /// <summary>Adds another sound; with wrap the tail continues at the start, which makes loops seamless.</summary>
     public Sound Add(Sound other, double atSeconds = 0, double gain = 1, double pan = 0, bool wrap = false)
     {
         double angle = (Math.Clamp(pan, -1, 1) + 1) * Math.PI / 4;
@@ -63,7 +63,7 @@ public sealed class Sound
         return this;
     }
 
-    /// Cuts the silent end and fades what is left.
+    /// <summary>Cuts the silent end and fades what is left.</summary>
     public Sound TrimEnd(double floorDb = -62)
     {
         double floor = Peak() * Decibel.ToGain(floorDb);
@@ -85,5 +85,4 @@ public sealed class Sound
 public static class Decibel
 {
     public static double ToGain(double db) => Math.Pow(10, db / 20);
-    public static double FromGain(double gain) => 20 * Math.Log10(Math.Max(gain, 1e-9));
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Baker.Audio.Core;
 
+/// <summary>How much power a sound has at each frequency.</summary>
 public static class Spectrum
 {
     const int Frame = 4096;

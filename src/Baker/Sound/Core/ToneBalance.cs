@@ -1,6 +1,6 @@
 namespace Baker.Audio.Core;
 
-/// Nudges the long-term spectrum of a mix towards one house curve, so that all pieces sit together.
+/// <summary>Nudges the long-term spectrum of a mix towards one house curve, so that all pieces sit together.</summary>
 public static class ToneBalance
 {
     static readonly double[] Octaves = [63, 125, 250, 500, 1000, 2000, 4000, 8000];

@@ -6,7 +6,7 @@ namespace Baker.Audio.Effects;
 
 public static class Battle
 {
-    /// A pop, a small fall and a puff of smoke: nobody is hurt in this world.
+    /// <summary>A pop, a small fall and a puff of smoke: nobody is hurt in this world.</summary>
     static IEnumerable<Layer> Poof(double p, Random r) =>
         [new(Tone(380 * p, 900 * p, 0.015, 0.014)), new(Tone(820 * p, 260 * p, 0.06, 0.05), 0.03, -3), new(Air(1500 * p, 600, 0.7, 0.02, 0.08, r), 0.04, -4)];
 

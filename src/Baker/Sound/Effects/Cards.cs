@@ -4,7 +4,7 @@ using static Baker.Audio.Instruments.Strokes;
 
 namespace Baker.Audio.Effects;
 
-/// The same paper flick each time; the better the card, the longer the answer.
+/// <summary>The same paper flick each time; the better the card, the longer the answer.</summary>
 public static class Cards
 {
     static IEnumerable<Layer> Flick(Random random) =>

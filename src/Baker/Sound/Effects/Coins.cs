@@ -7,7 +7,7 @@ namespace Baker.Audio.Effects;
 
 public static class Coins
 {
-    /// The five notes of the motif, in its order: coins picked up one after another hum the family tune.
+    /// <summary>The five notes of the motif, in its order: coins picked up one after another hum the family tune.</summary>
     static readonly string[] Motif = ["F5", "G5", "A5", "D6", "C6"];
 
     static IEnumerable<Layer> Coin(int step, double at = 0, double db = 0, double pan = 0)

@@ -4,15 +4,16 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Effects;
 
-/// One layer of an effect. All layers are first made equally loud, so Db says how much each one is heard.
+/// <summary>One layer of an effect. All layers are first made equally loud, so Db says how much each one is heard.</summary>
 public sealed record Layer(Sound Sound, double At = 0, double Db = 0, double Pan = 0)
 {
     public Layer(float[] mono, double at = 0, double db = 0, double pan = 0) : this(Sound.Mono(mono), at, db, pan) { }
 }
 
-/// How loud the loudest tenth of a second may be, in LUFS.
+/// <summary>How loud the loudest tenth of a second may be, in LUFS.</summary>
 public enum Level { Tick = -22, Button = -20, Coin = -21, Hit = -19, Weapon = -20, Event = -17, Highlight = -14 }
 
+/// <summary>A short sound: layers in a small room, brought to one level.</summary>
 public sealed record Effect(string Key, Level Level, double Room, Func<Random, IEnumerable<Layer>> Layers)
 {
     const double RoomSeconds = 0.9;
@@ -34,7 +35,7 @@ public sealed record Effect(string Key, Level Level, double Room, Func<Random, I
     }
 }
 
-/// Tuned layers keep to F G A C D, which fit home and every chapter but for C in the desert and G in the clockwork.
+/// <summary>Tuned layers keep to F G A C D, which fit home and every chapter but for C in the desert and G in the clockwork.</summary>
 public static class Tuned
 {
     public static Layer Note(Instrument instrument, string note, double at = 0, double db = 0, double pan = 0, double seconds = 0.3, double velocity = 0.8)

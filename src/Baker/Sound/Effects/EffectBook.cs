@@ -1,5 +1,6 @@
 namespace Baker.Audio.Effects;
 
+/// <summary>All the effects of the game.</summary>
 public static class EffectBook
 {
     public static IReadOnlyList<Effect> All { get; } =

@@ -4,7 +4,7 @@ using static Baker.Audio.Instruments.Strokes;
 
 namespace Baker.Audio.Effects;
 
-/// Soft toy impacts by element; two of each, since they sound all the time.
+/// <summary>Soft toy impacts by element; two of each, since they sound all the time.</summary>
 public static class Hits
 {
     static IEnumerable<Effect> Pair(string key, Func<double, Random, IEnumerable<Layer>> layers) =>

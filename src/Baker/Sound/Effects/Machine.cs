@@ -4,7 +4,7 @@ using static Baker.Audio.Instruments.Strokes;
 
 namespace Baker.Audio.Effects;
 
-/// The coin machine is a character: wooden belly, brass gears, a spring and a kettle.
+/// <summary>The coin machine is a character: wooden belly, brass gears, a spring and a kettle.</summary>
 public static class Machine
 {
     static IEnumerable<Layer> Click(double pitch, string coin, Random random) =>

@@ -2,7 +2,7 @@ using Baker.Audio.Core;
 
 namespace Baker.Audio.Instruments;
 
-/// A tiny voice without words: a buzzing throat behind three moving vowel resonances.
+/// <summary>A tiny voice without words: a buzzing throat behind three moving vowel resonances.</summary>
 public static class Babble
 {
     static readonly Dictionary<char, double[]> Vowels = new()
@@ -14,7 +14,7 @@ public static class Babble
         ['i'] = [320, 2300, 3100],
     };
 
-    /// Syllables such as "ua ao": each glides from its first vowel to its last.
+    /// <summary>Syllables such as "ua ao": each glides from its first vowel to its last.</summary>
     public static float[] Say(string syllables, double[] notes, double secondsEach, double size = 1)
     {
         var words = syllables.Split(' ');

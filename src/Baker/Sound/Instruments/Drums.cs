@@ -3,7 +3,7 @@ using static Baker.Audio.Instruments.Strokes;
 
 namespace Baker.Audio.Instruments;
 
-/// Hand percussion and a small kit. The note number of a drum is its place in the list.
+/// <summary>Hand percussion and a small kit. The note number of a drum is its place in the list.</summary>
 public sealed class Drums : Instrument
 {
     public override double LowCut => 55;
@@ -50,8 +50,6 @@ public sealed class Drums : Instrument
         int number = Array.FindIndex(Kit, d => d.Name == name);
         return number >= 0 ? number : throw new ArgumentException($"No drum called '{name}'.");
     }
-
-    public static string NameOf(int number) => Kit[number].Name;
 
     public static Sound Hit(string name, double velocity = 0.8, int variant = 0) => new Drums().Play(NumberOf(name), 1, velocity, variant);
 

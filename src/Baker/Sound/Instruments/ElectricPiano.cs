@@ -2,7 +2,7 @@ using Baker.Audio.Core;
 
 namespace Baker.Audio.Instruments;
 
-/// Tine piano by frequency modulation, with a slow stereo sway.
+/// <summary>Tine piano by frequency modulation, with a slow stereo sway.</summary>
 public sealed class ElectricPiano : Instrument
 {
     protected override Sound Render(double midi, double seconds, double velocity, int slur, Random random)

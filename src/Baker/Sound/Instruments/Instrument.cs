@@ -9,14 +9,14 @@ public static class Pitch
 
 public abstract class Instrument
 {
-    /// Everything below this frequency is taken off the instrument's track to keep the mix clean.
+    /// <summary>Everything below this frequency is taken off the instrument's track to keep the mix clean.</summary>
     public virtual double LowCut => 160;
 
     public virtual double PanOf(double midi) => 0;
     protected virtual double TrimDb(double midi) => 0;
     protected abstract Sound Render(double midi, double seconds, double velocity, int slur, Random random);
 
-    /// One note, levelled so that every key of an instrument sounds equally loud. Slur: semitones from the note it grows out of.
+    /// <summary>One note, levelled so that every key of an instrument sounds equally loud. Slur: semitones from the note it grows out of.</summary>
     public Sound Play(double midi, double seconds, double velocity, int variant = 0, int slur = 0)
     {
         var sound = Render(midi, seconds, velocity, slur, new Random((int)(midi * 977) + variant * 31));

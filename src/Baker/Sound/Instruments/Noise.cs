@@ -11,7 +11,7 @@ public static class Noise
         return samples;
     }
 
-    /// A short decaying puff around one frequency.
+    /// <summary>A short decaying puff around one frequency.</summary>
     public static float[] Burst(double seconds, double hz, double q, Random random)
     {
         var samples = White(Sound.Samples(seconds), random);

@@ -2,10 +2,10 @@ using Baker.Audio.Core;
 
 namespace Baker.Audio.Instruments;
 
-/// Building blocks for drums and effects: falling tones, filtered air, ringing metal.
+/// <summary>Building blocks for drums and effects: falling tones, filtered air, ringing metal.</summary>
 public static class Strokes
 {
-    /// A tone that glides from one pitch to another while it dies away.
+    /// <summary>A tone that glides from one pitch to another while it dies away.</summary>
     public static float[] Tone(double fromHz, double toHz, double glide, double decay, double grit = 0)
     {
         var output = new float[Sound.Samples(decay * 5)];
@@ -21,7 +21,7 @@ public static class Strokes
         return output;
     }
 
-    /// Filtered noise with a soft start; the filter may travel.
+    /// <summary>Filtered noise with a soft start; the filter may travel.</summary>
     public static float[] Air(double fromHz, double toHz, double q, double attack, double decay, Random random)
     {
         var output = Noise.White(Sound.Samples(attack + decay * 5), random);
@@ -49,7 +49,7 @@ public static class Strokes
         }
     }
 
-    /// Inharmonic partials, as of small metal things.
+    /// <summary>Inharmonic partials, as of small metal things.</summary>
     public static float[] Metal(double hz, double decay, params double[] ratios)
     {
         if (ratios.Length == 0) ratios = [1, 1.34, 1.79, 2.41, 3.16, 4.22];

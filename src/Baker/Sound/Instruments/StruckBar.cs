@@ -2,7 +2,7 @@ using Baker.Audio.Core;
 
 namespace Baker.Audio.Instruments;
 
-/// Struck metal, wood or glass: a few decaying partials and a soft mallet knock.
+/// <summary>Struck metal, wood or glass: a few decaying partials and a soft mallet knock.</summary>
 public sealed class StruckBar : Instrument
 {
     public (double ratio, double level, double decay)[] Partials = [];

@@ -2,8 +2,10 @@ using Baker.Audio.Core;
 
 namespace Baker.Audio.Instruments;
 
+/// <summary>
 /// Winds, reeds, brass, bowed strings and choir: one cycle drawn from harmonics, in a soft and a
 /// bright version that are blended by loudness, played by one or more slightly different players.
+/// </summary>
 public sealed class SustainedVoice : Instrument
 {
     public Func<int, double, double> Harmonic = (n, _) => 1.0 / n;   // number, frequency -> level

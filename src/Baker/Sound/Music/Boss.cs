@@ -3,7 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music;
 
-/// Plays on top of any fight theme: no pulse, and only D, E, F and A, which all ten modes share.
+/// <summary>Plays on top of any fight theme: no pulse, and only D, E, F and A, which all ten modes share.</summary>
 public static class Boss
 {
     public static Composition Layer() =>

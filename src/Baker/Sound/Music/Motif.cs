@@ -1,6 +1,6 @@
 namespace Baker.Audio.Music;
 
-/// The family tune: three turns of the crank, the coin flies up, and rolls down the steps.
+/// <summary>The family tune: three turns of the crank, the coin flies up, and rolls down the steps.</summary>
 public static class Motif
 {
     public const string Crank = "1e 2e 3q 6q. 5e";

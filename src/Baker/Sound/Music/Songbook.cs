@@ -3,6 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music;
 
+/// <summary>All the music of the game.</summary>
 public static class Songbook
 {
     public static IReadOnlyList<Func<Composition>> All { get; } =

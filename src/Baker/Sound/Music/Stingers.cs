@@ -3,7 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music;
 
-/// Short pieces that play once.
+/// <summary>Short pieces that play once.</summary>
 public static class Stingers
 {
     public static Composition Login() =>
@@ -50,7 +50,7 @@ public static class Stingers
             .Harmony("pizzicato", "x...x...|x...x...", 3, 53)
             .Melody("music box", "rw | rh 3e 4e 5q", 1));
 
-    /// Heroes and machine drop to the next stage: the steps of the motif tumble through two octaves.
+    /// <summary>Heroes and machine drop to the next stage: the steps of the motif tumble through two octaves.</summary>
     public static Composition GoDown() =>
         new Composition("bgm_go_down", "Down to the next stage", "F4", Mode.Ionian, 150) { Loops = false, Loudness = -17, RoomSeconds = 1.6, TailSeconds = 1.6 }
         .Track("harp", PluckedString.Harp, 0, -0.25, 0.35)

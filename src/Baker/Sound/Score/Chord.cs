@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Baker.Audio.Score;
 
-/// A chord from its symbol, such as "Bbmaj7" or "F/A". Pitch classes only.
+/// <summary>A chord from its symbol, such as "Bbmaj7" or "F/A". Pitch classes only.</summary>
 public sealed partial record Chord(string Symbol, int Root, int Bass, int[] Tones)
 {
     static readonly Dictionary<string, int[]> Shapes = new()
@@ -36,7 +36,7 @@ public sealed partial record Chord(string Symbol, int Root, int Bass, int[] Tone
 
     public bool Contains(int midi) => Tones.Contains(midi % 12);
 
-    /// The inversion that moves least from the voicing before it, near the given centre.
+    /// <summary>The inversion that moves least from the voicing before it, near the given centre.</summary>
     public int[] VoiceFrom(int[]? previous, int voices, int centre)
     {
         var tones = Tones.Length > voices ? Tones.Where((t, i) => i != 2 || Tones.Length <= voices).Take(voices).ToArray() : Tones;

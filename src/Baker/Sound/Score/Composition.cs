@@ -2,6 +2,7 @@ using Baker.Audio.Instruments;
 
 namespace Baker.Audio.Score;
 
+/// <summary>One player of a piece, and where it sits in the mix.</summary>
 public sealed class Track(string name, Instrument instrument, double level, double pan, double room)
 {
     public string Name => name;
@@ -13,12 +14,11 @@ public sealed class Track(string name, Instrument instrument, double level, doub
     public int[]? LastVoicing { get; set; }
 }
 
-/// A piece: tracks with notes, written section by section over a chord plan.
+/// <summary>A piece: tracks with notes, written section by section over a chord plan.</summary>
 public sealed class Composition(string key, string title, string tonic, Mode mode, double tempo)
 {
     public string Key => key;
     public string Title => title;
-    public string TonicName => tonic;
     public int Tonic { get; } = NoteName.Parse(tonic);
     public Mode Mode => mode;
     public double Tempo => tempo;
@@ -38,7 +38,7 @@ public sealed class Composition(string key, string title, string tonic, Mode mod
     public double Beats => Sections.Sum(s => s.Beats);
     public double Seconds => Beats * 60 / tempo;
 
-    /// Seconds from the start, with the off-beats swung.
+    /// <summary>Seconds from the start, with the off-beats swung.</summary>
     public double TimeOf(double beat)
     {
         double position = beat / SwingUnit;

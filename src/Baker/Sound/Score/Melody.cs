@@ -4,8 +4,10 @@ namespace Baker.Audio.Score;
 
 public readonly record struct Note(double Beat, double Length, int Pitch, double Velocity, int Slur = 0);
 
+/// <summary>
 /// Melodies are written in scale degrees, so that one line can be sung in every mode:
 /// "1e 2e 3q 6q. 5e | 4q r ~h" = degree, ' up or , down an octave, length (w h q e s t=triplet), * grace note.
+/// </summary>
 public static partial class Melody
 {
     [GeneratedRegex(@"^(?<alter>[#b]?)(?<degree>[1-7r~])(?<octave>[',]*)(?<length>[whqest])(?<dot>\.?)(?<grace>\*?)$")]

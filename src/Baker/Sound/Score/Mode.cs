@@ -1,5 +1,6 @@
 namespace Baker.Audio.Score;
 
+/// <summary>A scale: how many semitones each of its seven degrees lies above the first.</summary>
 public sealed record Mode(string Name, int[] Steps)
 {
     public static readonly Mode Ionian = new("Ionian", [0, 2, 4, 5, 7, 9, 11]);
@@ -12,13 +13,14 @@ public sealed record Mode(string Name, int[] Steps)
     public static readonly Mode HarmonicMinor = new("harmonic minor", [0, 2, 3, 5, 7, 8, 11]);
 }
 
+/// <summary>Between the names of notes and their numbers.</summary>
 public static class NoteName
 {
     static readonly string[] Names = ["C", "C#", "D", "Eb", "E", "F", "F#", "G", "G#", "A", "Bb", "B"];
 
     public static string Of(int midi) => Names[midi % 12] + (midi / 12 - 1);
 
-    /// "F4" -> 65, "Bb" -> 10.
+    /// <summary>"F4" -> 65, "Bb" -> 10.</summary>
     public static int Parse(string text)
     {
         int pitch = "C D EF G A B".IndexOf(text[0]);

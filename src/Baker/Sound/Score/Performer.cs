@@ -2,7 +2,7 @@ using Baker.Audio.Core;
 
 namespace Baker.Audio.Score;
 
-/// Plays a composition: notes to tracks, tracks to a levelled mix, mix to a finished master.
+/// <summary>Plays a composition: notes to tracks, tracks to a levelled mix, mix to a finished master.</summary>
 public sealed class Performer(Composition piece)
 {
     const double Bench = -22, Tune = 1.5, SecondVoice = -4;
@@ -30,7 +30,7 @@ public sealed class Performer(Composition piece)
         return Master(mix);
     }
 
-    /// Whoever has the tune in a section is brought up front there, and its helpers step back, as an engineer would do.
+    /// <summary>Whoever has the tune in a section is brought up front there, and its helpers step back, as an engineer would do.</summary>
     void RideFader(Track track, Sound line)
     {
         foreach (var section in piece.Sections.Where(s => s.Leads(track.Name) != null))

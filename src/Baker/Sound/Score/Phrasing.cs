@@ -1,6 +1,6 @@
 namespace Baker.Audio.Score;
 
-/// Turns written notes into sung ones: breath between phrases, slurs on steps, gaps before repeats, a swell with the line.
+/// <summary>Turns written notes into sung ones: breath between phrases, slurs on steps, gaps before repeats, a swell with the line.</summary>
 public static class Phrasing
 {
     public static IEnumerable<Note> Sing(IReadOnlyList<Note> notes, double phraseBeats)

@@ -2,7 +2,7 @@ using Baker.Audio.Instruments;
 
 namespace Baker.Audio.Score;
 
-/// Writes the parts of one section. Chords: bars parted by spaces, chords within a bar by a dash: "F-Bb Gm-C".
+/// <summary>Writes the parts of one section. Chords: bars parted by spaces, chords within a bar by a dash: "F-Bb Gm-C".</summary>
 public sealed partial class Section
 {
     readonly Composition piece;
@@ -15,7 +15,7 @@ public sealed partial class Section
     public List<(string track, List<Note> notes)> Melodies { get; } = [];
     public List<string> SecondVoices { get; } = [];
 
-    /// Who has the tune here, who helps it along, and who (null) only accompanies.
+    /// <summary>Who has the tune here, who helps it along, and who (null) only accompanies.</summary>
     public bool? Leads(string track)
         => Melodies.Count > 0 && Melodies[0].track == track ? true : SecondVoices.Contains(track) || Melodies.Any(m => m.track == track) ? false : null;
 
@@ -44,7 +44,7 @@ public sealed partial class Section
         return this;
     }
 
-    /// A second voice below a melody: a third where it fits the chord, else the next chord tone.
+    /// <summary>A second voice below a melody: a third where it fits the chord, else the next chord tone.</summary>
     public Section Below(string track, string text, int octave = 0, double force = 0.85)
     {
         var notes = Score.Melody.Parse(text, piece.Tonic + 12 * octave, piece.Mode, piece.BeatsPerBar, Start);
@@ -58,8 +58,10 @@ public sealed partial class Section
         return this;
     }
 
+    /// <summary>
     /// R root, 5 fifth, 3 third, 8 octave, A step towards the next root, - hold, . rest. Bars parted by '|'.
     /// A new chord always starts on its own bass note, whatever the pattern says.
+    /// </summary>
     public Section Bass(string track, string pattern, int lowest = 36)
     {
         int Place(int pitchClass) => lowest + ((pitchClass - lowest) % 12 + 12) % 12;
@@ -91,7 +93,7 @@ public sealed partial class Section
         return InMode(target + direction) ? target + direction : target + 2 * direction;
     }
 
-    /// x chord, X accented chord, 0-7 single notes of the voicing (then an octave up), - hold, . rest.
+    /// <summary>x chord, X accented chord, 0-7 single notes of the voicing (then an octave up), - hold, . rest.</summary>
     public Section Harmony(string track, string pattern, int voices = 3, int centre = 62, double force = 1)
     {
         var target = Find(track);
@@ -118,7 +120,7 @@ public sealed partial class Section
         return this;
     }
 
-    /// Drums parted by a slash: "kick x...x... / snare ..x...x.|..x..xxx". X accent, x normal, o ghost.
+    /// <summary>Drums parted by a slash: "kick x...x... / snare ..x...x.|..x..xxx". X accent, x normal, o ghost.</summary>
     public Section Drums(string track, string lines, double force = 1)
     {
         foreach (var line in lines.Split('/', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))

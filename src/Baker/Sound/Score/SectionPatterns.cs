@@ -1,9 +1,9 @@
 namespace Baker.Audio.Score;
 
-/// Reads pattern texts, in which each character is one equal step of a bar.
+/// <summary>Reads pattern texts, in which each character is one equal step of a bar.</summary>
 public sealed partial class Section
 {
-    /// Splits held notes where the chord changes; a note just before a change already takes the new chord.
+    /// <summary>Splits held notes where the chord changes; a note just before a change already takes the new chord.</summary>
     IEnumerable<(char symbol, double beat, double length, Chord chord, bool continued)> OverChords(string pattern)
     {
         foreach (var (symbol, beat, length) in Read(pattern))

@@ -3,7 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music.Fights;
 
-/// Chapter 10: inside the great clock; the family tune wound up tight.
+/// <summary>Chapter 10: inside the great clock; the family tune wound up tight.</summary>
 public static class Clockwork
 {
     const string Opening = $"{Motif.Crank} | {Motif.Steps} | 1e 2e 3e 4e 5e 4e 3e 1e | 2e 4e 3e 2e 7,h | 3e 4e 5q 1'q. 7e | 6e 5e 4q 6h";

@@ -3,7 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music.Fights;
 
-/// Chapter 8: gliding from island to island.
+/// <summary>Chapter 8: gliding from island to island.</summary>
 public static class Clouds
 {
     const string Theme = $"{Motif.Crank} | 4h. 2q | 3e 4e 5q 1'q. 7e | 6h. 5q | 5e 6e 7q 3'q. 2'e | 1'e 7e 6q 4h | 5q. 4e 3q 5q | 2h. rq";

@@ -3,7 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music.Fights;
 
-/// Chapter 9: lanterns in dark water, in rolling triplets.
+/// <summary>Chapter 9: lanterns in dark water, in rolling triplets.</summary>
 public static class DeepSea
 {
     const string Opening = $"{Motif.Crank} | 4e 3e 2q 1h | 3e 4e 5q 7q. 5e | 4h. 6q | 5q. 6e 7q 5q | 6h 4q 2q";

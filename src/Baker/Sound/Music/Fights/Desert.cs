@@ -3,7 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music.Fights;
 
-/// Chapter 2: a caravan with oud, reed pipe and hand drums.
+/// <summary>Chapter 2: a caravan with oud, reed pipe and hand drums.</summary>
 public static class Desert
 {
     const string Opening = $"{Motif.Crank} | 4e 3e 2q 1h | 3e 4e 5q* 5e 6e 5e 4e | 3e 2e 3q 1h | 4e 5e 6q 1'q. 7e | 6e 5e 4q 2h";

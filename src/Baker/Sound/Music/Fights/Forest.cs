@@ -3,7 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music.Fights;
 
-/// Chapter 6: a hopping jig of wood and breath.
+/// <summary>Chapter 6: a hopping jig of wood and breath.</summary>
 public static class Forest
 {
     const string Opening = $"{Motif.Crank} | 4e 3e 2q 7,h | 1e 3e 5q 6e 5e 3q | 4e 3e 4e 6e 5h | 5e 6e 7q 1'q. 7e | 6e 5e 4q 6h";

@@ -3,7 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music.Fights;
 
-/// Chapter 3: a fast skating waltz; the only piece in three.
+/// <summary>Chapter 3: a fast skating waltz; the only piece in three.</summary>
 public static class Ice
 {
     const string Theme = "1e 2e 3q 6q | 5q 4e 3e 2q | 2e 3e 4q 7q | 6q 5e 4e 3q | 3e 4e 5q 1'q | 7q 6e 5e 4q | 2q 4q 6q | 5h.";

@@ -3,7 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music.Fights;
 
-/// Chapter 1: a village-fair polka.
+/// <summary>Chapter 1: a village-fair polka.</summary>
 public static class Meadow
 {
     const string Opening = $"{Motif.Crank} | 4e 3e 2e 4e 5q 5,q | 1e 2e 3q 5e 6e 5e 3e | 2e 3e 4e 2e 5h | {Motif.Crank} | 4e 5e 6e 7e 1'q 6q";

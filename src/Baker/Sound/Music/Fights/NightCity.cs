@@ -3,7 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music.Fights;
 
-/// Chapter 7: tiptoe jazz over the roofs.
+/// <summary>Chapter 7: tiptoe jazz over the roofs.</summary>
 public static class NightCity
 {
     const string Opening = $"{Motif.Crank} | {Motif.Steps} | re 1e 3e 5e 7q 6q | 5h. rq | 3e 5e 7q 2'q. 1'e | 7e 6e 5q 4h";

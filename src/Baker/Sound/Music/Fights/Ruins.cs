@@ -3,7 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music.Fights;
 
-/// Chapter 5: an old dance that the stones still remember.
+/// <summary>Chapter 5: an old dance that the stones still remember.</summary>
 public static class Ruins
 {
     const string Opening = $"{Motif.Crank} | {Motif.Steps} | 1e 2e 3q 4q. 3e | 2h 7,h | 3e 4e 5q 1'q. 7e | 6e 5e 4q 6h";

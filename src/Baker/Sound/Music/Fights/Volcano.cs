@@ -3,7 +3,7 @@ using Baker.Audio.Score;
 
 namespace Baker.Audio.Music.Fights;
 
-/// Chapter 4: a stomping march of small, angry brass.
+/// <summary>Chapter 4: a stomping march of small, angry brass.</summary>
 public static class Volcano
 {
     const string Opening = $"{Motif.Crank} | {Motif.Steps} | 1e 1e 3q 5q. 3e | 4e 3e 4q 6h | 1'e 7e 6q 5q. 4e | 3e 4e 5q 3h";

@@ -1,12 +1,13 @@
-namespace Baker.Audio.Score;
+using Baker.Audio.Score;
 
-/// Looks for wrong notes without ears: melody against chords, leaps, and parallels with the bass.
+namespace Baker.Audio.Tests;
+
+/// <summary>Looks for wrong notes without ears: melody against chords, leaps, a missing bass, a covered tune.</summary>
 public sealed class TheoryCheck(Composition piece)
 {
     public List<string> Complaints { get; } = [];
     public int Strong { get; private set; }
     public int StrongInChord { get; private set; }
-    public List<string> Parallels { get; } = [];
 
     public TheoryCheck Run()
     {
@@ -20,7 +21,7 @@ public sealed class TheoryCheck(Composition piece)
         return this;
     }
 
-    /// Every chord should be heard with its own bass note, at most half a beat early.
+    /// <summary>Every chord should be heard with its own bass note, at most half a beat early.</summary>
     void CheckBass(Section section)
     {
         var bass = piece.Tracks.FirstOrDefault(t => t.Name == "bass");
@@ -30,7 +31,7 @@ public sealed class TheoryCheck(Composition piece)
                 Complaints.Add($"{section.Name}: no bass under {chord.Symbol} in bar {(int)((beat - section.Start) / piece.BeatsPerBar) + 1}");
     }
 
-    /// The tune should lie on top: counts how often another part sounds above or beside it.
+    /// <summary>The tune should lie on top: counts how often another part sounds above or beside it.</summary>
     void CheckRegister(Section section)
     {
         var tune = section.Melodies[0].notes;
@@ -60,17 +61,6 @@ public sealed class TheoryCheck(Composition piece)
             var later = section.ChordAt(note.Beat + Math.Max(0, note.Length - 0.6));
             if (note.Length > 1 && later != chord && !later.Contains(note.Pitch) && !resolves) Complaints.Add($"{where} is held into {later.Symbol}");
             if (i > 0 && Math.Abs(note.Pitch - notes[i - 1].Pitch) > 12) Complaints.Add($"{where} leaps {Math.Abs(note.Pitch - notes[i - 1].Pitch)} semitones");
-            if (strong && i > 0) CountParallel(section, notes, i, strongEvery);
         }
-    }
-
-    void CountParallel(Section section, List<Note> notes, int i, double strongEvery)
-    {
-        var before = notes.LastOrDefault(n => n.Beat <= notes[i].Beat - strongEvery + 0.01);
-        if (before.Length == 0 || before.Pitch == notes[i].Pitch) return;
-        int bassBefore = section.ChordAt(before.Beat).Bass, bass = section.ChordAt(notes[i].Beat).Bass;
-        int gapBefore = (before.Pitch - bassBefore + 120) % 12, gap = (notes[i].Pitch - bass + 120) % 12;
-        if (bass != bassBefore && gap == gapBefore && gap is 0 or 7)
-            Parallels.Add($"{section.Name} {(notes[i].Beat - section.Start) / piece.BeatsPerBar + 1:0.0}: {NoteName.Of(before.Pitch)} over {section.ChordAt(before.Beat).Symbol}, {NoteName.Of(notes[i].Pitch)} over {section.ChordAt(notes[i].Beat).Symbol}");
     }
 }

@@ -1,9 +1,10 @@
 using System.Buffers.Binary;
-using OggVorbisEncoder;
 using Baker.Audio.Core;
+using OggVorbisEncoder;
 
-namespace Baker.Audio.Output;
+namespace Baker.Audio;
 
+/// <summary>Packs a sound as Ogg Vorbis of exactly its length.</summary>
 public static class OggFile
 {
     // OggVorbisEncoder 1.2.2 keeps shared tables: a second quality in the same process breaks it,
@@ -12,7 +13,7 @@ public static class OggFile
     const int Chunk = 1024;
     static readonly Lock SetUp = new();
 
-    public static void Write(string path, Sound sound)
+    public static byte[] Encode(Sound sound)
     {
         VorbisInfo info;
         ProcessingState encoder;
@@ -43,11 +44,11 @@ public static class OggFile
         Flush(stream, file, true);
 
         var bytes = file.ToArray();
-        if (LengthOf(bytes) != sound.Length) throw new InvalidDataException($"{path}: {LengthOf(bytes)} samples were written instead of {sound.Length}.");
-        File.WriteAllBytes(path, bytes);
+        if (LengthOf(bytes) != sound.Length) throw new InvalidDataException($"{LengthOf(bytes)} samples were written instead of {sound.Length}.");
+        return bytes;
     }
 
-    /// The last page of an Ogg file tells how many samples there are.
+    /// <summary>The last page of an Ogg file tells how many samples there are.</summary>
     static long LengthOf(byte[] file) => BinaryPrimitives.ReadInt64LittleEndian(file.AsSpan(file.AsSpan().LastIndexOf("OggS"u8) + 6));
 
     static void Drain(ProcessingState encoder, OggStream stream, Stream file)

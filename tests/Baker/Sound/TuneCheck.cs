@@ -2,9 +2,9 @@ using Baker.Audio.Core;
 using Baker.Audio.Instruments;
 using Baker.Audio.Score;
 
-namespace Baker.Audio.Output;
+namespace Baker.Audio.Tests;
 
-/// Listens for the tune in the finished mix: is each written note the strongest one in the tune's range?
+/// <summary>Listens for the tune in the finished mix: is each written note the strongest one in the tune's range?</summary>
 public static class TuneCheck
 {
     public static int PercentHeard(Composition piece, Sound mix)
