@@ -18,6 +18,7 @@ public sealed class Stage
         Routines = new(Clock, Report);
         Rota = new(this);
         Pointer = new(this);
+        Speaker = new(this);
         Keyboard = new(this);
         Root = new("stage") { Stage = this, ActiveInTree = true };
         Scene = new("scene") { Parent = Root };
@@ -36,6 +37,7 @@ public sealed class Stage
     public Pointer Pointer { get; }
     public Keyboard Keyboard { get; }
     public Assets Assets { get; } = new();
+    public Speaker Speaker { get; }
     public Web Web { get; } = new();
     public Device Device { get; init; } = new();
     public Preferences Preferences { get; init; } = new();

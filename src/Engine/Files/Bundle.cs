@@ -10,6 +10,7 @@ public sealed class Bundle
     {
         [typeof(Sheet)] = (".png", AtlasFile.ReadSheet),
         [typeof(Atlas)] = (".atlas", AtlasFile.Read),
+        [typeof(Sound)] = (".ogg", (bundle, name) => new Sound(name, bundle.Read(name + ".ogg"))),
         [typeof(Manifest)] = (".json", (bundle, name) => new Manifest(JsonSerializer.Deserialize<Dictionary<string, string[]>>(bundle.Read(name + ".json")) ?? [])),
     };
 
@@ -46,10 +47,6 @@ public sealed class Bundle
             return null;
         }
     }
-
-    /// <summary>Teaches all bundles a kind of asset: the ending of its entries, and how to make it from its name and its bytes.</summary>
-    public static void AddKind<T>(string ending, Func<string, byte[], T> make) where T : class =>
-        Kinds[typeof(T)] = (ending, (bundle, name) => make(name, bundle.Read(name + ending)));
 
     /// <summary>The asset, or null when nothing of this type has the name. Every entry can be had as bytes, and a sprite as "atlas/name".</summary>
     public T? Find<T>(string name) where T : class => Find(name, typeof(T)) as T;

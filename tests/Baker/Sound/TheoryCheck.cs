@@ -6,8 +6,6 @@ namespace Baker.Audio.Tests;
 public sealed class TheoryCheck(Composition piece)
 {
     public List<string> Complaints { get; } = [];
-    public int Strong { get; private set; }
-    public int StrongInChord { get; private set; }
 
     public TheoryCheck Run()
     {
@@ -53,8 +51,6 @@ public sealed class TheoryCheck(Composition piece)
             var chord = section.ChordAt(note.Beat);
             bool strong = (note.Beat - section.Start) % strongEvery < 0.01, inChord = chord.Contains(note.Pitch);
             bool resolves = i + 1 < notes.Count && Math.Abs(notes[i + 1].Pitch - note.Pitch) is 1 or 2;
-            if (strong) Strong++;
-            if (strong && inChord) StrongInChord++;
             string where = $"{section.Name} bar {(int)((note.Beat - section.Start) / piece.BeatsPerBar) + 1} {track}: {NoteName.Of(note.Pitch)}";
             if (!inChord && !resolves && (strong || note.Length >= 1)) Complaints.Add($"{where} hangs over {chord.Symbol}");
             if (!inChord && note.Length >= 1.5 && chord.Contains(note.Pitch + 11)) Complaints.Add($"{where} rubs a semitone above {chord.Symbol}");
