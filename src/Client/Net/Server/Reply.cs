@@ -1,0 +1,40 @@
+using System.Text.Json;
+
+namespace ZovFramework;
+
+/// <summary>What the client does about a result code.</summary>
+public enum Verdict { Success, Tip, Restart, Quit, Nothing }
+
+/// <summary>An answer of the game server, unscrambled and parsed.</summary>
+public sealed record Reply(Json Body, int Result, string Text)
+{
+    public Verdict Verdict => Result switch
+    {
+        >= 0 or -14 => Verdict.Success,
+        -11 or -21 or (>= -4998 and <= -4001) => Verdict.Quit,
+        >= -99 => Verdict.Tip,
+        >= -3998 and <= -3001 => Verdict.Restart,
+        _ => Verdict.Nothing,
+    };
+
+    public string Tip => $"{Body["detail"]?.TextForm}-{Result}";
+
+    /// <summary>Null for anything but a scrambled JSON object with a whole number as its "result".</summary>
+    /// <param name="repair">Mends the doubled quotes that some servers put around stored lists.</param>
+    public static Reply? Read(string scrambled, bool repair)
+    {
+        string text;
+        try { text = AABB.UnscrambleReply(scrambled); }
+        catch (FormatException) { return null; }
+        // The repair also breaks sound replies, such as one that holds a list of empty texts.
+        return (repair ? Parse(Repair(text)) : null) ?? Parse(text);
+    }
+
+    static string Repair(string text) => text.Replace("\\\"\"", "").Replace("\"\\\"", "").Replace("\"\"[", "\"[").Replace("]\"\"", "]\"");
+
+    static Reply? Parse(string text)
+    {
+        try { return Json.Parse(text) is { Kind: JsonKind.Object } body && body["result"] is { Kind: JsonKind.Int } result ? new(body, result.Int, text) : null; }
+        catch (JsonException) { return null; }
+    }
+}

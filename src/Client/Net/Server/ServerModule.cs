@@ -1,0 +1,221 @@
+namespace ZovFramework;
+
+/// <summary>The client of the game server: sends requests, reads replies and sends again what got lost. The requests themselves are in <see cref="ServerRequests"/>.</summary>
+public sealed class ServerModule : Module<ServerModule>
+{
+    const float ConnectLimit = 5, Limit = 10, SoonAgain = 1, LaterAgain = 10, RetryInterval = 0.3f, UploadPatience = 2;
+
+    readonly Dictionary<WebCall, ReqData> open = [];
+    /// <summary>Requests that read or write the document. Only the first is under way, so none overtakes another.</summary>
+    readonly Queue<WebCall> line = [];
+    readonly Queue<WebCall> _retryRequestsSet = [];
+    readonly Dictionary<WebCall, Routine> resting = [];
+    readonly HashSet<WebCall> holders = [];
+    readonly ServerTips tips = new();
+    Routine? uploadWait = null, retrying;
+    long lastNumber;
+
+    /// <summary>Ends when the uploads that a closed game left behind have been handed over.</summary>
+    public static Task LastUploads { get; private set; } = Task.CompletedTask;
+
+    public string URL { get; set; } = "";
+    public string Ticket { get; set; } = "";
+    /// <summary>True while some request has not come to its end.</summary>
+    public bool Busy => open.Count > 0;
+
+    internal string _gid { get; private set; } = "";
+
+    bool WaitsForPlayer => _retryRequestsSet.Count > 0 && retrying == null || resting.Keys.Any(holders.Contains);
+
+    public override void Init() => NetworkRetryManager.Instance.Forget(RetryKeys.NETWORK_RETRY);
+
+    protected override void EachFrame()
+    {
+        tips.ShowHeld();
+        // Another dialog's button closes all message boxes, ours among them.
+        if (holders.Count > 0 && WaitsForPlayer && !tips.AnyOpen) RetryBeginAction();
+    }
+
+    protected override void WhenApp(AppChange change)
+    {
+        if (change == AppChange.Quits) HandOverUploads();
+    }
+
+    protected override void WhenDestroyed() => HandOverUploads();
+
+
+    public void SetGid(string gid) => _gid = gid;
+
+    public void Request1(ReqData req, byte[] body)
+    {
+        Report(EventReport.EventEnum.E_QUALITY_HTTP_TRACK, nameof(Request1), $"Post{req.uri}", 200, "");
+
+        var call = new WebCall(req.method, req.uri) { Body = body, Limit = Limit, ConnectLimit = ConnectLimit, HeadersArrived = Hear };
+        call.Headers["Content-Type"] = "application/json";
+        // By this number the server knows a request that it has answered before.
+        call.Headers["reqid"] = $"{++lastNumber}";
+        if (!string.IsNullOrEmpty(Ticket))
+        {
+            call.Headers["token"] = Ticket;
+            call.Headers["gid"] = _gid;
+            call.Headers["pkg"] = Stage.Device.Package;
+        }
+        open[call] = req;
+        if (req.TouchesDocument) line.Enqueue(call);
+        if (!req.TouchesDocument || line.Count == 1) call.Send(this, Complete);
+    }
+
+    public void ErrFuncForQuitApp(string tips) => After(1, () => this.tips.Show(tips, Stage.Device.Quit), real: true);
+
+    public void ErrFuncForRestart(string tips) => this.tips.Show(tips, () => After(0.5f, RootModule.Restart, real: true));
+
+    public void ErrFuncForTips(string tips, Action? cb) => this.tips.Show(tips, cb);
+
+    /// <summary>Once by itself, then when the player asks for it, and from then on every ten seconds.</summary>
+    public void HandleRetryRequest(WebCall request)
+    {
+        int count = RetryCount(request);
+        int code = request.State switch { WebState.TimedOut => 1002, WebState.Aborted => 500, _ => 404 };
+        Report(EventReport.EventEnum.E_QUALITY_ERROR, nameof(HandleRetryRequest), request.Address, code, $"reconnect type {request.State},retry count {count}");
+        Log.Error($"Request {request.State}!");
+
+        if (request.State == WebState.Aborted || IsRefusal(request)) Conclude(request, req => req.lost_call?.Invoke());
+        else if (count == 1)
+        {
+            _retryRequestsSet.Enqueue(request);
+            holders.Add(request);
+            NetworkRetryManager.Instance.AddRefOnce(RetryKeys.NETWORK_RETRY, true, RetryBeginAction, RetryCloseAction);
+        }
+        else resting[request] = After(count == 0 && LoginProcessModule.Instance.Finished ? SoonAgain : LaterAgain, () => SendAgain(request), real: true);
+    }
+
+    public void RetryBeginAction() => tips.AskForRetry(() =>
+    {
+        foreach (var call in resting.Keys.Where(holders.Contains).ToArray())
+        {
+            Wake(call);
+            _retryRequestsSet.Enqueue(call);
+        }
+        retrying?.Stop();
+        retrying = Run(RetryAllPendingReq());
+    });
+
+    public IEnumerator<Wait> RetryAllPendingReq()
+    {
+        while (NetworkRetryManager.Instance.GetRefHoldingNum(RetryKeys.NETWORK_RETRY) > 0)
+        {
+            if (_retryRequestsSet.TryDequeue(out var call)) SendAgain(call);
+            yield return Wait.Seconds(RetryInterval);
+        }
+    }
+
+    public void RetryCloseAction()
+    {
+        retrying?.Stop();
+        retrying = null;
+        tips.WithdrawRetry();
+    }
+
+    internal void WatchUpload()
+    {
+        uploadWait?.Stop();
+    }
+
+    void Hear(WebCall call)
+    {
+        if (call.Status is not (404 or 500)) return;
+        tips.Show($"Response Err: {new Uri(call.Address).AbsolutePath}_{call.Status}", null);
+        open[call].err_call?.Invoke(call.Status, "Response Error");
+    }
+
+    void Complete(WebCall call)
+    {
+        if (call.Succeeded && Reply.Read(call.Text, repair: call.Address.Contains("user/get")) is { } reply) Conclude(call, req => Apply(req, reply));
+        else HandleRetryRequest(call);
+    }
+
+    /// <summary>The end of every request, whatever became of it: nothing goes on waiting for it.</summary>
+    void Conclude(WebCall call, Action<ReqData> outcome)
+    {
+        open.Remove(call, out var req);
+        if (holders.Remove(call)) NetworkRetryManager.Instance.DelRefOnce(RetryKeys.NETWORK_RETRY);
+        if (req!.TouchesDocument)
+        {
+            line.Dequeue();
+            if (line.TryPeek(out var next)) next.Send(this, Complete);
+        }
+        uploadWait?.Stop();
+        NoticeTool.Broadcast(NoticeEnum.BUY_WAIT_END);
+        try { outcome(req); }
+        finally { NoticeTool.Broadcast(NoticeEnum.SERVER_WAIT_END); }
+    }
+
+    void Apply(ReqData req, Reply reply)
+    {
+        switch (reply.Verdict)
+        {
+            case Verdict.Success:
+                req.suc_call?.Invoke(reply.Body);
+                return;
+            case Verdict.Quit:
+                ErrFuncForQuitApp(reply.Tip);
+                break;
+            case Verdict.Restart:
+                ErrFuncForRestart(reply.Tip);
+                break;
+            case Verdict.Tip:
+                ErrFuncForTips(reply.Tip, () => req.err_call?.Invoke(reply.Result, reply.Text));
+                break;
+        }
+        req.lost_call?.Invoke();
+    }
+
+    void SendAgain(WebCall call)
+    {
+        Wake(call);
+        call.Tag = RetryCount(call) + 1;
+        call.SendAgain();
+    }
+
+    void Wake(WebCall call)
+    {
+        if (resting.Remove(call, out var rest)) rest.Stop();
+    }
+
+    /// <summary>No answer will be heard any more, but what the player did is still worth saving.</summary>
+    void HandOverUploads()
+    {
+        WebCall[] uploads = [.. line.Where(call => open[call].IsUpload)];
+        if (uploads.Length > 0 && Stage.Current.Web.Wire is { } wire) LastUploads = Carry(wire, uploads);
+
+        static async Task Carry(IWire wire, WebCall[] uploads)
+        {
+            try
+            {
+                foreach (var call in uploads) await wire.Carry(new(call.Method, new(call.Address), call.Headers, call.Body, default)).ConfigureAwait(false);
+            }
+            catch (Exception error) when (error is IOException or HttpRequestException)
+            {
+                Log.Error($"The last changes did not reach the server: {error.Message}");
+            }
+        }
+    }
+
+    static int RetryCount(WebCall call) => call.Tag as int? ?? 0;
+
+    static bool IsRefusal(WebCall call) => call.Status is 404 or 500;
+
+    static void Report(EventReport.EventEnum kind, string operation, string url, int code, string message) =>
+        AnalyticsModule.Instance.ReportEvent(kind, $"ServerModule/{operation}", "module", "http", "url", url, "code", code, "msg", message);
+
+    /// <summary>One request and who hears of its end.</summary>
+    /// <param name="err_call">Hears the code and the reply's text once the player has read the refusal.</param>
+    /// <param name="lost_call">Hears at once that the request has ended and <paramref name="suc_call"/> will never run.</param>
+    public sealed record ReqData(string uri, Action<Json>? suc_call = null, Action<int, string>? err_call = null, Action? lost_call = null)
+    {
+        public string method => "POST";
+
+        internal bool IsUpload => uri.EndsWith("user/setmany");
+        internal bool TouchesDocument => IsUpload || uri.Contains("user/get") || uri.EndsWith("user/card/draw");
+    }
+}

@@ -1,0 +1,112 @@
+using System.Text;
+using Refused = System.Action<int, string>;
+
+namespace ZovFramework;
+
+/// <summary>Every request of the game server, called on <see cref="ServerModule"/>: its path and its body.</summary>
+public static class ServerRequests
+{
+    public const int Channel = 0;
+
+    static readonly Xint[] Version = [1, 5, 5];
+
+    static string Gid => ServerModule.Instance._gid;
+
+    extension(ServerModule server)
+    {
+        public void Login(string gid, string status, string sdid, Action<Json>? callback, Action? failed = null) => server.Post("user/login",
+            new() { ["version"] = string.Join('.', Version.Select(number => (int)number)), ["channel"] = $"{Channel}", ["Sdid"] = sdid }, callback, null, failed);
+
+        public void BindFBGid(string sdid, string fbid, Action<Json>? callback) => server.Post("user/bind_fb", new() { ["fbid"] = fbid, ["sdid"] = sdid }, callback);
+
+        public void GetAllValues(string? gid, Action<Json>? callback, Action? failed = null)
+        {
+            if (LoggedIn(gid, failed)) server.Post("user/getall", null, callback, null, failed);
+        }
+
+        public void GetValue(string? gid, string key, Action<Json>? callback)
+        {
+            if (LoggedIn(gid, null)) server.Post("user/get", new() { ["target"] = key }, callback);
+        }
+
+        /// <summary>Ends in exactly one of <paramref name="callback"/> and <paramref name="failed"/>.</summary>
+        public void SetValue(string? gid, Json json, string reason, Action<Json>? callback, Action? failed = null)
+        {
+            if (LoggedIn(gid, failed)) server.Upload(json, reason, callback, failed);
+        }
+
+        /// <summary>An upload that covers the screen when it takes long.</summary>
+        public void SetMany(Json json, string reason, Action<Json>? callback, Action? failed = null)
+        {
+            server.Upload(json, reason, callback, failed);
+            server.WatchUpload();
+        }
+
+
+        public void GetServerTime(Action<Json>? callback) => server.Post("time", null, callback);
+
+        public void GetConfige(int channel, Action<Json>? callback) => server.Post("config", new() { ["channel_id"] = channel }, callback);
+
+        public void PostErrorTest(int errCode) => server.Post("error", new() { ["code"] = errCode }, null);
+
+        public void GetMails(Action<Json>? callback) => server.Post("user/mail_display", null, callback);
+
+        public void OperateMail(string operation, IEnumerable<int> mailids, Action<Json>? callback) =>
+            server.Post("user/mail_operate", new() { ["operation"] = operation, ["target"] = Json.From(mailids) }, callback);
+
+        public void GetLotteryResult(int times, bool isFree, Action<Json>? success, Action? failGetResult) =>
+            server.Post("user/card/draw", new() { ["times"] = times, ["free"] = isFree }, success, (code, text) =>
+            {
+                Log.Debug($"GetLotteryResult failure : i = {code}, s = {text}");
+                failGetResult?.Invoke();
+            });
+
+        public void TowerScoreSet(string tower, int score, IEnumerable<int> hero_id, IEnumerable<int> hero_lv, Action<Json>? callback) => server.Post("user/tower_score_set",
+            new() { ["gid"] = Gid, ["score"] = score, ["tower"] = tower, ["hero_id"] = Json.From(hero_id), ["hero_lv"] = Json.From(hero_lv) }, callback);
+
+        public void TowerScoreGet(Action<Json>? callback) => server.Post("user/tower_status", new() { ["gid"] = Gid }, callback);
+
+        public void TowerRankGet(string tower, Action<Json>? callback, Refused? errCallback) =>
+            server.Post("user/tower_rank_get", new() { ["gid"] = Gid, ["tower"] = tower }, callback, errCallback);
+
+        public void TowerTop(string tower, int start, int end, bool showTeam, Action<Json>? callback) =>
+            server.Post("tower_top", new() { ["gid"] = Gid, ["tower"] = tower, ["start"] = start, ["end"] = end, ["show_team"] = showTeam }, callback);
+
+        public void GetUserPVPStatus(Action<Json>? callback, Refused? errCallback) => server.Post("pvp/status", null, callback, errCallback);
+
+        public void GetPvptop(int start, int end, Action<Json>? callback, Refused? errCallback) =>
+            server.Post("pvp/top", new() { ["start"] = start, ["end"] = end }, callback, errCallback);
+
+        public void GetPvpReward(Action<Json>? callback, Refused? errCallback) => server.Post("pvp/award", null, callback, errCallback);
+
+        public void GetPvpClaim(int season, Action<Json>? callback, Refused? errCallback) => server.Post("pvp/claim", new() { ["season"] = season }, callback, errCallback);
+
+        public void GetPvpRival(Action<Json>? callback, Refused? errCallback) => server.Post("pvp/battle/rival", null, callback, errCallback);
+
+        public void GetPvpRankUp(Action<Json>? callback, Refused? errCallback) => server.Post("pvp/rankup", null, callback, errCallback);
+
+        public void SetArenaDefence(PvpDefendSend send, Action<Json>? callback, Refused? errCallback) => server.Post("pvp/defend", Json.From(send), callback, errCallback);
+
+        public void SetBattleUpload(PvpBattleUploadSend send, Action<Json>? callback, Refused? errCallback) =>
+            server.Post("pvp/battle/upload", Json.From(send), callback, errCallback);
+
+        public void GetPvpHistory(Action<Json>? callback, Refused? errCallback) => server.Post("pvp/battle/history", null, callback, errCallback);
+
+        void Upload(Json json, string reason, Action<Json>? callback, Action? failed)
+        {
+            string text = string.IsNullOrEmpty(reason) ? $"many|{json}" : $"many|{json}|{reason}";
+            server.Post("user/setmany", new() { ["data"] = AABB.EncodeInterweaved(text, server._gid, AABB.Secret()) }, callback, null, failed);
+        }
+
+        void Post(string path, Json? body, Action<Json>? callback, Refused? errCallback = null, Action? failed = null) =>
+            server.Request1(new(server.URL + path, callback, errCallback, failed), Encoding.UTF8.GetBytes(body?.ToString() ?? "{}"));
+    }
+
+    static bool LoggedIn(string? gid, Action? failed)
+    {
+        if (!string.IsNullOrEmpty(gid)) return true;
+        Log.Error("Have Not Login");
+        failed?.Invoke();
+        return false;
+    }
+}
