@@ -12,6 +12,7 @@ public static class Boot
         stage.Painter.Layers = Layers.BackToFront;
         stage.Bodies.Ignore(Layers.Bullet, Layers.Bullet);
         stage.Assets.Mount(Baked.Resources);
+        stage.Fonts = GameFonts.For(stage.Device.Language);
         stage.Assets.AddFrom(typeof(Boot).Assembly);
     }
 }

@@ -9,10 +9,11 @@ public sealed class Face
 {
     static readonly Dictionary<string, Face> System = [];
     readonly Lazy<Loaded> file;
+    readonly int limit;
 
-    public Face(Func<byte[]> read) : this(new Lazy<Loaded>(() => new(SKTypeface.FromData(SKData.CreateCopy(read())) ?? SKTypeface.Empty)), 0) { }
+    public Face(Func<byte[]> read) : this(new Lazy<Loaded>(() => new(Open(read()))), 0) { }
 
-    Face(Lazy<Loaded> file, float swell) => (this.file, Swell) = (file, swell);
+    Face(Lazy<Loaded> file, float swell, int limit = int.MaxValue) => (this.file, Swell, this.limit) = (file, swell, limit);
 
     /// <summary>Width of a stroke in the letters' own colour, as a share of the size: it makes any face heavy and round.</summary>
     public float Swell { get; }
@@ -20,9 +21,12 @@ public sealed class Face
     internal SKTypeface Type => file.Value.Type;
     internal HarfBuzzSharp.Font Shaper => file.Value.Shaper;
 
-    public Face Swelled(float swell) => new(file, swell);
+    public Face Swelled(float swell) => new(file, swell, limit);
 
-    public bool Has(Rune rune) => file.Value.Glyphs.ContainsGlyph(rune.Value);
+    /// <summary>The same face for the characters before this one only.</summary>
+    public Face Below(char first) => new(file, Swell, first);
+
+    public bool Has(Rune rune) => rune.Value < limit && file.Value.Glyphs.ContainsGlyph(rune.Value);
 
     /// <summary>A face of this computer, for the rare character in somebody's name.</summary>
     internal static Face? OfSystem(Rune rune)
@@ -30,6 +34,8 @@ public sealed class Face
         if (SKFontManager.Default.MatchCharacter(rune.Value) is not { } type) return null;
         return System.TryGetValue(type.FamilyName, out var known) ? known : System[type.FamilyName] = new(new Lazy<Loaded>(() => new(type)), 0);
     }
+
+    static SKTypeface Open(byte[] bytes) => (bytes.Length == 0 ? null : SKTypeface.FromData(SKData.CreateCopy(bytes))) ?? SKTypeface.Empty;
 
     sealed class Loaded(SKTypeface type)
     {

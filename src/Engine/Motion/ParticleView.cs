@@ -1,0 +1,57 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Shows the particles of its node in the world. A grain's size is its height in world units.</summary>
+public sealed class ParticleView : Visual
+{
+    public Sprite? Sprite { get; set; }
+
+    internal override void Draw(Painter painter, in Matrix3x2 screen)
+    {
+        if (Sprite is not { } sprite || Node.Get<Particles>() is not { } particles) return;
+        var (unit, around) = (Matrix3x2.CreateScale(1f / sprite.Height, -1f / sprite.Height), Node.World * screen);
+        foreach (ref readonly var grain in particles.Grains) painter.Quads.Add(sprite, unit * particles.Place(grain) * around, particles.ColorOf(grain).Fade(Color.Alpha));
+    }
+}
+
+/// <summary>Shows the particles of its node in a window, around its pivot. A grain's size is its height in canvas units.</summary>
+public sealed class ParticleImage : Graphic
+{
+    static readonly Quads Quads = new();
+    int shown;
+
+    public ParticleImage() => Catches = false;
+
+    public Sprite? Sprite { get; set; }
+
+    protected internal override void LateInFrame()
+    {
+        int count = Node.Get<Particles>()?.Count ?? 0;
+        if (count + shown > 0) Changed();
+        shown = count;
+    }
+
+    protected internal override SKRect Reach(Vector2 size)
+    {
+        var reach = base.Reach(size);
+        if (Node.Get<Particles>() is not { } particles) return reach;
+        foreach (ref readonly var grain in particles.Grains)
+        {
+            var at = Vector2.Transform(grain.Position, FromPivot(size));
+            reach.Union(SKRect.Create(at.X - grain.Size, at.Y - grain.Size, grain.Size * 2, grain.Size * 2));
+        }
+        return reach;
+    }
+
+    protected internal override void Draw(SKCanvas canvas, Vector2 size)
+    {
+        if (Sprite is not { } sprite || Node.Get<Particles>() is not { Count: > 0 } particles) return;
+        var (unit, around) = (Matrix3x2.CreateScale(1f / sprite.Height, -1f / sprite.Height), FromPivot(size));
+        Quads.Begin(canvas);
+        foreach (ref readonly var grain in particles.Grains) Quads.Add(sprite, unit * particles.Place(grain) * around, particles.ColorOf(grain).Fade(Shown.Alpha));
+        Quads.Flush();
+    }
+
+    Matrix3x2 FromPivot(Vector2 size) => new(1, 0, 0, -1, Node.Area!.Pivot.X * size.X, (1 - Node.Area.Pivot.Y) * size.Y);
+}

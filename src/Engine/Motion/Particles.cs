@@ -1,0 +1,144 @@
+namespace Engine;
+
+/// <summary>One particle. Its place counts from the node of its <see cref="Particles"/>.</summary>
+public struct Grain
+{
+    public Vector2 Position, Velocity;
+    public float Angle, Spin, Size, Life, Left;
+
+    /// <summary>How much of its life has passed, from 0 to 1.</summary>
+    public readonly float Age => 1 - Left / Life;
+}
+
+/// <summary>A value that chance picks between two bounds.</summary>
+public readonly record struct Spread(float Least, float Most)
+{
+    public static implicit operator Spread(float exactly) => new(exactly, exactly);
+    public static implicit operator Spread((float Least, float Most) bounds) => new(bounds.Least, bounds.Most);
+
+    public float Pick(Random chance) => Least + (Most - Least) * chance.NextSingle();
+}
+
+/// <summary>Throws grains and moves them in game time. A <see cref="ParticleView"/> or <see cref="ParticleImage"/> on its node shows them.</summary>
+public sealed class Particles : Component
+{
+    Grain[] grains = [];
+    float owed;
+
+    public int Most { get; set; } = 64;
+    /// <summary>Grains a second while it plays.</summary>
+    public float Rate { get; set; }
+    /// <summary>Grains at once when it begins to play.</summary>
+    public int Burst { get; set; }
+    /// <summary>Plays whenever it becomes live.</summary>
+    public bool Starts { get; set; }
+    public Spread Life { get; set; } = 1;
+    public Spread Speed { get; set; } = 0;
+    /// <summary>The way in which a grain leaves, in degrees.</summary>
+    public Spread Heading { get; set; } = (0, 360);
+    public Spread Size { get; set; } = 1;
+    public Spread Angle { get; set; } = 0;
+    public Spread Spin { get; set; } = 0;
+    /// <summary>Width and height of the field in which grains are born.</summary>
+    public Vector2 Field { get; set; }
+    public Vector2 Gravity { get; set; }
+    /// <summary>Share of the speed that is lost in a second.</summary>
+    public float Drag { get; set; }
+    /// <summary>A grain's size over its life, as a factor.</summary>
+    public Ease? Growth { get; set; }
+    /// <summary>Colours that a grain passes through in even steps.</summary>
+    public Color[] Colors { get; set; } = [Color.White];
+    /// <summary>Gets one grain wherever one of these has lived its life.</summary>
+    public Particles? Heir { get; set; }
+
+    public bool Playing { get; private set; }
+    public int Count { get; private set; }
+    /// <summary>The living grains, to read and to change. One with no time left is gone in the next frame.</summary>
+    public Span<Grain> Grains => grains.AsSpan(0, Count);
+
+    protected internal override void WhenEnabled()
+    {
+        if (Starts) Play();
+    }
+
+    protected internal override void WhenDisabled()
+    {
+        Stop();
+        Clear();
+    }
+
+    internal override void Animate()
+    {
+        float delta = Clock.Delta;
+        int kept = 0;
+        foreach (ref var grain in Grains)
+        {
+            if ((grain.Left -= delta) <= 0)
+            {
+                Bequeath(grain);
+                continue;
+            }
+            grain.Velocity = (grain.Velocity + Gravity * delta) / (1 + Drag * delta);
+            grain.Position += grain.Velocity * delta;
+            grain.Angle += grain.Spin * delta;
+            grains[kept++] = grain;
+        }
+        Count = kept;
+        if (!Playing) return;
+        owed += Rate * delta;
+        Emit((int)owed);
+        owed %= 1;
+    }
+
+    public void Play()
+    {
+        Playing = true;
+        Emit(Burst);
+    }
+
+    /// <summary>Throws no more; those that fly live on.</summary>
+    public void Stop() => Playing = false;
+
+    public void Clear() => Count = 0;
+
+    /// <summary>Throws grains now, as many as there is room for, and gives the new ones.</summary>
+    public Span<Grain> Emit(int count)
+    {
+        if (grains.Length < Most) Array.Resize(ref grains, Most);
+        var born = grains.AsSpan(Count, Math.Clamp(count, 0, Math.Max(Most - Count, 0)));
+        foreach (ref var grain in born) grain = Born(Stage.Random);
+        Count += born.Length;
+        return born;
+    }
+
+    /// <summary>From a grain's own space, in which its picture is one unit high, to the node's.</summary>
+    internal Matrix3x2 Place(in Grain grain) =>
+        Matrix3x2.CreateScale(grain.Size * (Growth?.Invoke(grain.Age) ?? 1)) * Matrix3x2.CreateRotation(float.DegreesToRadians(grain.Angle)) * Matrix3x2.CreateTranslation(grain.Position);
+
+    internal Color ColorOf(in Grain grain)
+    {
+        float at = Math.Clamp(grain.Age, 0, 1) * (Colors.Length - 1);
+        return Colors[(int)at].Mix(Colors[Math.Min((int)at + 1, Colors.Length - 1)], at % 1);
+    }
+
+    void Bequeath(in Grain grain)
+    {
+        if (Heir is { Live: true } && Heir.Emit(1) is [_] born) born[0].Position += Heir.Node.ToLocal(Vector2.Transform(grain.Position, Node.World));
+    }
+
+    Grain Born(Random chance)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Heading.Pick(chance)));
+        float life = Life.Pick(chance);
+        return new()
+        {
+            Position = Field * new Vector2(chance.NextSingle() - 0.5f, chance.NextSingle() - 0.5f),
+            Velocity = new Vector2(cos, sin) * Speed.Pick(chance),
+            Angle = Angle.Pick(chance),
+            Spin = Spin.Pick(chance),
+            Size = Size.Pick(chance),
+            Life = life,
+            Left = life,
+        };
+    }
+}

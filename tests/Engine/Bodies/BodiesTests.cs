@@ -1,0 +1,76 @@
+namespace Engine.Tests;
+
+public sealed class BodiesTests : StageTest
+{
+    [Fact]
+    public void AShapePutDownInsideAnotherTouchesAtTheNextStepAndOnceUntilItStartsAfresh()
+    {
+        Shape("hero");
+        var bullet = Shape("bullet");
+        Assert.Empty(Heard);
+        Game.Run(0.1f);
+        Assert.Equal(["hero touched bullet", "bullet touched hero"], News());
+
+        (bullet.Active, bullet.Active) = (false, true);
+        Game.Run(0.1f);
+
+        Assert.Equal(["hero touched bullet", "bullet touched hero"], News());
+    }
+
+    [Fact]
+    public void PartingsComeBeforeTouchesAndOlderBulletsBeforeNewer()
+    {
+        Game.Stage.Bodies.Ignore("bullet", "bullet");
+        var (hero, old) = (Shape("hero"), Shape("old", "bullet"));
+        Game.Run(0.1f);
+        News();
+
+        Shape("first", "bullet").Position = Shape("second", "bullet").Position = hero.Position = new(3, 0, 0);
+        old.Get<Ear>()!.Enabled = false;
+        Game.Run(0.1f);
+
+        Assert.Equal(["hero left old", "hero touched first", "first touched hero", "hero touched second", "second touched hero"], Heard);
+    }
+
+    [Fact]
+    public void ABulletThatIsSwitchedOffByItsFirstHitHasNoSecond()
+    {
+        Game.Stage.Bodies.Ignore("hero", "hero");
+        Shape("a", "hero");
+        Shape("b", "hero");
+        Shape("bullet").Get<Ear>()!.Spent = true;
+
+        Game.Run(0.1f);
+
+        Assert.Equal(["a touched bullet", "bullet touched a"], Heard);
+    }
+
+    [Fact]
+    public void AForceCountsForOneStepAndDragSlowsDown()
+    {
+        var body = Hang(new Body { Mass = 2, Drag = 8 });
+
+        body.AddForce(new(116, 0));
+        Game.Frame();
+        Game.Frame();
+
+        Assert.Equal(1, body.Velocity.X, 4);
+        Assert.Equal(0.02f, body.Node.Position.X, 4);
+    }
+
+    Node Shape(string name, string? layer = null) =>
+        new(name, new Ear(Heard), new Body(), new Node("box", new Circle()) { Layer = layer ?? name }) { Parent = Game.Stage.Scene };
+
+    sealed class Ear(List<string> log) : Component
+    {
+        public bool Spent;
+
+        protected override void WhenLeft(Collider other) => log.Add($"{Node.Name} left {other.Body!.Node.Name}");
+
+        protected override void WhenTouched(Collider other)
+        {
+            log.Add($"{Node.Name} touched {other.Body!.Node.Name}");
+            if (Spent) Node.Active = false;
+        }
+    }
+}

@@ -1,0 +1,22 @@
+namespace Support;
+
+static class TextScreens
+{
+    /// <summary>A title and a long sentence in each of the twelve languages.</summary>
+    [Screen("languages")]
+    static Game Languages(Sitting _)
+    {
+        var game = Game.Empty();
+        var canvas = new Node("canvas", new Canvas(), new Node("paper", At.Fill(-20), new Plate { Color = Color.Hex(0xFFF7E6) })) { Parent = game.Stage.Scene };
+        string content = Path.Combine(Baked.Folder, "..", "content");
+        foreach (var (row, file) in Directory.GetFiles(Path.Combine(content, "languages"), "*.csv").Order().Prepend(Path.Combine(content, "texts.csv")).Index())
+        {
+            string Cell(string key) => File.ReadLines(file).First(line => line.StartsWith(key + ",")).Split(',', 2)[1].Trim('"');
+            new Text { Value = Cell("ALCHEMIST"), Size = 56, Lettering = Lettering.Edged with { Low = row % 2 == 0 ? Color.Hex(0xFFCB3D) : null } }
+                .On(At.Spot(0, 1, 380, 150, 220, -90 - row * 158)).Node.Parent = canvas;
+            new Text { Value = Cell("ARENADEFENCETIPS"), Size = 38, Color = Color.Hex(0x4A3A5E), Wrap = true, Align = 0 }
+                .On(At.Spot(1, 1, 600, 150, -330, -90 - row * 158)).Node.Parent = canvas;
+        }
+        return game;
+    }
+}
