@@ -19,7 +19,7 @@ public static class GameFonts
     {
         // The body face holds Japanese forms, so in Chinese it may write the alphabets only.
         Face[] first = [eastern[0] == Body ? Body : Body.Below('\u2E80')], rest = [Latin, Thai, .. eastern, Korean];
-        return new([.. first, .. rest], [Display, .. rest.Select(face => face.Swelled(face == Thai ? 0.04f : 0.025f))], tag);
+        return new([.. first, .. rest], [Display, .. rest.Select(face => face.Swelled(face == Thai ? 0.04f : 0.014f))], tag);
     }
 
     static Face Baked(string name) => new(() => Stage.Current.Assets.Find<byte[]>($"Fonts/{name}") ?? []);
