@@ -6,10 +6,20 @@ Job[] jobs =
 [
     Baker.Fonts.FontBaker.Job,
     new("resources/sounds", ["src/Baker/Sound"], Baker.Audio.Sounds.Bake),
+    Baker.Tables.TableBaker.Job,
+    Baker.Tables.TableBaker.Manifest,
 ];
 
 Parallel.ForEach(jobs.Where(job => args.Length == 0 || args.Any(job.Output.Contains)), job =>
 {
     var watch = Stopwatch.StartNew();
-    if (job.Run(Job.Root, Baked.Folder)) Console.WriteLine($"baked {job.Output} in {watch.Elapsed.TotalSeconds:0.0} s");
+    try
+    {
+        if (job.Run(Job.Root, Baked.Folder)) Console.WriteLine($"baked {job.Output} in {watch.Elapsed.TotalSeconds:0.0} s");
+    }
+    catch (Baker.Tables.ContentException error)
+    {
+        Console.Error.WriteLine(error.Message);
+        Environment.ExitCode = 1;
+    }
 });
