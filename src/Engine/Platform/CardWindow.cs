@@ -1,0 +1,76 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>A window that the graphics card fills, through OpenGL.</summary>
+sealed unsafe class CardWindow : Window
+{
+    const int StencilBits = 8;
+    const uint Rgba8 = 0x8058;
+
+    readonly SDL_GLContextState* context;
+    readonly GRContext card;
+    GRBackendRenderTarget? target;
+    SKSurface? screen, inner;
+    Letterbox fitted;
+
+    public CardWindow(string title) : base(title, AskForOpenGl())
+    {
+        context = SDL_GL_CreateContext(Handle);
+        // Asked for names of the other kind, this driver call crashes under X11.
+        var calls = context == null ? null : GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
+        if (calls == null || (card = GRContext.CreateGl(calls)) == null)
+        {
+            var refusal = new PlatformNotSupportedException(SDL_GetError());
+            Dispose();
+            throw refusal;
+        }
+        SDL_GL_SetSwapInterval(1);
+    }
+
+    public override SKSurface Surface(int width, int height) => SKSurface.Create(card, false, new SKImageInfo(width, height)) ?? base.Surface(width, height);
+
+    public override void Show(Letterbox box, Action<SKCanvas> draw)
+    {
+        if (box != fitted) Fit(box);
+        draw((inner ?? screen!).Canvas);
+        if (inner != null)
+        {
+            DrawBars(screen!.Canvas);
+            screen.Canvas.DrawSurface(inner, box.Left, 0);
+        }
+        card.Flush();
+        SDL_GL_SwapWindow(Handle);
+    }
+
+    public override void Dispose()
+    {
+        // Pictures that still live on the card must not call into a context that is gone.
+        card?.AbandonContext();
+        if (context != null) SDL_GL_DestroyContext(context);
+        base.Dispose();
+    }
+
+    static SDL_WindowFlags AskForOpenGl()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
+        return SDL_WindowFlags.SDL_WINDOW_OPENGL;
+    }
+
+    void Fit(Letterbox box)
+    {
+        inner?.Dispose();
+        screen?.Dispose();
+        target?.Dispose();
+        fitted = box;
+        target = new(box.WindowWidth, box.Height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
+        screen = SKSurface.Create(card, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        // The stage sets its own matrices, so between bars it needs a surface of its own.
+        inner = box.Width < box.WindowWidth ? Surface(box.Width, box.Height) : null;
+    }
+}
