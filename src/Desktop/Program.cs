@@ -1,1 +1,27 @@
-return 0;
+const string Name = "Gildwerk";
+
+string data = Environment.GetEnvironmentVariable("GILDWERK_DATA") is { Length: > 0 } moved
+    ? Path.GetFullPath(moved)
+    : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
+using var log = new LogFile(Path.Combine(data, "logs"));
+try
+{
+    Play();
+    return 0;
+}
+catch (Exception error)
+{
+    Log.Error(error.ToString());
+    Console.Error.WriteLine($"{Name} had to stop: {error.Message} (more in {Path.Combine(data, "logs")})");
+    return 1;
+}
+
+void Play()
+{
+    var stage = new Stage(DateTime.UtcNow) { Device = Device.Real(data), Preferences = new(Path.Combine(data, "preferences.json")) };
+    stage.Web.Wire = new HttpWire();
+    using var desktop = new Desktop(stage, Name);
+    Boot.Prepare(stage);
+    if (stage.Assets.Peek<Template>("logo") != null) stage.Open("logo");
+    desktop.Run();
+}

@@ -28,7 +28,7 @@ public sealed class Device
     public Func<bool> Network { get; set; } = () => true;
     public bool Reachable => Network();
 
-    /// <summary>Seconds without a touch after which the screen may go to sleep; null keeps it awake.</summary>
+    /// <summary>Null keeps the screen awake. Any number of seconds lets it sleep; on a desktop the system says when.</summary>
     public float? SleepTimeout { get; set; } = 0;
     /// <summary>True once the game asked to end. The window closes after this frame.</summary>
     public bool Quitting { get; private set; }

@@ -1,6 +1,5 @@
 using SDL;
 using static SDL.SDL_EventType;
-using static SDL.SDL_Keycode;
 using static SDL.SDL3;
 
 namespace Engine;
@@ -64,7 +63,7 @@ sealed unsafe class Hands
     {
         // Some layouts type letters with the right Alt key, which arrives as Ctrl and Alt.
         bool command = (e.mod & (OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL)) != 0 && (e.mod & SDL_Keymod.SDL_KMOD_ALT) == 0;
-        return e.key switch
+        return (uint)e.key switch
         {
             SDLK_LEFT => Key.Left,
             SDLK_RIGHT => Key.Right,

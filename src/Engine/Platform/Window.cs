@@ -43,7 +43,7 @@ abstract unsafe class Window : IDisposable
         }
         catch (PlatformNotSupportedException error)
         {
-            Log.Warning($"OpenGL can't start, so the processor draws: {error.Message}");
+            Log.Note($"OpenGL can't start, so the processor draws: {error.Message}");
             return new PlainWindow(title);
         }
     }
