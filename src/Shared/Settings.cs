@@ -1,0 +1,53 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
+
+namespace Shared;
+
+/// <summary>Addresses, accounts and keys that a build fixes. Their values are in settings.json, which is compiled in.</summary>
+[JsonUnmappedMemberHandling(JsonUnmappedMemberHandling.Disallow)]
+public sealed record Settings
+{
+    public const string FileName = "settings.json";
+
+    public static Settings Current { get => field ??= Read(AppContext.BaseDirectory); set; }
+
+    /// <summary>Shows the debug tools.</summary>
+    public required bool GM { get; init; }
+    public required int VersionCode { get; init; }
+    /// <summary>Ends in "/". Empty: the server runs inside the game.</summary>
+    public required string ServerAddress { get; init; }
+    /// <summary>What a client must show to have its account removed.</summary>
+    public required string RemovalCode { get; init; }
+    public required string StorePage { get; init; }
+    /// <summary>Scheme and host of bundle updates, without a "/" at the end.</summary>
+    public required string DownloadBase { get; init; }
+    /// <summary>The ECDSA key that code patches are checked with, as Base64 of its SubjectPublicKeyInfo. Empty: every patch is refused.</summary>
+    public required string PatchPublicKey { get; init; }
+    public required string AnalyticsBase { get; init; }
+    public required string MailHost { get; init; }
+    public required string MailFrom { get; init; }
+    /// <summary>Stays empty in a build: whatever ships can be read by every player.</summary>
+    public required string MailPassword { get; init; }
+    public required string MailTo { get; init; }
+
+    /// <summary>The built-in values, overridden entry by entry by a settings.json in each of the folders that has one; the last wins.</summary>
+    public static Settings Read(params IEnumerable<string> folders)
+    {
+        using var builtIn = typeof(Settings).Assembly.GetManifestResourceStream(FileName)!;
+        var values = JsonNode.Parse(builtIn)!.AsObject();
+        var settings = values.Deserialize<Settings>()!;
+        foreach (string file in folders.Select(folder => Path.Combine(folder, FileName)).Where(File.Exists))
+            try
+            {
+                foreach (var (name, value) in JsonSerializer.Deserialize<JsonObject>(File.ReadAllText(file)) ?? [])
+                    values[name] = value?.DeepClone() ?? throw new JsonException($"{name} has no value.");
+                settings = values.Deserialize<Settings>()!;
+            }
+            catch (JsonException error)
+            {
+                throw new InvalidDataException($"{file}: {error.Message}", error);
+            }
+        return settings;
+    }
+}
