@@ -109,10 +109,12 @@ public sealed class Stage
     }
 
     /// <summary>Notes a fault that the game lives through.</summary>
-    public void Report(Exception error)
+    public void Report(Exception error) => Report(error, error.ToString());
+
+    public void Report(Exception error, string line)
     {
         if (Errors.Count < MostErrors) Errors.Add(error);
-        Log.Error(error.ToString());
+        Log.Error(line);
     }
 
     /// <summary>One component's fault must not stop the others.</summary>

@@ -16,7 +16,7 @@ public sealed record Settings
     public required bool GM { get; init; }
     public required int VersionCode { get; init; }
     /// <summary>Ends in "/". Empty: the server runs inside the game.</summary>
-    public required string ServerAddress { get; init; }
+    public required string Server { get; init; }
     /// <summary>What a client must show to have its account removed.</summary>
     public required string RemovalCode { get; init; }
     public required string StorePage { get; init; }
@@ -24,7 +24,12 @@ public sealed record Settings
     public required string DownloadBase { get; init; }
     /// <summary>The ECDSA key that code patches are checked with, as Base64 of its SubjectPublicKeyInfo. Empty: every patch is refused.</summary>
     public required string PatchPublicKey { get; init; }
-    public required string AnalyticsBase { get; init; }
+    /// <summary>Whether reports of what the player does are written at all.</summary>
+    public required bool Analytics { get; init; }
+    public required string TimeServer { get; init; }
+    /// <summary>The base address that remote player properties are asked from.</summary>
+    public required string RemoteConfig { get; init; }
+    public required string RemoteConfigKey { get; init; }
     public required string MailHost { get; init; }
     public required string MailFrom { get; init; }
     /// <summary>Stays empty in a build: whatever ships can be read by every player.</summary>

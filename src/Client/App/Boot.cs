@@ -9,10 +9,26 @@ public static class Boot
     public static void Prepare(Stage stage)
     {
         Resetting?.Invoke();
+        Settings.Current = Settings.Read(AppContext.BaseDirectory, stage.Device.DataFolder);
+        Introduce(stage.Device);
         stage.Painter.Layers = Layers.BackToFront;
         stage.Bodies.Ignore(Layers.Bullet, Layers.Bullet);
         stage.Assets.Mount(Baked.Resources);
         stage.Fonts = GameFonts.For(stage.Device.Language);
+        stage.Assets.Add(GameSettingScript.Path, new GameSettingScript(Settings.Current.GM, Settings.Current.VersionCode));
+        stage.Assets.Add(ColorTools.GrayMaterial, Look.Grey);
         stage.Assets.AddFrom(typeof(Boot).Assembly);
+        TableFiles.Shared.Source = ReadTable;
+        TableFiles.Shared.LogError = Log.Error;
     }
+
+    static void Introduce(Device device)
+    {
+        (device.AppName, device.Package, device.Version) = ("Gildwerk", "game.gildwerk", CommonTools.GetGameVersion());
+        device.Build = typeof(Boot).Module.ModuleVersionId.ToString("N");
+        device.ShippedFolder = Baked.Folder;
+    }
+
+    static byte[] ReadTable(string name) =>
+        CacheModule.Instance.LoadAsset<byte[]>("datas", name) ?? throw new FileNotFoundException($"The bundle \"datas\" has no table {name}.");
 }

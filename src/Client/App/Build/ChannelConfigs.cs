@@ -17,6 +17,6 @@ public static class ChannelConfigs
     public static string mailTo => Settings.Current.MailTo;
 
     public static string OSSPath => $"{Settings.Current.DownloadBase}/{ChannelSign}/Android";
-    public static string PlayerPropertyUrl => Settings.Current.AnalyticsBase + "/cfg/update";
+    public static string PlayerPropertyUrl => Settings.Current.RemoteConfig + "/cfg/update";
     public static string PlayerPropertyAck => PlayerPropertyUrl + "_ack";
 }

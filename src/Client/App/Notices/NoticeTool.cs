@@ -33,8 +33,7 @@ public static class NoticeTool
             }
             catch (Exception error)
             {
-                Log.Error(error.Message + error.StackTrace);
-                Stage.Current?.Errors.Add(error);
+                Stage.Current.Report(error, error.Message + error.StackTrace);
             }
     }
 

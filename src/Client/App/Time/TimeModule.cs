@@ -18,8 +18,21 @@ public sealed class TimeModule : Module<TimeModule>
     /// <summary>The number of today, for daily resets.</summary>
     public int Days => (UnixSecondsToDateTime(NowTickUtc).AddHours(ZoneHours).Date - FirstDay.AddHours(ZoneHours).Date).Days;
 
-    static int ZoneHours => 0;
+    static int ZoneHours => ConfigModule.Instance.TimeZoneOffset;
     long DeviceSeconds => ToUnixTicks(Clock.Now);
+
+    /// <summary>Measures the distance to the server's clock again.</summary>
+    public void SyncTime()
+    {
+        Log.Debug("SyncTime");
+        HandleTimeZone();
+        ServerModule.Instance.GetServerTime(reply =>
+        {
+            if (reply["result"]?.Int == 1 && reply["time"] is { } time) HandleJsonTime(time.Long);
+            else if (LoginProcessModule.Instance.Finished) AnalyticsModule.Instance.ErrorLog("SYNCTIME", "synctime", "");
+            else LoginProcessModule.Instance.LoginError(StringConfig.ErrorTimesync, "synctime");
+        });
+    }
 
     /// <summary>To be called just before a request whose reply tells the time.</summary>
     public void HandleTimeZone() => (timezone_tick_offset, client_tick1) = (ZoneHours * TimeSpan.SecondsPerHour, DeviceSeconds);
@@ -28,10 +41,11 @@ public sealed class TimeModule : Module<TimeModule>
     public void HandleJsonTime(long server_tick)
     {
         sc_tick_delta = server_tick - (DeviceSeconds + client_tick1) / 2;
+        if (LoginProcessModule.Instance.State is { process: LoginProcess.TimeDate, state: ProcessState.Doing }) LoginProcessModule.Instance.StateDone();
     }
 
     public long CurSeverTimeStamp() => NowTick;
-    public DateTime ReturnCurDateTime() => UnixSecondsToDateTime(CurSeverTimeStamp()).ToLocalTime();
+    public DateTime ReturnCurDateTime() => Stage.Device.Local(UnixSecondsToDateTime(CurSeverTimeStamp()));
     public string ReturnHMS(long Second) => $"{Second / 3600:00}:{Second % 3600 / 60:00}:{Second % 60:00}";
 
     public static DateTime UnixSecondsToDateTime(long timestamp) => DateTime.UnixEpoch + SecondsToTimeSpan(timestamp);

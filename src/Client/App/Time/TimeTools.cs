@@ -11,6 +11,9 @@ public static class TimeTools
     /// <summary>Waits in real time.</summary>
     public static IEnumerator<Wait> DelayCallback(float delay, Action callback) => Delay(Wait.RealSeconds(delay), callback);
 
+    public static IEnumerator<Wait> DelayCallback(float delay, Action<float, Node, FrameData.FrameEnum>? callback, float value, Node obj, FrameData.FrameEnum frame) =>
+        DelayCallback(delay, () => callback?.Invoke(value, obj, frame));
+
     /// <summary>Waits in game time.</summary>
     public static IEnumerator<Wait> DelayScaleCallback(float delay, Action callback) => Delay(Wait.Seconds(delay), callback);
 
@@ -56,8 +59,20 @@ public static class TimeTools
     public static long DateStringToTimeStamp(string dateStr, bool isMidNight = false)
     {
         var day = DateOnly.ParseExact(dateStr.AsSpan(0, 8), "yyyyMMdd", CultureInfo.InvariantCulture);
-        return new DateTimeOffset(day.ToDateTime(isMidNight ? new(23, 59, 59) : TimeOnly.MinValue, DateTimeKind.Local)).ToUnixTimeSeconds();
+        var local = day.ToDateTime(isMidNight ? new(23, 59, 59) : TimeOnly.MinValue);
+        return new DateTimeOffset(local, Stage.Current.Device.Zone.GetUtcOffset(local)).ToUnixTimeSeconds();
     }
+
+    /// <summary>Whether an arena season covers today on this device, and which; 0 between two seasons.</summary>
+    public static bool IsBetweenTime(out int Season)
+    {
+        var today = Stage.Current.Device.Local(Stage.Current.Clock.Now).Date;
+        var running = ArenaSeason.All.FirstOrDefault(row => Date(row.StartTime) <= today && today <= Date(row.EndTime));
+        Season = running?.SeasonID ?? 0;
+        return running != null;
+    }
+
+    static DateTime Date(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture);
 
     static IEnumerator<Wait> Delay(Wait wait, Action callback)
     {

@@ -1,0 +1,80 @@
+namespace KastFramework;
+
+/// <summary>Downloads bundles, one after another, and writes only those that are what was published.</summary>
+public sealed class FakeResServer : SceneSingleton<FakeResServer>
+{
+    const float Limit = 5;
+
+    /// <summary>"0/2(40%)" during a download; null before the first, empty after it.</summary>
+    public string? processText;
+
+    public static string TempAssetBundlesPath => Stage.Current.Device.DataFolder + "/TempAssetBundles/";
+
+    public void IncrementGetRemoteResVersion(Action<ResVersion> onRemoteResVersionGet) =>
+        Run(IncrementHotUpdateMgr.Instance.Config.RequestRemoteResVersion(onRemoteResVersionGet));
+
+    public void IncrementDownloadRes(List<string> AssetBundleNames, Action downloadDone, Action<string> downloadError) =>
+        Run(DoIncrementDownloadRes(AssetBundleNames, downloadDone, downloadError));
+
+    public void FullGetRemoteResVersion(Action<int> onRemoteResVersionGet) =>
+        Run(FullHotUpdateMgr.Instance.Config.RequestRemoteResVersion(version => onRemoteResVersionGet(version.Version)));
+
+    public void FullDownloadRes(Action downloadDone) =>
+        Run(FullHotUpdateMgr.Instance.Config.RequestRemoteResVersion(version => Run(DoFullDownloadRes(version, downloadDone))));
+
+    IEnumerator<Wait> DoIncrementDownloadRes(List<string> names, Action downloadDone, Action<string> downloadError)
+    {
+        var (config, published) = (IncrementHotUpdateMgr.Instance.Config, IncrementHotUpdateMgr.Instance.UpdatedResVersion);
+        names.Add(ResKitUtil.GetPlatformName());
+        for (int i = 0; i < names.Count; i++)
+            foreach (float progress in Fetch(config, names[i], published, config.HotUpdateAssetBundlesFolder, downloadError))
+            {
+                processText = $"{i}/{names.Count}({(int)(progress * 100)}%)";
+                yield return Wait.Frame;
+            }
+        processText = "";
+        downloadDone();
+    }
+
+    IEnumerator<Wait> DoFullDownloadRes(ResVersion remoteResVersion, Action downloadDone)
+    {
+        if (Directory.Exists(TempAssetBundlesPath)) Directory.Delete(TempAssetBundlesPath, recursive: true);
+        var errors = new List<string>();
+        foreach (string name in remoteResVersion.AssetBundleNames.Append(ResKitUtil.GetPlatformName()))
+            foreach (float _ in Fetch(FullHotUpdateMgr.Instance.Config, name, remoteResVersion, TempAssetBundlesPath, errors.Add))
+                yield return Wait.Frame;
+        errors.ForEach(Log.Error);
+        if (errors.Count == 0) File.WriteAllText(TempAssetBundlesPath + ResVersion.FileName, remoteResVersion.ToJson());
+        downloadDone();
+    }
+
+    /// <summary>Gives the progress for as long as the bundle is under way.</summary>
+    IEnumerable<float> Fetch(HotUpdateConfig config, string name, ResVersion published, string folder, Action<string> failed)
+    {
+        if (!ResVersion.IsPlainName(name))
+        {
+            failed($"\"{name}\" is no name for a bundle.");
+            yield break;
+        }
+        var call = WebCall.Get($"{config.RemoteAssetBundleURLBase}/{Uri.EscapeDataString(name)}", Limit).Send(this);
+        while (!call.Done) yield return call.Progress;
+        if ((call.Succeeded ? Store(call.Bytes, published.MD5Of(name), folder + name) : call.Error) is { } error) failed(error);
+        else Log.Debug("完成");
+    }
+
+    /// <summary>What went wrong, or null.</summary>
+    static string? Store(byte[] bytes, string? md5, string file)
+    {
+        if (md5 != null && !md5.Equals(FileMD5Tools.MD5Stream(new MemoryStream(bytes)), StringComparison.OrdinalIgnoreCase))
+            return $"{Path.GetFileName(file)} arrived damaged.";
+        try
+        {
+            Disk.Replace(file, stream => stream.Write(bytes));
+            return null;
+        }
+        catch (Exception error) when (Disk.Refused(error))
+        {
+            return error.Message;
+        }
+    }
+}

@@ -1,0 +1,52 @@
+namespace ZovFramework;
+
+/// <summary>Turns keys into texts of the player's language. One run has one language: a change restarts the game.</summary>
+public sealed class LocalModule : Module<LocalModule>
+{
+    /// <summary>The languages that can be chosen, each with its own name for itself.</summary>
+    public readonly OrderedDictionary<int, string> langDic = new()
+    {
+        [40] = "简体中文",
+        [10] = "English",
+        [41] = "繁體中文",
+        [22] = "日本",
+        [23] = "한국어",
+        [15] = "Deutsch",
+        [14] = "Français",
+        [21] = "Italiano",
+        [28] = "Português",
+        [36] = "ไทย",
+        [39] = "Tiếng Việt",
+        [34] = "español",
+    };
+
+    // Read at the first look-up: the login has things to say before it knows the player's own choice.
+    Dictionary<string, string>? dic;
+
+    public static string Local(string key, string? def = null) => Instance.GetValue(key, def);
+
+    /// <summary>An unknown key gives the default, or without one itself.</summary>
+    public string GetValue(string key, string? def = null) => (dic ??= Texts(Stage.Device.Language)).GetValueOrDefault(key) ?? def ?? key;
+
+    public string GetLanguageName(int index) => langDic[index];
+
+    public void SetDicByLanguage(int language) => (dic, Stage.Fonts) = (Texts(language), GameFonts.For(language));
+
+    public void DelayRestart() => RootModule.Restart();
+
+    static Dictionary<string, string> Texts(int language) => LanguageData.All.ToDictionary(row => row.key, row => language switch
+    {
+        6 or 40 => row.chinese,
+        41 => row.traditionalchinese,
+        22 => row.Japanese,
+        23 => row.Korean,
+        15 => row.German,
+        14 => row.French,
+        21 => row.Italian,
+        28 => row.Portguese,
+        36 => row.Thai,
+        39 => row.Vietnamese,
+        34 => row.Spanish,
+        _ => row.english,
+    } ?? "");
+}

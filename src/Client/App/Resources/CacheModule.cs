@@ -1,0 +1,22 @@
+using KastFramework;
+
+namespace ZovFramework;
+
+/// <summary>The game's one door to its assets. What comes through it stays loaded until the next restart; what is missing is null.</summary>
+public sealed class CacheModule : Module<CacheModule>
+{
+    readonly ResLoader resLoader = new();
+
+    protected override void WhenDestroyed() => resLoader.ReleaseAll();
+
+    /// <summary>A built-in resource. One path holds one type: asked for another later, it gives null.</summary>
+    public T? LoadResources<T>(string assetName) where T : class => resLoader.LoadSync<T>(ResourceRes.Prefix + assetName);
+    public void LoadResourcesAsync<T>(string assetName, Action<T?> onLoaded) where T : class => resLoader.LoadAsync(ResourceRes.Prefix + assetName, onLoaded);
+
+    public T? LoadAsset<T>(string assetBundleName, string assetName) where T : class => resLoader.LoadSync<T>(assetBundleName, assetName);
+    public void LoadAssetAsync<T>(string assetBundleName, string assetName, Action<T?> onLoaded) where T : class =>
+        resLoader.LoadAsync(assetBundleName, assetName, onLoaded);
+
+    public Bundle? LoadBundle(string assetName) => resLoader.LoadSync<Bundle>(assetName);
+    public void LoadBundleAsync(string assetName, Action<Bundle?> onLoaded) => resLoader.LoadAsync(assetName, onLoaded);
+}

@@ -1,0 +1,171 @@
+namespace ZovFramework;
+
+public enum VaskTimeUnit { Millisecond, Second, Minute, Hour, Day }
+
+/// <summary>Runs tasks by the wall clock or by a count of pumps. The game's speed and pause reach it only when its owner passes them on.</summary>
+public sealed class VaskTimer
+{
+    const string AddUnitError = "Add Task TimeUnit Type Error...", ReplaceUnitError = "Replace Task TimeUnit Type Error...";
+
+    readonly Stage stage = Stage.Current;
+    readonly Routine? srvTimer;
+    readonly HashSet<int> tidLst = [];
+    readonly List<int> recTidLst = [];
+    readonly VaskTasks<VaskTimeTask> timeTasks = new();
+    readonly VaskTasks<VaskFrameTask> frameTasks = new();
+    Action<string>? taskLog;
+    Action<Action<int>?, int>? taskHandle;
+    double nowTime;
+    int tid, frameCounter;
+    float timeMutiNum = 1;
+
+    /// <param name="interval">With 0 the owner calls <see cref="Update"/>; otherwise the timer does, every so many milliseconds.</param>
+    public VaskTimer(int interval = 0)
+    {
+        if (interval != 0) srvTimer = RootModule.Instance.Every(interval / 1000f, Update, first: interval / 1000f, real: true);
+    }
+
+    /// <summary>Each task that is due runs once. Deletions come after that, so a deleted task that is due has one last run.</summary>
+    public void Update()
+    {
+        timeTasks.Admit();
+        Check(timeTasks.Live, nowTime = GetUTCMilliseconds());
+        frameTasks.Admit();
+        Check(frameTasks.Live, ++frameCounter);
+        timeTasks.Sweep(recTidLst);
+        frameTasks.Sweep(recTidLst);
+        foreach (int ended in recTidLst) tidLst.Remove(ended);
+        recTidLst.Clear();
+    }
+
+    /// <param name="count">How often it runs; 0 is for ever.</param>
+    public int AddTimeTask(Action<int>? callback, double delay, VaskTimeUnit timeUnit = VaskTimeUnit.Millisecond, int count = 1) =>
+        timeTasks.Add(NewTimeTask(GetTid(), callback, delay * Factor(timeUnit, AddUnitError) / timeMutiNum, count));
+
+    public void DeleteTimeTask(int tid) => timeTasks.Delete(tid);
+
+    public bool ReplaceTimeTask(int tid, Action<int>? callback, float delay, VaskTimeUnit timeUnit = VaskTimeUnit.Millisecond, int count = 1) =>
+        timeTasks.Replace(NewTimeTask(tid, callback, delay * Factor(timeUnit, ReplaceUnitError) / timeMutiNum, count));
+
+    /// <summary>Only ever moves the next run later, and by a delay that the speed does not shorten.</summary>
+    public bool ResetTimeTaskDesttime(int tid, float delay, VaskTimeUnit timeUnit = VaskTimeUnit.Millisecond)
+    {
+        double due = (nowTime = GetUTCMilliseconds()) + delay * Factor(timeUnit, ReplaceUnitError);
+        if (timeTasks.Find(tid) is not { } task) return false;
+        task.destTime = Math.Max(task.destTime, due);
+        return true;
+    }
+
+    public bool ResetTimeTaskCount(int tid, int count)
+    {
+        var task = timeTasks.Find(tid);
+        task?.count = count;
+        return task != null;
+    }
+
+    public bool PauseTimeTask(int tid, bool pause)
+    {
+        var task = timeTasks.Find(tid);
+        task?.Pause(pause, GetUTCMilliseconds());
+        return task != null;
+    }
+
+    /// <summary>Touches neither frame tasks nor tasks that are added later.</summary>
+    public void PauseAllTask(bool pause)
+    {
+        foreach (var task in timeTasks.All) task.Pause(pause, GetUTCMilliseconds());
+    }
+
+    /// <summary>Shortens or stretches every wait and period. A factor of 0 is refused.</summary>
+    public void MutiSpeedChangeAllTask(float mutiNum)
+    {
+        if (mutiNum is not > 0)
+        {
+            LogInfo("警告!!倍速不能小于0");
+            return;
+        }
+        foreach (var task in timeTasks.All) task.Hurry(mutiNum / timeMutiNum, GetUTCMilliseconds());
+        timeMutiNum = mutiNum;
+    }
+
+    public float GettimeMutiNum() => timeMutiNum;
+
+    /// <summary>The runs that a time task has left; 0 when there is no such task.</summary>
+    public int GetCount(int tid) => timeTasks.Find(tid)?.count ?? 0;
+
+    public int AddFrameTask(Action<int>? callback, int delay, int count = 1) => frameTasks.Add(new(GetTid(), callback, frameCounter + delay, delay, count));
+    public void DeleteFrameTask(int tid) => frameTasks.Delete(tid);
+    public bool ReplaceFrameTask(int tid, Action<int>? callback, int delay, int count = 1) => frameTasks.Replace(new(tid, callback, frameCounter + delay, delay, count));
+
+    public void SetLog(Action<string>? log) => taskLog = log;
+    /// <summary>The handle gets each due task and runs it in its own way.</summary>
+    public void SetHandle(Action<Action<int>?, int>? handle) => taskHandle = handle;
+
+    /// <summary>Drops all tasks, also from inside one.</summary>
+    public void Reset()
+    {
+        (tid, taskLog) = (0, null);
+        tidLst.Clear();
+        recTidLst.Clear();
+        timeTasks.Clear();
+        frameTasks.Clear();
+        srvTimer?.Stop();
+    }
+
+    /// <summary>The moment at which the timer last looked at the clock.</summary>
+    public double GetMillisecondsTime() => nowTime;
+    public DateTime GetLocalDateTime() => stage.Device.Local(DateTime.UnixEpoch.AddMilliseconds(nowTime));
+    public int GetYear() => GetLocalDateTime().Year;
+    public int GetMonth() => GetLocalDateTime().Month;
+    public int GetDay() => GetLocalDateTime().Day;
+    public int GetWeek() => (int)GetLocalDateTime().DayOfWeek;
+    public string GetLocalTimeStr() => TimeTools.ShortMachTime(GetLocalDateTime().TimeOfDay);
+
+    void Check<T>(List<T> live, double now) where T : VaskTask
+    {
+        for (int i = 0; i < live.Count; i++)
+        {
+            var task = live[i];
+            if (!task.IsDue(now)) continue;
+            Run(task);
+            // The task that ends a fight resets its own timer.
+            if (live.Count == 0) return;
+            if (task.Repeat()) continue;
+            live.RemoveAt(i--);
+            recTidLst.Add(task.tid);
+        }
+    }
+
+    void Run(VaskTask task)
+    {
+        try
+        {
+            if (taskHandle != null) taskHandle(task.callback, task.tid);
+            else task.callback?.Invoke(task.tid);
+        }
+        catch (Exception error)
+        {
+            LogInfo(error.ToString());
+            stage.Report(error);
+        }
+    }
+
+    VaskTimeTask NewTimeTask(int id, Action<int>? callback, double delay, int count) => new(id, callback, (nowTime = GetUTCMilliseconds()) + delay, delay, count);
+
+    int GetTid()
+    {
+        do tid = (tid + 1) % int.MaxValue;
+        while (!tidLst.Add(tid));
+        return tid;
+    }
+
+    int Factor(VaskTimeUnit unit, string complaint)
+    {
+        if (!Enum.IsDefined(unit)) LogInfo(complaint);
+        return unit switch { VaskTimeUnit.Second => 1000, VaskTimeUnit.Minute => 60_000, VaskTimeUnit.Hour => 3_600_000, VaskTimeUnit.Day => 86_400_000, _ => 1 };
+    }
+
+    double GetUTCMilliseconds() => (stage.Clock.Now - DateTime.UnixEpoch).TotalMilliseconds;
+
+    void LogInfo(string line) => taskLog?.Invoke(line);
+}

@@ -1,0 +1,66 @@
+using System.Text;
+using System.Text.Json;
+
+namespace ZovGame;
+
+/// <summary>The arithmetic of composite ids, the weighted pick, and ids that are still free.</summary>
+public static class IDTools
+{
+    /// <summary>The skill of the group that a hero of this level has unlocked last; 0 for none.</summary>
+    public static int GetSkillID(int skillGroupID, int lv)
+    {
+        if (skillGroupID < 1) return 0;
+        var group = SkillGroupData.Get(skillGroupID);
+        int skill = 0;
+        for (int i = 0; i < group.IDArray.Length && group.IDArray[i] > 0 && lv >= group.LvArray[i]; i++) skill = group.IDArray[i];
+        return skill;
+    }
+
+    public static int GetSkillGroupID(int skillID) => skillID / 100;
+    public static int GetPhysicsID(int creatureID, int star) => CreatureData.Get(creatureID).PhysicsGroupID * 100 + star;
+    public static int GetCreatureStarUpID(int id, int star) => id * 100 + star;
+    public static bool IsBossCId(int creatureId) => creatureId is >= 6200 and < 6290;
+    public static bool IsSelf(int fromIndex, int toIndex) => fromIndex == toIndex;
+    public static int ThemeIndex(int themeID) => ThemeData.Get(themeID).Index;
+
+    /// <summary>Four digits of creature and two of star; a shorter id is the creature itself, with one star.</summary>
+    public static int GetCreatureIdFromLongID(int longID, out int star)
+    {
+        while (longID > 999_999) longID /= 10;
+        (int creature, star) = longID < 100_000 ? (longID, 1) : Math.DivRem(longID, 100);
+        return creature;
+    }
+
+    public static int RandPick(Xfloat[] list) => RandPick(Xfloat.ConvertArray(list));
+
+    /// <summary>An index, each as likely as its weight.</summary>
+    public static int RandPick(float[] list)
+    {
+        float roll = RandomTools.Range(0, list.Sum());
+        for (int i = 0; i < list.Length; roll -= list[i++])
+            if (roll <= list[i]) return i;
+        Log.Error("RandPick(float[]) Error");
+        return 0;
+    }
+
+    public static string TryPraseCpOrderID_receipt(string? receipt) => string.IsNullOrEmpty(receipt) ? "null" : Or(receipt, () =>
+    {
+        string? payload = receipt;
+        foreach (string key in (string[])["Payload", "json", "developerPayload", "developerPayload"])
+            if ((payload = Json.Parse(payload)[key]?.TextForm) == null)
+            {
+                Log.Error("No " + key);
+                return null;
+            }
+        return TryPraseCpOrderID_developerPayload(Encoding.UTF8.GetString(Convert.FromBase64String(payload)));
+    });
+
+    public static string TryPraseCpOrderID_developerPayload(string payload) => Or(payload, () => Json.Parse(payload)["zovgameOrderID"]?.TextForm);
+
+    /// <summary>What can be read out of a text from the store, or else that text.</summary>
+    static string Or(string text, Func<string?> read)
+    {
+        try { return read() ?? text; }
+        catch (Exception error) when (error is JsonException or FormatException or InvalidCastException) { return text; }
+    }
+}
