@@ -1,0 +1,86 @@
+namespace Engine.Tests;
+
+public sealed class DataFolderTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    string Saved => Path.Combine(folder, "preferences.json");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void PreferencesReachTheNextRunWithoutBeingAskedTo()
+    {
+        using var game = new Headless(new(default) { Preferences = new(Saved) });
+        var first = game.Stage.Preferences;
+        first.SetInt("count", int.MinValue);
+        first.SetFloat("time", 1234567.9f);
+        first.SetText("name", "\"ไทย\"\n金");
+        first.SetInt("gone", 1);
+        game.Run(1);
+        first.Delete("gone");
+        game.Run(1);
+
+        var second = new Preferences(Saved);
+
+        Assert.Equal((int.MinValue, 1234567.9f, "\"ไทย\"\n金"), (second.GetInt("count"), second.GetFloat("time"), second.GetText("name")));
+        Assert.False(second.Has("gone"));
+        Assert.Equal(7, second.GetInt("name", otherwise: 7));
+    }
+
+    [Fact]
+    public void AFullDiskLeavesTheOldPreferencesWholeAndTheNextSaveMakesUpForIt()
+    {
+        var preferences = new Preferences(Saved);
+        preferences.SetInt("level", 1);
+        preferences.Save();
+        FileSystemInfo obstacle = File.Exists("/dev/full") ? File.CreateSymbolicLink(Saved + ".new", "/dev/full") : Directory.CreateDirectory(Saved + ".new");
+        preferences.SetInt("level", 2);
+
+        Assert.False(preferences.Save());
+        Assert.Equal(1, new Preferences(Saved).GetInt("level"));
+
+        obstacle.Delete();
+        Assert.True(preferences.Save());
+        Assert.Equal(2, new Preferences(Saved).GetInt("level"));
+    }
+
+    [Theory, InlineData(""), InlineData("{\"level\": \"3"), InlineData("[1]")]
+    public void UnreadablePreferencesAreSetAsideAndTheGameStarts(string text)
+    {
+        File.WriteAllText(Saved, text);
+
+        Assert.False(new Preferences(Saved).Has("level"));
+        Assert.Equal(text, File.ReadAllText(Saved + ".broken"));
+    }
+
+    [Fact]
+    public void TheDeviceIdStaysWithItsDataFolder()
+    {
+        string id = Device.Real(folder).Id;
+
+        Assert.Equal(id, Device.Real(folder).Id);
+        Assert.NotEqual(id, Device.Real(Path.Combine(folder, "other")).Id);
+    }
+
+    [Fact]
+    public void AHandlerThatKeepsThrowingFillsNeitherMemoryNorTheLog()
+    {
+        for (int day = 10; day < 30; day++) File.WriteAllText(Path.Combine(folder, $"2001-01-{day}.log"), "");
+        var stage = new Stage(default);
+        _ = new Node("faulty", new Faulty()) { Parent = stage.Scene };
+
+        using (new LogFile(folder))
+            for (int i = 0; i < 500; i++) stage.Frame();
+
+        string[] logs = [.. Directory.GetFiles(folder).Order()];
+        Assert.EndsWith("2001-01-21.log", logs[0]);
+        Assert.Single(File.ReadLines(logs[^1]), line => line.Contains("out of order"));
+        Assert.InRange(stage.Errors.Count, 1, 100);
+    }
+
+    sealed class Faulty : Component
+    {
+        protected override void EachFrame() => throw new InvalidOperationException("out of order");
+    }
+}

@@ -1,0 +1,140 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+
+namespace Engine.Tests;
+
+public sealed class WebTests : StageTest
+{
+    readonly Sender owner;
+
+    public WebTests() => owner = Hang(new Sender());
+
+    [Theory]
+    [InlineData(200, true, false), InlineData(304, true, false), InlineData(302, false, false), InlineData(404, false, true)]
+    public void EvenAnAnswerThatIsReadyAtOnceComesInTheNextFrame(int status, bool succeeded, bool httpError)
+    {
+        Answer(_ => Task.FromResult(new WebAnswer(status, [])));
+
+        var call = Send(new("GET", "http://host/") { HeadersArrived = call => Heard.Add($"{call.Status}") });
+        Assert.Empty(News());
+        Game.Frame();
+
+        Assert.Equal([$"{status}", "Finished"], News());
+        Assert.Equal((succeeded, httpError, false), (call.Succeeded, call.HttpError, call.NetworkError));
+    }
+
+    [Theory, InlineData(false, 5, "ConnectionTimedOut"), InlineData(true, 10, "TimedOut")]
+    public void LimitsRunOutInRealTimeAndALateAnswerIsNotHeard(bool connects, float seconds, string state)
+    {
+        var late = new TaskCompletionSource<WebAnswer>();
+        CancellationToken cancel = default;
+        Answer(transfer =>
+        {
+            (transfer.Connected, cancel) = (connects, transfer.Cancel);
+            return late.Task;
+        });
+        Game.Stage.Clock.Scale = 0;
+
+        Send(new("GET", "http://host/") { ConnectLimit = 5, Limit = 10 });
+        Game.Run(seconds - 0.1f);
+        Assert.Empty(News());
+        Game.Run(0.2f);
+        late.SetResult(new(200, []));
+        Game.Frame();
+
+        Assert.Equal([state], News());
+        Assert.True(cancel.IsCancellationRequested);
+    }
+
+    [Theory, InlineData("http://host/"), InlineData("no address"), InlineData("")]
+    public void WhatCannotBeSentEndsAsAnErrorAndNeverThrows(string address)
+    {
+        var call = Send(WebCall.Get(address));
+        Game.Frame();
+
+        Assert.Equal(["Error"], News());
+        Assert.NotEmpty(call.Error);
+    }
+
+    [Fact]
+    public void ACallSentAgainFromItsOwnCallbackWaitsForAnotherFrameAndStartsClean()
+    {
+        int tries = 0;
+        Answer(_ => tries++ == 0 ? throw new IOException("down") : Task.FromResult(new WebAnswer(200, "up"u8.ToArray())));
+        WebCall.Get("http://host/").Send(owner, call =>
+        {
+            Heard.Add($"{Game.Stage.Clock.Frames} {call.Error}{call.Text}");
+            if (call.NetworkError) call.SendAgain();
+        });
+
+        Game.Run(1);
+
+        Assert.Equal(["1 down", "2 up"], News());
+    }
+
+    [Fact]
+    public void AnAbortedCallSaysSoButOneWhoseOwnerIsGoneSaysNothing()
+    {
+        Answer(_ => Task.FromResult(new WebAnswer(200, [])));
+        Send(WebCall.Get("http://host/")).Abort();
+        Game.Frame();
+        Send(WebCall.Get("http://host/"));
+        owner.Node.DestroyNow();
+        Game.Frame();
+
+        Assert.Equal(["Aborted"], News());
+        Assert.False(Game.Stage.Web.Busy);
+    }
+
+    [Fact]
+    public void AFileIsReadWithoutAWire()
+    {
+        string file = typeof(WebTests).Assembly.Location;
+        var (found, missing) = (Send(WebCall.Get(file)), Send(WebCall.Get(file + ".missing")));
+        Game.Frame();
+
+        Assert.Equal(File.ReadAllBytes(file), found.Bytes);
+        Assert.Equal(404, missing.Status);
+    }
+
+    [Theory, InlineData(5, WebState.Finished, "hello", "16"), InlineData(9, WebState.Error, "", null)]
+    public async Task HttpCarriesBodyAndHeadersBothWaysAndABodyCutShortIsAnError(int promised, WebState state, string text, string? header)
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        Task<WebAnswer> exchange = null!;
+        Answer(transfer => exchange = new HttpWire().Carry(transfer));
+
+        var call = Send(new("POST", $"http://{listener.LocalEndpoint}/user/login")
+        {
+            Body = "{}\n"u8.ToArray(),
+            Headers = { ["Content-Type"] = "application/json", ["token"] = "t1" },
+            ConnectLimit = 5,
+        });
+        using (var client = await listener.AcceptTcpClientAsync().WaitAsync(TimeSpan.FromSeconds(30)))
+        {
+            var (reader, asked) = (new StreamReader(client.GetStream()), new HashSet<string>());
+            while (await reader.ReadLineAsync() is { } line and not "{}") asked.Add(line);
+            Assert.Superset(new HashSet<string> { "POST /user/login HTTP/1.1", "token: t1", "Content-Type: application/json", "Connection: close" }, asked);
+            Game.Run(6);
+            Assert.Equal(WebState.Processing, call.State);
+            await client.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nEnciv: 16\r\nContent-Length: {promised}\r\n\r\nhello"));
+        }
+        await Task.WhenAny(exchange);
+        Game.Frame();
+
+        Assert.Equal((state, text, header), (call.State, call.Text, call.Header("enciv")));
+    }
+
+    void Answer(Func<Transfer, Task<WebAnswer>> carry) => Game.Stage.Web.Wire = new Wire(carry);
+
+    WebCall Send(WebCall call) => call.Send(owner, ended => Heard.Add($"{ended.State}"));
+
+    sealed class Sender : Component;
+
+    sealed class Wire(Func<Transfer, Task<WebAnswer>> carry) : IWire
+    {
+        public Task<WebAnswer> Carry(Transfer transfer) => carry(transfer);
+    }
+}
