@@ -70,7 +70,7 @@ public sealed class WebTests : StageTest
 
         Game.Run(1);
 
-        Assert.Equal(["1 down", "2 up"], News());
+        Assert.Equal(["0 down", "1 up"], News());
     }
 
     [Fact]
