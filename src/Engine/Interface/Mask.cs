@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>What is on its node and below it can be seen and hit only inside its rectangle.</summary>
+/// <summary>What hangs below its node can be seen and hit only inside its rectangle.</summary>
 public sealed class Mask : Component
 {
     SKRoundRect? shape;
