@@ -1,0 +1,19 @@
+namespace ZovGame;
+
+/// <summary>Knows who could gain a star and who is away.</summary>
+public sealed class HeroStarUpModule : Module<HeroStarUpModule>
+{
+    /// <summary>Every hero at home, those who could gain a star first.</summary>
+    public List<StarUpListItemData> StarUpListItemDatasTotal { get; } = [];
+    public HashSet<int> DispatchingIDList { get; } = [];
+
+    public bool RedPoint() => StarUpListItemDatasTotal is [{ redpoint: true }, ..];
+
+    public void RefreshDispatchIDs()
+    {
+        DispatchingIDList.Clear();
+        foreach (var slot in DataModule.DispatchList)
+            if (slot.Split('-') is [_, _, _, var heroes and not "0", ..])
+                DispatchingIDList.UnionWith(heroes.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse));
+    }
+}

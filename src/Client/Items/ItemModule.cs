@@ -1,0 +1,81 @@
+using ItemEnum = ItemData.ItemEnum;
+
+namespace ZovGame;
+
+/// <summary>The one way by which rewards enter the player's document.</summary>
+public sealed class ItemModule : Module<ItemModule>
+{
+    /// <summary>Grants every stack. The caller syncs.</summary>
+    public void GetDrop(List<ItemObj> list)
+    {
+        var equips = EquipModule.Instance.EquipIDsNewGet;
+        equips.Clear();
+        List<RealHeroData> heroes = [];
+        foreach (var stack in list) Grant(stack, heroes);
+
+        if (heroes.Count > 0) NoticeTool.Broadcast(NoticeEnum.UPDATE_REDPOINT, "bottom.heroX.starup");
+        foreach (var hero in heroes) Report(EventReport.EventEnum.E_HERO_GET, "hero_get_type", "hero_creature_id", hero.c, "hero_star", hero.s);
+        foreach (var id in equips) Report(EventReport.EventEnum.E_EQUIP_GET, "equip_get_type", "equip_id", id);
+        if (list.Any(stack => IsKeptInBag(stack.ItemType))) NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE);
+        NoticeTool.Broadcast(NoticeEnum.UPDATE_REDPOINT, "rightlist.bag");
+    }
+
+    /// <summary>Takes one box out of the bag and syncs at once.</summary>
+    public void DeleteBox(int delBoxId, ref int savedNum)
+    {
+        savedNum = DataModule.GetItem(delBoxId) - 1;
+        DataModule.SetItem(delBoxId, savedNum);
+        EventModule.Instance.SyncData(() => NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE));
+    }
+
+    static bool IsKeptInBag(ItemEnum kind) => kind is ItemEnum.Material or ItemEnum.Box or ItemEnum.EquipmentBox;
+
+    static void Grant(ItemObj stack, List<RealHeroData> newHeroes)
+    {
+        switch (stack.ItemType)
+        {
+            case ItemEnum.Diamond: DataModule.Diamond += stack.Value; break;
+            case ItemEnum.Gold: DataModule.Gold += stack.Value; break;
+            case ItemEnum.Exp: DataModule.Exp += stack.Value; break;
+            case ItemEnum.Battery: DataModule.Battery += stack.Value; break;
+            case ItemEnum.Egg: DataModule.Egg += stack.Value; break;
+            case ItemEnum.Dust: DataModule.Dust += stack.Value; break;
+            case ItemEnum.Achieve: DataModule.Achieve += stack.Value; break;
+            case ItemEnum.Equip: GrantEquip(stack.ID); break;
+            case ItemEnum.Creature: GrantHero(stack.ID, stack.Value, newHeroes); break;
+            case var kind when IsKeptInBag(kind): DataModule.SetItem(stack.ID, DataModule.GetItem(stack.ID) + stack.Value); break;
+        }
+    }
+
+    static void GrantEquip(int id)
+    {
+        if (DataModule.GetEquip(id) != 0) return;
+        DataModule.SetEquip(id, 1);
+        EquipModule.Instance.NewEquipCheckCID(id);
+        EquipModule.Instance.EquipIDsNewGet.Add(id);
+    }
+
+    static void GrantHero(int creature, int star, List<RealHeroData> newHeroes)
+    {
+        // A creature that is worth dust is only a card: the reveal pays it.
+        if (CreatureData.GetData(creature) is not { } row || row.DustNum != 0) return;
+        var hero = new RealHeroData { id = IDTools.GetNewHeroID(), c = creature, s = star, level = 1 };
+        if (hero.id < 1)
+        {
+            Log.Error($"No hero id is free for the creature {creature}.");
+            return;
+        }
+        DataModule.RemoveFromTeams(hero.id);
+        DataModule.SetHeroData(hero.id, hero);
+        HeroModule.Instance.NewHeroCheck(creature, true);
+        newHeroes.Add(hero);
+    }
+
+    static void Report(EventReport.EventEnum got, string reasonKey, params object[] properties)
+    {
+        var (trigger, reason) = ThinkingModule.Instance.GetReportInfo(got) is [var first, var second, ..]
+            ? (first, second)
+            : (ItemGetReason.UNKNOWN, ItemGetReason.UNKNOWN);
+        AnalyticsModule.Instance.ReportEvent(got, trigger, [.. properties, reasonKey, reason]);
+    }
+}

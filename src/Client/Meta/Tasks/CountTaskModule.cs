@@ -1,0 +1,22 @@
+namespace ZovGame;
+
+/// <summary>The rules of the count tasks. Its callers sync.</summary>
+public sealed class CountTaskModule : Module<CountTaskModule>
+{
+    /// <summary>Drops the tasks that the table no longer has and starts those that start by themselves.</summary>
+    public void StartInit()
+    {
+        var saved = DataModule.GetCountTaskDataDic().Values.Select(task => task.ID).ToList();
+        var known = CountTaskData.GetKeys();
+        foreach (var id in saved.Except(known)) DataModule.Clear(DataModule.CountTaskDataStr(id));
+        foreach (var id in known.Except(saved))
+            if (CountTaskData.Get(id).AutoAdd) SetNew(id);
+    }
+
+    public static void SetNew(int id)
+    {
+        var task = new RealCountTask { ID = id };
+        task.L = new int[task.DropCountNums().Count];
+        DataModule.SetRealCountTask(id, task);
+    }
+}

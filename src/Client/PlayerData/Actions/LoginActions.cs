@@ -1,0 +1,88 @@
+namespace ZovGame;
+
+/// <summary>The two actions that the login runs on a freshly loaded document.</summary>
+static class LoginActions
+{
+    const string UnsentPlayTime = "localtime";
+
+    static CoreDataModule Core => CoreDataModule.Instance;
+
+    [Handles(EventEnum.FILL_DATA)]
+    static int FILL_DATA(object[] objs)
+    {
+        FillMissingKeys();
+        if (DataModule.GetHeroDataDic().Count == 0) GiveFirstHeroes();
+        DataModule.RefreshKeyTeamList();
+        Fill(DataModule.Key_mainlv, 1);
+        MendHeroes();
+        StartFeatures();
+        EventModule.Instance.SyncData(() =>
+        {
+            LoginProcessModule.Instance.StateDone();
+            ThinkingModule.Instance.UserSetData();
+        });
+        return 0;
+    }
+
+    [Handles(EventEnum.UPDATE_DAYS_TIME)]
+    static int UPDATE_DAYS_TIME(object[] objs)
+    {
+        TimeModule.Instance.UpdateDays();
+        // The minutes leave the device's counter as they enter the document: a failed upload is repeated, and would count them twice.
+        var moved = TimeModule.Instance.UpdateTimeServer();
+        var preferences = Stage.Current.Preferences;
+        if (moved > 0) preferences.SetFloat(UnsentPlayTime, preferences.GetFloat(UnsentPlayTime) - moved);
+        EventModule.Instance.SyncData(() =>
+        {
+            var login = LoginProcessModule.Instance;
+            if (login.State is { process: LoginProcess.UPDATE_DAYS, state: ProcessState.Doing }) login.StateDone();
+            NoticeTool.Broadcast(NoticeEnum.UPDATE_DAYS);
+        });
+        return 0;
+    }
+
+    static void FillMissingKeys()
+    {
+        Fill(DataModule.Key_PrivateMaillist, new List<Mail>());
+        Fill(DataModule.Key_RegistTime, TimeModule.Instance.NowTickUtc);
+        foreach (var index in (int[])[CountdownModule.BatteryGift, CountdownModule.EverydayGold])
+            if (!CountdownModule.Instance.HaveCountdown(index)) CountdownModule.Instance.StartCount(index);
+        Fill(DataModule.Key_GetGoldTime, TimeModule.Instance.NowTickUtcMilliSecond);
+        Fill(DataModule.Key_sdid, ZovExtern.DeviceBundleID);
+        Fill(DataModule.Key_Replenishment, 0);
+    }
+
+    static void Fill<T>(string key, T value)
+    {
+        if (!Core.Have(key)) Core.Set(key, value);
+    }
+
+    static void GiveFirstHeroes()
+    {
+        var drops = ItemTools.GetDrops(Con.Int("FirstDropID"));
+        ThinkingModule.Instance.SetProperty(EventReport.EventEnum.E_HERO_GET, "EventModule/FILL_DATA", "FILL_DATA");
+        ItemModule.Instance.GetDrop(drops);
+        Core.Set<List<int>>(DataModule.Key_Team, [1, 0, 0, 0]);
+    }
+
+    static void MendHeroes()
+    {
+        var heroes = DataModule.GetHeroDataDic().Values;
+        foreach (var hero in heroes.Where(hero => hero.s > hero.maxStar()))
+        {
+            hero.s = hero.maxStar();
+            DataModule.SetHeroData(hero.id, hero);
+        }
+        foreach (var hero in heroes) HeroModule.Instance.NewHeroCheck(hero.c, true);
+    }
+
+    static void StartFeatures()
+    {
+        HeroStarUpModule.Instance.RefreshDispatchIDs();
+        TimeLeftCountModule.Instance.InitRed();
+        RedModule.RedPointTools.RegistAllNewHero();
+        RedModule.RedPointTools.RegistAllNewEquip();
+        EquipTreeModule.Instance.RedPointInit();
+        CountTaskModule.Instance.StartInit();
+    }
+}

@@ -1,0 +1,114 @@
+namespace ZovFramework;
+
+/// <summary>Owns the player's document, which the server keeps, and the local one, which never leaves the device.</summary>
+public sealed class CoreDataModule : Module<CoreDataModule>
+{
+    public static bool DataInited;
+    public string Gid = "";
+
+    readonly List<string> serversave_dirtykeys = [];
+    Json temp_json = Json.Object();
+    Json serversave_json = new();
+    string serversave_md5 = "";
+
+    /// <summary>The top-level keys that the next sync sends, in the order of their first write.</summary>
+    public IReadOnlyList<string> DirtyKeys => serversave_dirtykeys;
+    public string ServerText => serversave_json.ToString();
+
+    static CoreDataModule() => Boot.Resetting += () => DataInited = false;
+
+    public T Get<T>(string key, T def, bool isserver = true) => JsonTools.Get(Document(isserver), key, def);
+    public int Get(string key, Xint def, bool isserver = true) => Get<int>(key, def, isserver);
+    public float Get(string key, Xfloat def, bool isserver = true) => Get<float>(key, def, isserver);
+
+    public void Set<T>(string key, T value, bool isserver = true)
+    {
+        JsonTools.Set(Document(isserver), key, value);
+        var top = key.Split('/')[0];
+        if (isserver && !serversave_dirtykeys.Contains(top)) serversave_dirtykeys.Add(top);
+    }
+
+    public void Set(string key, Xint value, bool isserver = true) => Set<int>(key, value, isserver);
+    public void Set(string key, Xfloat value, bool isserver = true) => Set<float>(key, value, isserver);
+
+    public bool Have(string key, bool isserver = true) => JsonTools.GetJsonData(Document(isserver), key) is not null;
+    public bool IsCleaned(string key, bool isserver = true) => Have(key, isserver) && JsonTools.IsCleaned(Document(isserver), key);
+
+    /// <summary>Deletes a record. Its key stays and holds the empty text, which is how the server learns of it.</summary>
+    public void Clear(string key) => Set(key, "");
+
+    /// <summary>The members of a family of keys that are not cleaned, by what follows the family's name.</summary>
+    public Dictionary<string, T> GetAll<T>(string keyStart, bool isserver = true) => Document(isserver).Members
+        .Where(member => member.Key.StartsWith(keyStart, StringComparison.Ordinal) && !JsonTools.IsCleaned(Document(isserver), member.Key))
+        .ToDictionary(member => member.Key[keyStart.Length..], member => JsonTools.Convert<T>(member.Value!));
+
+    /// <summary>Loads a whole document. One with a bad value throws a <see cref="FormatException"/> and changes nothing.</summary>
+    public void SetRoot(string rootjsonstr)
+    {
+        serversave_json = StoredValues.ReadAll(rootjsonstr);
+        ChangedByServer();
+        DataInited = true;
+    }
+
+    public void SetSingleData(string key, string valuestr)
+    {
+        if (StoredValues.Read(key, valuestr) is { } node) serversave_json[key] = node;
+        ChangedByServer();
+    }
+
+    /// <summary>Takes the document as it is now for a known state.</summary>
+    public void GenerateMd5(bool isserver = true)
+    {
+        if (isserver) serversave_md5 = Digest();
+    }
+
+    public bool Verify(bool isserver = true) => !isserver || serversave_md5 == Digest();
+
+    /// <summary>Uploads the changed keys. It ends in the server's reply or, when there will be none, in <paramref name="failed"/>.</summary>
+    public void SyncData(string reason, Action<Json> callback, Action? failed = null) =>
+        Sync(callback, failed, (payload, answered, lost) => ServerModule.Instance.SetValue(Gid, payload, reason, answered, lost));
+
+    /// <summary>The same, with a waiting window when the reply is slow.</summary>
+    public void SyncData_v2(string reason, Action<Json> callback, Action? failed = null) =>
+        Sync(callback, failed, (payload, answered, lost) => ServerModule.Instance.SetMany(payload, reason, answered, lost));
+
+    Json Document(bool isserver) => isserver ? serversave_json : temp_json;
+
+    void ChangedByServer()
+    {
+        temp_json = Json.Object();
+        GenerateMd5();
+    }
+
+    string Digest() => AABB.GetMD5Verify(ServerText, Gid);
+
+    void Sync(Action<Json> callback, Action? failed, Action<Json, Action<Json>, Action> send)
+    {
+        GenerateMd5();
+        // A key that a reload took away has no value to send.
+        var sent = serversave_dirtykeys.FindAll(serversave_json.Has);
+        serversave_dirtykeys.Clear();
+        if (sent.Count == 0)
+        {
+            callback(new Json { ["result"] = 1 });
+            return;
+        }
+        var payload = Json.Object();
+        foreach (var key in sent) payload[key] = serversave_json[key]!.TextForm;
+        send(payload, Answered, Lost);
+
+        void Answered(Json reply)
+        {
+            if (!reply.IsAccepted) SendAgainLater(sent);
+            callback(reply);
+        }
+
+        void Lost()
+        {
+            SendAgainLater(sent);
+            failed?.Invoke();
+        }
+    }
+
+    void SendAgainLater(List<string> keys) => serversave_dirtykeys.InsertRange(0, keys.Except(serversave_dirtykeys).ToList());
+}

@@ -1,0 +1,36 @@
+namespace ZovGame;
+
+/// <summary>The red points that follow from the document alone.</summary>
+static class FacadeRedPoints
+{
+    const int FirstAdHero = 1, MoreAdHeroes = 2, DrawGuarantee = 3;
+
+    static readonly Dictionary<string, Func<int>> Counters = new()
+    {
+        ["bottom.heroX"] = () => DataModule.HaveStarUpHero() ? 1 : 0,
+        ["bottom.lottery"] = () => DrawWaits() ? 1 : 0,
+        ["prebattle.hukebtn"] = () => StorageModule.LoadInt(StorageKey.HukeBtnUnclick, 1),
+        ["rightlist.bag"] = () => HoldsBox() ? 1 : DataModule.GetItemNewCount(),
+    };
+
+    public static void Regist()
+    {
+        foreach (var (path, counter) in Counters) RedModule.Regist(path, counter);
+    }
+
+    public static void UnRegist()
+    {
+        foreach (var path in Counters.Keys.Append("rightlist.daily")) RedModule.UnRegist(path);
+    }
+
+    static bool DrawWaits() =>
+        IsFullAndUnclaimed(FirstAdHero)
+        || DataModule.GetRealCountTask(MoreAdHeroes) is { } task && task.DropCountNums().Zip(task.L).Any(stage => task.C >= stage.First && stage.Second == 0)
+        || DataModule.DailyLotteyOne_Times >= 1
+        || IsFullAndUnclaimed(DrawGuarantee)
+        || CostTool.CostCanAfford(Con.Int("TenPayCostID"));
+
+    static bool IsFullAndUnclaimed(int id) => DataModule.GetRealCountTask(id) is { L: [0, ..] } task && task.C >= task.FullCount();
+
+    static bool HoldsBox() => ItemData.All.Any(kind => kind.ItemType is ItemData.ItemEnum.Box or ItemData.ItemEnum.EquipmentBox && DataModule.GetItem(kind.MinID) > 0);
+}

@@ -1,0 +1,32 @@
+using static ZovGame.DataModule;
+using static ZovGame.Saved;
+
+namespace ZovGame;
+
+/// <summary>The heroes, and what the player has met for the first time. Every read gives new objects.</summary>
+public static class SavedHeroes
+{
+    const int RosterSize = 16;
+
+    extension(DataModule)
+    {
+        public static int HeroListMax { get => Read<int>(Key_HeroListMax, Parameter.Get(RosterSize).Data); set => Write(Key_HeroListMax, value); }
+        public static List<int> FirstGetHeroList { get => Read<List<int>>(Key_FirstGetHero, []); set => Write(Key_FirstGetHero, value); }
+        public static List<int> FirstGetRewardList { get => Read<List<int>>(Key_FirstGetReward, []); set => Write(Key_FirstGetReward, value); }
+        public static List<int> FirstGetEquipList { get => Read<List<int>>(Key_FirstGetEquip, []); set => Write(Key_FirstGetEquip, value); }
+        public static List<int> FirstSeeEquipList { get => Read<List<int>>(Key_FirstSeeEquip, []); set => Write(Key_FirstSeeEquip, value); }
+
+        public static string HeroDataStr(int id) => CombineKey(Key_NewHeroDic, id);
+        public static RealHeroData? GetHeroData(int id) => ReadRecord<RealHeroData>(DataModule.HeroDataStr(id));
+        public static Dictionary<string, RealHeroData> GetHeroDataDic() => ReadAll<RealHeroData>(Key_NewHeroDic);
+
+        public static void SetHeroData(int id, RealHeroData hero)
+        {
+            Write(DataModule.HeroDataStr(id), hero);
+            NoticeTool.Broadcast(NoticeEnum.UPDATE_HEROS_POWER);
+        }
+
+        public static int GetAllHeroStarSum() => DataModule.GetHeroDataDic().Values.Sum(hero => CommonTools.HeroStarScore(hero.s));
+        public static bool HaveStarUpHero() => HeroStarUpModule.Instance.RedPoint() | ResonanceModule.Instance.RedPoint();
+    }
+}

@@ -1,0 +1,75 @@
+namespace ZovGame;
+
+/// <summary>Counts what may be done only so often a day. A counter last changed on another date reads as full.</summary>
+public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
+{
+    const int BossPage = 3, DiamondPage = 4, EggPage = 5, DispatchPage = 6;
+
+    static readonly (string Path, int Page)[] PagePoints =
+        [("egg.red.ad", EggPage), ("boss.red.ad", BossPage), ("dia.red.ad", DiamondPage), ("dis.red.ad", DispatchPage)];
+
+    static readonly (string Path, int[] Counters)[] ExplorePoints =
+    [
+        ("bottom.explore.diamondadd", [8]),
+        ("bottom.explore.Disadd", [26]),
+        ("bottom.explore.goldadd", [7]),
+        ("bottom.explore.eggadd", [9]),
+        ("bottom.explore.diamond", [5, 8]),
+        ("bottom.explore.gold", [4, 7]),
+        ("bottom.explore.egg", [6, 9]),
+    ];
+
+    static IEnumerable<string> ExplorePaths => ExplorePoints.Select(point => point.Path).Append("bottom.explore");
+    static CoreDataModule Core => CoreDataModule.Instance;
+
+    protected override void WhenDestroyed()
+    {
+        foreach (var path in ExplorePaths) RedModule.UnRegist(path);
+    }
+
+    public int GetCount(int id) => ChangedToday(id) ? Core.Get(LeftKey(id), MaxCount(id)) : MaxCount(id);
+    public int MaxCount(int id) => EverydayCountData.Get(id).MaxCount;
+    public int UsedCount(int id) => MaxCount(id) - GetCount(id);
+
+    /// <summary>Uses one try, also when none is left, and syncs at once.</summary>
+    public void Eat(int id)
+    {
+        Store(id, GetCount(id) - 1);
+        EventModule.Instance.SyncData();
+        NoticeTool.Broadcast(NoticeEnum.TimeLeftCountEat);
+    }
+
+    /// <summary>One more try today. The caller syncs.</summary>
+    public void AddCount(int id)
+    {
+        Store(id, GetCount(id) + 1);
+        NoticeTool.Broadcast(NoticeEnum.TimeLeftCountEat);
+    }
+
+    public void Reset(int id) => Core.Set(LeftKey(id), MaxCount(id));
+
+    public void InitRed()
+    {
+        foreach (var (path, page) in PagePoints) Light(path, () => HasTries(page));
+        foreach (var (path, counters) in ExplorePoints) Light(path, () => counters.Any(id => GetCount(id) > 0));
+        Light("bottom.tanxian", () => PagePoints.Any(point => SpTaskUIData.Get(point.Page).UnlockLevel < DataModule.MainLv && HasTries(point.Page)));
+        Light("fund_red", () => GameController.Instance.CheckFundRedPoint());
+        foreach (var path in ExplorePaths) NoticeTool.Broadcast(NoticeEnum.UPDATE_REDPOINT, path);
+    }
+
+    static string LeftKey(int id) => DataModule.CombineKey(DataModule.Key_EverydayLeftN, id);
+    static string TimeKey(int id) => DataModule.CombineKey(DataModule.Key_EverydayLastTickN, id);
+    static DateTime Date(long seconds) => TimeModule.UnixSecondsToDateTime(seconds).Date;
+
+    static bool ChangedToday(int id) => Core.Have(TimeKey(id)) && Date(Core.Get(TimeKey(id), 0L)) == Date(TimeModule.Instance.NowTick);
+
+    static void Store(int id, int left)
+    {
+        Core.Set(TimeKey(id), TimeModule.Instance.NowTick);
+        Core.Set(LeftKey(id), left);
+    }
+
+    static void Light(string path, Func<bool> isOn) => RedModule.Regist(path, () => isOn() ? 1 : 0);
+
+    bool HasTries(int page) => GetCount(SpTaskUIData.Get(page).DayCountLimitIndex) > 0;
+}
