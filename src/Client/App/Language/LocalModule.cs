@@ -22,6 +22,9 @@ public sealed class LocalModule : Module<LocalModule>
 
     // Read at the first look-up: the login has things to say before it knows the player's own choice.
     Dictionary<string, string>? dic;
+    int? shown;
+
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.CHANGE_LANGUAGE, objects => SetLanguage((int)objects[0]));
 
     public static string Local(string key, string? def = null) => Instance.GetValue(key, def);
 
@@ -31,6 +34,18 @@ public sealed class LocalModule : Module<LocalModule>
     public string GetLanguageName(int index) => langDic[index];
 
     public void SetDicByLanguage(int language) => (dic, Stage.Fonts) = (Texts(language), GameFonts.For(language));
+
+    public void InitSaveLanguage() => SetDicByLanguage(DataModule.CurLanguage);
+
+    /// <summary>Saves the choice and restarts once the server has it.</summary>
+    public void SetLanguage(int language)
+    {
+        // After a failed sync the document already names the new language while the screen does not: then choosing it again tries again.
+        if (language == DataModule.CurLanguage && language == (shown ?? language)) return;
+        shown ??= DataModule.CurLanguage;
+        DataModule.CurLanguage = language;
+        EventModule.Instance.SyncDataWithoutApplyUI(() => After(0.1f, DelayRestart, real: true));
+    }
 
     public void DelayRestart() => RootModule.Restart();
 

@@ -3,7 +3,12 @@ namespace ZovFramework;
 /// <summary>The clock of the game's rules: the device's, set right by the server's. It also counts login days and play time.</summary>
 public sealed class TimeModule : Module<TimeModule>
 {
+    /// <summary>The preference with the seconds played on this device that the player's document does not hold for sure yet.</summary>
+    public const string LocalTime = "localtime";
+    const string CacheLocalTime = "cachelocaltime", GameTime = "DGametime", LastDay = "ILastday", LoginDays = "ILogindays", Streak = "IContinueLogindays";
+
     static readonly DateTime FirstDay = new(2014, 10, 25, 0, 0, 0, DateTimeKind.Utc);
+    static float deltatime;
 
     long sc_tick_delta, timezone_tick_offset, client_tick1;
 
@@ -18,8 +23,21 @@ public sealed class TimeModule : Module<TimeModule>
     /// <summary>The number of today, for daily resets.</summary>
     public int Days => (UnixSecondsToDateTime(NowTickUtc).AddHours(ZoneHours).Date - FirstDay.AddHours(ZoneHours).Date).Days;
 
+    public static double TotalGameMinutes =>
+        Math.Round(((CoreDataModule.DataInited ? Document.Get(GameTime, 0.0) : 0) + deltatime + Preferences.GetFloat(CacheLocalTime)) / 60, 1);
+
+    static CoreDataModule Document => CoreDataModule.Instance;
+    static Preferences Preferences => Stage.Current.Preferences;
     static int ZoneHours => ConfigModule.Instance.TimeZoneOffset;
     long DeviceSeconds => ToUnixTicks(Clock.Now);
+
+    static TimeModule() => Boot.Resetting += () => deltatime = 0;
+
+    protected override void EachFrame()
+    {
+        deltatime += Clock.Delta;
+        UpdateTimeLocal();
+    }
 
     /// <summary>Measures the distance to the server's clock again.</summary>
     public void SyncTime()
@@ -42,6 +60,40 @@ public sealed class TimeModule : Module<TimeModule>
     {
         sc_tick_delta = server_tick - (DeviceSeconds + client_tick1) / 2;
         if (LoginProcessModule.Instance.State is { process: LoginProcess.TimeDate, state: ProcessState.Doing }) LoginProcessModule.Instance.StateDone();
+    }
+
+    /// <summary>Counts today as a login day, once.</summary>
+    public void UpdateDays()
+    {
+        int today = Days, last = Document.Get(LastDay, 0);
+        if (last != 0 && today > last)
+        {
+            Document.Set(LoginDays, Document.Get(LoginDays, 1) + 1);
+            Document.Set(Streak, today == last + 1 ? Document.Get(Streak, 1) + 1 : 1);
+        }
+        if (today != last) Document.Set(LastDay, today);
+    }
+
+    /// <summary>Books one step of play time on the device, and asks for a sync once there is more than a minute of it.</summary>
+    public void UpdateTimeLocal()
+    {
+        if (deltatime <= ConfigInGame.LocalSyncTime) return;
+        deltatime -= ConfigInGame.LocalSyncTime;
+        float seconds = Preferences.GetFloat(LocalTime) + ConfigInGame.LocalSyncTime;
+        Preferences.SetFloat(LocalTime, seconds);
+        Preferences.SetFloat(CacheLocalTime, seconds);
+        if (seconds > ConfigInGame.ServerSyncTime && CoreDataModule.DataInited) EventModule.Instance.HandleEvent(EventEnum.UPDATE_DAYS_TIME);
+    }
+
+    /// <summary>Adds the whole minutes of <see cref="LocalTime"/> to the document and gives their seconds, which the caller takes off the device.</summary>
+    public float UpdateTimeServer()
+    {
+        float seconds = Preferences.GetFloat(LocalTime);
+        if (seconds <= ConfigInGame.ServerSyncTime) return 0;
+        float moved = seconds - seconds % ConfigInGame.ServerSyncTime;
+        Preferences.SetFloat(CacheLocalTime, seconds - moved);
+        Document.Set(GameTime, Document.Get(GameTime, 0.0) + moved);
+        return moved;
     }
 
     public long CurSeverTimeStamp() => NowTick;

@@ -6,6 +6,8 @@ namespace ZovGame;
 /// <summary>The arithmetic of composite ids, the weighted pick, and ids that are still free.</summary>
 public static class IDTools
 {
+    const int FirstItemKind = 1000;
+
     /// <summary>The skill of the group that a hero of this level has unlocked last; 0 for none.</summary>
     public static int GetSkillID(int skillGroupID, int lv)
     {
@@ -43,6 +45,19 @@ public static class IDTools
         return 0;
     }
 
+    /// <summary>The entry of an index row for a theme, which is given as its position or as its item id.</summary>
+    public static int IndexFinal(int indexID, int index)
+    {
+        if (index > ItemData.Get(FirstItemKind).MinID) index -= ItemData.Get(ItemTools.GetIDType(index)).MinID + 1;
+        return IndexData.Get(indexID).IDArray[index];
+    }
+
+    /// <summary>The lowest id without a record, or -1 when all are taken.</summary>
+    public static int GetNewHeroID() => FreeId(DataModule.HeroDataStr, ConfigInGame.MaxCreatureNumber);
+    public static int GetNewCountTaskID() => FreeId(DataModule.CountTaskDataStr, ConfigInGame.MaxCountTaskNumber);
+
+    public static string GetUniqueTimestamp() => $"{CoreDataModule.Instance.Gid}@{TimeModule.Instance.NowTickUtcMilliSecond}";
+
     public static string TryPraseCpOrderID_receipt(string? receipt) => string.IsNullOrEmpty(receipt) ? "null" : Or(receipt, () =>
     {
         string? payload = receipt;
@@ -56,6 +71,15 @@ public static class IDTools
     });
 
     public static string TryPraseCpOrderID_developerPayload(string payload) => Or(payload, () => Json.Parse(payload)["zovgameOrderID"]?.TextForm);
+
+    static int FreeId(Func<int, string> keyOf, int limit)
+    {
+        var document = CoreDataModule.Instance;
+        for (int id = 1; id < limit; id++)
+            if (!document.Have(keyOf(id)) || document.IsCleaned(keyOf(id))) return id;
+        Log.Error("无法分配新ID");
+        return -1;
+    }
 
     /// <summary>What can be read out of a text from the store, or else that text.</summary>
     static string Or(string text, Func<string?> read)
