@@ -13,11 +13,11 @@ public sealed class ItemModule : Module<ItemModule>
         List<RealHeroData> heroes = [];
         foreach (var stack in list) Grant(stack, heroes);
 
-        if (heroes.Count > 0) NoticeTool.Broadcast(NoticeEnum.UPDATE_REDPOINT, "bottom.heroX.starup");
+        if (heroes.Count > 0) RedModule.Announce("bottom.heroX.starup");
         foreach (var hero in heroes) Report(EventReport.EventEnum.E_HERO_GET, "hero_get_type", "hero_creature_id", hero.c, "hero_star", hero.s);
         foreach (var id in equips) Report(EventReport.EventEnum.E_EQUIP_GET, "equip_get_type", "equip_id", id);
         if (list.Any(stack => IsKeptInBag(stack.ItemType))) NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE);
-        NoticeTool.Broadcast(NoticeEnum.UPDATE_REDPOINT, "rightlist.bag");
+        RedModule.Announce("rightlist.bag");
     }
 
     /// <summary>Takes one box out of the bag and syncs at once.</summary>

@@ -54,7 +54,7 @@ public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
         foreach (var (path, counters) in ExplorePoints) Light(path, () => counters.Any(id => GetCount(id) > 0));
         Light("bottom.tanxian", () => PagePoints.Any(point => SpTaskUIData.Get(point.Page).UnlockLevel < DataModule.MainLv && HasTries(point.Page)));
         Light("fund_red", () => GameController.Instance.CheckFundRedPoint());
-        foreach (var path in ExplorePaths) NoticeTool.Broadcast(NoticeEnum.UPDATE_REDPOINT, path);
+        foreach (var path in ExplorePaths) RedModule.Announce(path);
     }
 
     static string LeftKey(int id) => DataModule.CombineKey(DataModule.Key_EverydayLeftN, id);

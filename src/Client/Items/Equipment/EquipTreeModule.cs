@@ -10,6 +10,6 @@ public sealed class EquipTreeModule : Module<EquipTreeModule>
     public void RedPointInit()
     {
         RedModule.Regist(RedPath, () => DataModule.EquipTreeLv < EquipModule.Instance.GetCanUnlockCount() ? 1 : 0);
-        NoticeTool.Broadcast(NoticeEnum.UPDATE_REDPOINT, RedPath);
+        RedModule.Announce(RedPath);
     }
 }

@@ -112,7 +112,6 @@ public sealed class EventModule : Module<EventModule>
     int Reload(EventClass action)
     {
         Log.Error("Verify**" + action.eventEnum);
-        GameAccountModule.Instance.LoadAllValues();
         DiscardWaiting();
         GameController.Instance.CheckServerErr();
         return VerifyError;

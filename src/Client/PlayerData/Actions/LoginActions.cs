@@ -3,8 +3,6 @@ namespace ZovGame;
 /// <summary>The two actions that the login runs on a freshly loaded document.</summary>
 static class LoginActions
 {
-    const string UnsentPlayTime = "localtime";
-
     static CoreDataModule Core => CoreDataModule.Instance;
 
     [Handles(EventEnum.FILL_DATA)]
@@ -31,7 +29,7 @@ static class LoginActions
         // The minutes leave the device's counter as they enter the document: a failed upload is repeated, and would count them twice.
         var moved = TimeModule.Instance.UpdateTimeServer();
         var preferences = Stage.Current.Preferences;
-        if (moved > 0) preferences.SetFloat(UnsentPlayTime, preferences.GetFloat(UnsentPlayTime) - moved);
+        if (moved > 0) preferences.SetFloat(TimeModule.LocalTime, preferences.GetFloat(TimeModule.LocalTime) - moved);
         EventModule.Instance.SyncData(() =>
         {
             var login = LoginProcessModule.Instance;

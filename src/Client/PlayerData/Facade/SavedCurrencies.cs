@@ -61,7 +61,7 @@ public static class SavedCurrencies
             set
             {
                 Write(Key_Diamond, value, NoticeEnum.DIAMOND);
-                NoticeTool.Broadcast(NoticeEnum.UPDATE_REDPOINT, "bottom.lottery");
+                RedModule.Announce("bottom.lottery");
             }
         }
 
