@@ -22,4 +22,44 @@ public sealed class RedModule : Module<RedModule>
     public int GetRedNum(string path) => Under(path).Sum(entry => entry.Value());
 
     static KeyValuePair<string, Func<int>>[] Under(string prefix) => [.. dict.Where(entry => entry.Key.StartsWith(prefix, StringComparison.Ordinal))];
+
+    /// <summary>One point for each hero and each piece of equipment that the player has not looked at yet.</summary>
+    public static class RedPointTools
+    {
+        const string Heroes = "bottom.herolist.collision.", Equipment = "bottom.homeui.equipcollision.equip.";
+
+        public static string HeroPath(int cid) => $"{Heroes}{cid}.btn";
+        public static string EquipPath(int eid) => $"{Equipment}{eid}.btn";
+
+        public static void RegistNewHero(int cid)
+        {
+            if (!Instance.Contains(HeroPath(cid))) LightUntil(HeroPath(cid), () => DataModule.FirstGetRewardList.Contains(cid));
+        }
+
+        public static void RegistNewEquip(int eid) => LightUntil(EquipPath(eid), () => DataModule.FirstSeeEquipList.Contains(eid));
+
+        public static void RegistAllNewHero()
+        {
+            foreach (var cid in DataModule.FirstGetHeroList.Except(DataModule.FirstGetRewardList)) RegistNewHero(cid);
+        }
+
+        public static void RegistAllNewEquip()
+        {
+            foreach (var eid in DataModule.FirstGetEquipList.Except(DataModule.FirstSeeEquipList)) RegistNewEquip(eid);
+        }
+
+        public static void UnRegistAllNewHero() => UnRegistAll(Heroes);
+        public static void UnRegistAllNewEquip() => UnRegistAll(Equipment);
+
+        static void LightUntil(string path, Func<bool> seen)
+        {
+            Regist(path, () => seen() ? 0 : 1);
+            Announce(path);
+        }
+
+        static void UnRegistAll(string prefix)
+        {
+            foreach (var (path, _) in Under(prefix)) UnRegist(path);
+        }
+    }
 }
