@@ -1,0 +1,114 @@
+namespace ZovFramework;
+
+public enum FrameAniType { In, Out, Custom }
+
+public enum AnimStage { Begin, End }
+
+/// <summary>One button of a dialog. A cost as the first of <paramref name="otherData"/> gives the second button a price.</summary>
+public sealed record ButtonData(string text, Action action, object[]? otherData = null);
+
+/// <summary>The base of every window, and the way to ask for one. <see cref="Init"/> gets the window's own kind first, then the caller's arguments.</summary>
+public abstract class ZovFrame : Component
+{
+    /// <summary>A closed window outlives its clip by this much, so that the clip's last event still reaches it.</summary>
+    const float Grace = 0.1f;
+
+    readonly Dictionary<string, Action> actioncallbackdict = [];
+
+    public FrameEnum FrameEnum { get; private set; }
+    public string? frametag { get; private set; }
+    protected ClipPlayer anim => field ??= Node.Get<ClipPlayer>() ?? Node.Add<ClipPlayer>();
+
+    public static void ShowFrame(FrameEnum frameEnum, object?[]? objects = null, string? frametag = null) =>
+        NoticeTool.Broadcast(NoticeEnum.FRAME_ADD, [frameEnum, frametag!, .. (objects ?? [])!]);
+
+    /// <summary>Closes that window, or without one every window of the kind.</summary>
+    public static void HideFrame(FrameEnum frameEnum, ZovFrame? frame = null) => NoticeTool.Broadcast(NoticeEnum.FRAME_DEL, frameEnum, frame!);
+
+    public static void HideAllFrame() => NoticeTool.Broadcast(NoticeEnum.FRAME_DEL_ALL);
+
+    /// <summary>Closes every window and opens a page.</summary>
+    public static void TurnFrame(FrameEnum frameEnum, object?[]? objects = null, string? frametag = null) =>
+        NoticeTool.Broadcast(NoticeEnum.FRAME_TURN, [frameEnum, frametag!, .. (objects ?? [])!]);
+
+    public static ZovFrame? ShowFrame_v2(FrameEnum frameEnum, Dictionary<string, Action>? callbackdict = null, object?[]? objects = null) =>
+        ZovFrameManager.Instance?.AddFrameV2(frameEnum, callbackdict, objects);
+
+    public static T? ShowFrame_v2<T>(FrameEnum frameEnum, Dictionary<string, Action>? callbackdict = null, object?[]? objects = null) where T : ZovFrame =>
+        ShowFrame_v2(frameEnum, callbackdict, objects) as T;
+
+    public static void ShowTips(string title, string text) => ShowFrame(FrameEnum.TipsFrame, [title, text]);
+
+    public static void ShowTips(string title, string text, ButtonData? buttonData1, ButtonData? buttonData2) =>
+        ShowFrame(FrameEnum.TipsFrame, [title, text, buttonData1, buttonData2]);
+
+    public static void ShowTipsByLocal(string title, string text) => ShowTips(LocalModule.Local(title), LocalModule.Local(text));
+
+    public static void ShowAdTips(string title, string text, string oktext, string canceltext, AdReason reason, Action<string> okAction) =>
+        ShowFrame(FrameEnum.ShowAdTips, [title, text, oktext, canceltext, reason, okAction]);
+
+    public static void ShowDiamondTips(string title, string text, string oktext, string canceltext, string coststr, Action okAction) =>
+        ShowFrame(FrameEnum.CostDiamondTips, [title, text, oktext, canceltext, coststr, okAction]);
+
+    /// <summary>Offers a jump to a page.</summary>
+    public static void Turn2Tips(string title, string desc, string btnstr, FrameEnum Turnframe, object?[]? objs = null) =>
+        ShowTips(title, desc, new("cancel", HideTips), new(btnstr, () => TurnFrame(Turnframe, objs)));
+
+    /// <summary>Offers the store, opened at a tab.</summary>
+    public static void ShowStore(string title, string desc, int tag) => ShowTips(title, desc, new("cancel", HideTips), new("OK", () =>
+    {
+        HideTips();
+        ShowFrame(FrameEnum.StoreFrame, [tag]);
+        AnalyticsModule.Instance.ReportEvent(EventReport.EventReportEnum.E_STORE_UI_ENTER, "ZovFrame/ShowStore");
+    }));
+
+    public static float GetClipLength(string pathfile) => Load(pathfile) is { } clip ? clip.Length + Grace : 0;
+
+    public void PreInit(string? frametag, object[] objects) => (FrameEnum, this.frametag) = ((FrameEnum)objects[0], frametag);
+
+    public virtual void Init(object[] objects) { }
+
+    /// <summary>The opening or closing clip has reached its end.</summary>
+    public virtual void OnAfterAnimation(FrameAniType aniType) { }
+
+    public void Callback(int inttype) => OnAfterAnimation((FrameAniType)inttype);
+
+    public void BindingCallback(Dictionary<string, Action>? callbacks)
+    {
+        foreach (var (name, action) in callbacks ?? []) actioncallbackdict[name] = action;
+    }
+
+    /// <summary>Plays a clip and announces it. Gives the seconds after which the window may be destroyed.</summary>
+    public float AnimationPlay(string pathfile, FrameAniType animtype)
+    {
+        string name = Path.GetFileNameWithoutExtension(pathfile);
+        if ((anim[name] ?? Load(pathfile)) is not { } clip)
+        {
+            Announce(animtype, AnimStage.Begin);
+            Announce(animtype, AnimStage.End);
+            return 0;
+        }
+        if (clip.Events.Count == 0) clip.Events.Add(new(clip.Length, nameof(Callback), (int)animtype));
+        float end = clip.Events[0].Time;
+        anim.Add(name, clip);
+        // A window that opens during a pause would otherwise stay at the first, invisible moment of its clip.
+        anim.Real = animtype == FrameAniType.In;
+        anim.Play(name);
+        Announce(animtype, AnimStage.Begin);
+        if (frametag != null) After(end, () => Announce(animtype, AnimStage.End), real: true);
+        NoticeTool.Broadcast(NoticeEnum.TOUCH_MASK_BUSY, end);
+        return end + Grace;
+    }
+
+    /// <summary>Closes this window and no other of its kind.</summary>
+    public void Hide() => HideFrame(FrameEnum, this);
+
+    static void HideTips() => HideFrame(FrameEnum.TipsFrame);
+
+    static Clip? Load(string pathfile) => pathfile.Length == 0 ? null : CacheModule.Instance.LoadResources<Clip>(pathfile);
+
+    void Announce(FrameAniType type, AnimStage stage)
+    {
+        if (frametag != null) NoticeTool.Broadcast(NoticeEnum.FRAME_TAG_ACTION, frametag, type, stage);
+    }
+}

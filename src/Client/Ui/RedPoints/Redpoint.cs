@@ -1,0 +1,36 @@
+namespace ZovGame;
+
+/// <summary>The dot on a button that shows while something waits under its path.</summary>
+[Template("Prefabs/ui/redpoint")]
+public sealed class Redpoint : Component
+{
+    public string path = "";
+
+    protected override Node Tree() => new("redpoint", this, At.Spot(1, 1, 48, 48), new Image { Sprite = Stage.Current.Assets.Sprite("Kit/dot"), Catches = false });
+
+    protected override void WhenEnabled()
+    {
+        this.Listen(NoticeEnum.UPDATE_REDPOINT, Handler);
+        UpdateUI();
+    }
+
+    public static void CreatePoint(Node parent, string path, out Node point)
+    {
+        point = ObjTools.CreateFromTemplate(parent, "Prefabs/ui/redpoint")!;
+        point.Area!.Anchored = Vector2.Zero;
+        point.Get<Redpoint>()!.UpdatePath(path);
+    }
+
+    public void UpdateUI() => Node.Get<Image>()?.Enabled = RedModule.Instance.GetRedNum(path) > 0;
+
+    public void UpdatePath(string newpath)
+    {
+        path = newpath;
+        UpdateUI();
+    }
+
+    void Handler(object[] payload)
+    {
+        if (((string)payload[0]).StartsWith(path, StringComparison.Ordinal)) UpdateUI();
+    }
+}
