@@ -8,8 +8,8 @@ public sealed class AudioModule : Module<AudioModule>
     readonly Dictionary<int, (string Path, Source Source)> channelsounds = [];
     bool audio_switch, music_switch;
 
-    public bool Audio { get => audio_switch; set => Switch(StorageKey.Audio, audio_switch = value); }
-    public bool Music { get => music_switch; set => Switch(StorageKey.Music, music_switch = value); }
+    public bool Audio { get => audio_switch; set => Switch(audio_switch = value); }
+    public bool Music { get => music_switch; set => Switch(music_switch = value); }
 
     public bool PlayingAd
     {
@@ -25,7 +25,7 @@ public sealed class AudioModule : Module<AudioModule>
 
     public override void Init()
     {
-        (audio_switch, music_switch) = (IsOn(StorageKey.Audio), IsOn(StorageKey.Music));
+        (audio_switch, music_switch) = (true, true);
         Mute();
     }
 
@@ -36,11 +36,8 @@ public sealed class AudioModule : Module<AudioModule>
     public void Sound_BulletShow(int bulletID) => PlayIf(bulletID > 0, $"bullet{bulletID}");
     public void Sound_Custom(string? customkey) => PlayIf(!string.IsNullOrEmpty(customkey), customkey!);
 
-    static bool IsOn(StorageKey key) => !StorageModule.HasKey(key) || StorageModule.Get<bool>(key);
-
-    void Switch(StorageKey key, bool on)
+    void Switch(bool on)
     {
-        StorageModule.Set(key, on);
         Mute();
     }
 
@@ -50,7 +47,7 @@ public sealed class AudioModule : Module<AudioModule>
 
     void PlayIf(bool wanted, string key)
     {
-        if (!wanted || SoundData.GetDictionary().GetValueOrDefault(key) is not { sound.Length: > 0 } row) return;
+        if (!wanted || !SoundData.Has(key) || SoundData.Get(key) is not { sound.Length: > 0 } row) return;
         if (row.delay > 0) After(row.delay, () => Play(row), real: true); else Play(row);
     }
 

@@ -59,7 +59,7 @@ public abstract class ZovFrame : Component
     {
         HideTips();
         ShowFrame(FrameEnum.StoreFrame, [tag]);
-        AnalyticsModule.Instance.ReportEvent(EventReport.EventReportEnum.E_STORE_UI_ENTER, "ZovFrame/ShowStore");
+        AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_STORE_UI_ENTER, "ZovFrame/ShowStore");
     }));
 
     public static float GetClipLength(string pathfile) => Load(pathfile) is { } clip ? clip.Length + Grace : 0;
