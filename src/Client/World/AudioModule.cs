@@ -8,8 +8,8 @@ public sealed class AudioModule : Module<AudioModule>
     readonly Dictionary<int, (string Path, Source Source)> channelsounds = [];
     bool audio_switch, music_switch;
 
-    public bool Audio { get => audio_switch; set => Switch(audio_switch = value); }
-    public bool Music { get => music_switch; set => Switch(music_switch = value); }
+    public bool Audio { get => audio_switch; set => Switch(StorageKey.Audio, audio_switch = value); }
+    public bool Music { get => music_switch; set => Switch(StorageKey.Music, music_switch = value); }
 
     public bool PlayingAd
     {
@@ -25,7 +25,7 @@ public sealed class AudioModule : Module<AudioModule>
 
     public override void Init()
     {
-        (audio_switch, music_switch) = (true, true);
+        (audio_switch, music_switch) = (StorageModule.LoadStructDef(StorageKey.Audio, true), StorageModule.LoadStructDef(StorageKey.Music, true));
         Mute();
     }
 
@@ -36,8 +36,9 @@ public sealed class AudioModule : Module<AudioModule>
     public void Sound_BulletShow(int bulletID) => PlayIf(bulletID > 0, $"bullet{bulletID}");
     public void Sound_Custom(string? customkey) => PlayIf(!string.IsNullOrEmpty(customkey), customkey!);
 
-    void Switch(bool on)
+    void Switch(StorageKey key, bool on)
     {
+        StorageModule.SaveStruct(key, on);
         Mute();
     }
 
