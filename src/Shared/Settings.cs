@@ -19,6 +19,10 @@ public sealed record Settings
     public required string Server { get; init; }
     /// <summary>What a client must show to have its account removed.</summary>
     public required string RemovalCode { get; init; }
+    /// <summary>Builds the key of replies and uploads; client and server must have the same.</summary>
+    public required int[] KeyTable { get; init; }
+    /// <summary>Goes into the digest of the saved document.</summary>
+    public required string DigestKey { get; init; }
     public required string StorePage { get; init; }
     /// <summary>Scheme and host of bundle updates, without a "/" at the end.</summary>
     public required string DownloadBase { get; init; }

@@ -9,7 +9,7 @@ public static class AABB
 {
     const int SignatureLength = 32;
 
-    public static string Secret() => string.Concat(ScramblingKeys.KeyTable.Select((entry, i) => (char)(entry + i)));
+    public static string Secret() => string.Concat(Settings.Current.KeyTable.Select((entry, i) => (char)(entry + i)));
 
     /// <summary>The table from which <see cref="Secret"/> would build this key.</summary>
     public static string Show(string key) => $"{{{string.Join(',', key.Select((letter, i) => letter - i))}}}";
@@ -53,7 +53,7 @@ public static class AABB
         return signed[..SignatureLength] == MD5(body) && body.StartsWith(t1, StringComparison.Ordinal) ? body[t1.Length..] : null;
     }
 
-    public static string GetMD5Verify(string input, string gid) => MD5(EncodeInterweaved(input, gid, ScramblingKeys.DigestKey));
+    public static string GetMD5Verify(string input, string gid) => MD5(EncodeInterweaved(input, gid, Settings.Current.DigestKey));
 
     static byte[] Flip(byte[] bytes)
     {

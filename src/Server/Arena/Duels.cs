@@ -1,0 +1,104 @@
+using System.Text.Json;
+
+namespace Server;
+
+/// <summary>Fights of the arena: those that a player reports, those that townsfolk pick with a defence, and the last day's history of both.</summary>
+sealed class Duels(Database database, Documents documents, Fighters fighters, Random chance)
+{
+    const long Hour = TimeSpan.SecondsPerHour, Remembered = TimeSpan.SecondsPerDay;
+    const int LongestHistory = 50, LikelyAttackers = 12;
+
+    public void Offer(long player, IEnumerable<Fighter> rivals)
+    {
+        database.Run("DELETE FROM offers WHERE player = ?1", player);
+        foreach (var rival in rivals) database.Run("INSERT INTO offers VALUES (?1, ?2)", player, rival.Player);
+    }
+
+    /// <summary>A fight that was not on offer counts for nothing, yet succeeds: the client shows no result window after a refusal.</summary>
+    public object Report(Request request)
+    {
+        var (won, attack, before) = (request.Body.Bool("result"), Lineup.Read(request.Body, "lineup", "lineup_power"), fighters[request.Player]);
+        bool revenge = request.Body.Bool("revenge");
+        if (long.TryParse(request.Body.Text("rival_gid"), out long rival) && TakeChallenge(request, rival, revenge))
+        {
+            Settle(before, attack, fighters[rival], won, request.Now, revenge);
+            database.Run("UPDATE fighters SET fought = 1 WHERE player = ?1", request.Player);
+        }
+        var after = fighters[request.Player];
+        return new { message = "", rank = fighters.RankOf(after), rankup = after.RewardWaits, credit_new = after.Credit, credit_diff = Math.Abs(after.Credit - before.Credit) };
+    }
+
+    public object History(Request request) => new
+    {
+        message = "",
+        history = database.Rows("SELECT rival, time, won, change, power, lineup, revengeable FROM duels WHERE player = ?1 ORDER BY time DESC LIMIT ?2", row =>
+        {
+            var (rival, profile) = (fighters[row.Long(0)], documents.ProfileOf(row.Long(0)));
+            return new
+            {
+                gid = $"{request.Player}",
+                Rgid = $"{rival.Player}",
+                battle_time = row.Long(1),
+                battle_result = row.Bool(2),
+                credit_diff = row.Int(3),
+                Iequiptreelv = profile.TreeLevel,
+                Rpower = $"{row.Int(4)}",
+                RplayerName = profile.Name,
+                RiconPath = profile.Icon,
+                Rrank = Badge.Of(rival.Credit).Id,
+                Rlineup = row.List<LineupHero>(5),
+                revengeable = row.Bool(6) && rival.Fit,
+                Rdeflineup = rival.Fit ? rival.Defence!.Heroes : [],
+                Rpowerdefence = $"{rival.Defence?.Power ?? 0}",
+            };
+        }, request.Player, LongestHistory),
+    };
+
+    public void ExpectAttacks(Request request) =>
+        database.Run("UPDATE fighters SET next_attack = ?2 WHERE player = ?1 AND next_attack IS NULL", request.Player, request.Now + Lull());
+
+    /// <summary>Only the last day's attacks happen, so that a holiday costs no more than a night.</summary>
+    public void CatchUp(Request request, long seasonStart)
+    {
+        long since = Math.Max(request.Now - Remembered, seasonStart);
+        database.Run("DELETE FROM duels WHERE player = ?1 AND time < ?2", request.Player, since);
+        if (database.Number("SELECT next_attack FROM fighters WHERE player = ?1", request.Player) is not { } next || next > request.Now) return;
+        for (next = next > since ? next : since + Lull(); next <= request.Now; next += Lull()) Attack(fighters[request.Player], next);
+        database.Run("UPDATE fighters SET next_attack = ?2 WHERE player = ?1", request.Player, next);
+    }
+
+    bool TakeChallenge(Request request, long rival, bool revenge) => 1 == (revenge
+        ? database.Run("UPDATE duels SET revengeable = 0 WHERE player = ?1 AND rival = ?2 AND time = ?3 AND revengeable", request.Player, rival, request.Body.Int("time"))
+        : database.Run("DELETE FROM offers WHERE player = ?1 AND rival = ?2", request.Player, rival));
+
+    long Lull() => chance.NextInt64(4 * Hour, 14 * Hour);
+
+    void Attack(Fighter defender, long time)
+    {
+        if (!defender.Fit) return;
+        var attacker = fighters.NearInCredit(defender, LikelyAttackers, highestId: Townsfolk.Count).Shuffled(chance)[0];
+        double odds = Math.Pow((double)attacker.Defence!.Power / Math.Max(1, defender.Defence!.Power), 3);
+        Settle(attacker, attacker.Defence, defender, chance.NextDouble() < odds / (1 + odds), time, revenge: false);
+    }
+
+    /// <summary>Only a beaten defence calls for revenge, and a revenge ends the feud.</summary>
+    void Settle(Fighter attacker, Lineup attack, Fighter defender, bool won, long time, bool revenge)
+    {
+        Book(attacker, defender, defender.Defence!, won, time, revengeable: false);
+        Book(defender, attacker, attack, !won, time, revengeable: won && !revenge);
+    }
+
+    void Book(Fighter own, Fighter rival, Lineup faced, bool won, long time, bool revengeable)
+    {
+        int credit = Badge.CreditAfter(own.Credit, rival.Credit, won);
+        fighters.SetCredit(own.Player, credit);
+        if (own.Player <= Townsfolk.Count) return;
+        if (won) database.Run("UPDATE fighters SET best_badge = max(best_badge, ?2) WHERE player = ?1", own.Player, Badge.Of(credit).Id);
+
+        // A revenge names its fight by the time, so two in one second are moved apart; backwards, as no fight may lie in the future.
+        while (database.Number("SELECT 1 FROM duels WHERE player = ?1 AND time = ?2", own.Player, time) != null) time--;
+        database.Run(
+            "INSERT INTO duels VALUES (?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8)",
+            own.Player, time, rival.Player, won, Math.Abs(credit - own.Credit), faced.Power, JsonSerializer.Serialize(faced.Heroes), revengeable);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Server;
+
+/// <summary>A season of the arena; its last day belongs to it whole.</summary>
+sealed record Season(int Id, DateTime FirstDay, DateTime LastDay);
+
+/// <summary>Ends a season once its last day has passed, and keeps the awards of those who fought in it.</summary>
+sealed class Seasons(Database database, TimeZoneInfo zone)
+{
+    /// <summary>When the running season began, in Unix seconds; 0 while none runs.</summary>
+    public long Start => Running is { } season ? new DateTimeOffset(season.FirstDay, zone.GetUtcOffset(season.FirstDay)).ToUnixTimeSeconds() : 0;
+
+    Season? Running => database.Number("SELECT value FROM world WHERE name = 'season'") is { } id ? Array.Find(Rules.Seasons, season => season.Id == id) : null;
+
+    /// <summary>A clock that is set back opens no season again.</summary>
+    public void CatchUp(long now)
+    {
+        var today = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(now), zone).Date;
+        if (Running is { } running)
+        {
+            if (today <= running.LastDay) return;
+            Close(running);
+        }
+        var current = Array.Find(Rules.Seasons, season => season.FirstDay <= today && today <= season.LastDay);
+        database.Run("REPLACE INTO world VALUES ('season', ?1)", current?.Id ?? 0);
+    }
+
+    public bool AwardWaits(long player) => database.Number("SELECT 1 FROM awards WHERE player = ?1 AND NOT claimed", player) != null;
+
+    public object Awards(Request request) => new
+    {
+        message = "",
+        award_list = database.Rows("SELECT season, credit, claimed FROM awards WHERE player = ?1 ORDER BY season DESC", row =>
+        {
+            var badge = Badge.Of(row.Int(1));
+            return new { season = row.Int(0), title = badge.Name, credit = row.Int(1), claimed = row.Bool(2), SeasonRewards = badge.SeasonItems, SeasonRewardsNum = badge.SeasonAmounts };
+        }, request.Player),
+    };
+
+    public object Claim(Request request) =>
+        database.Run("UPDATE awards SET claimed = 1 WHERE player = ?1 AND season = ?2 AND NOT claimed", request.Player, request.Body.Int("season")) == 1
+            ? new { message = "" }
+            : throw new Refusal(Refusal.AlreadyTaken, "No award of this season is waiting for you.");
+
+    void Close(Season season)
+    {
+        database.Run("INSERT OR IGNORE INTO awards (player, season, credit) SELECT player, ?1, credit FROM fighters WHERE fought", season.Id);
+        foreach (var (player, credit) in database.Rows("SELECT player, credit FROM fighters", row => (row.Long(0), row.Int(1))))
+            database.Run("UPDATE fighters SET credit = ?2, fought = 0 WHERE player = ?1", player, Badge.Of(credit).Reset);
+        database.Run("DELETE FROM duels");
+    }
+}

@@ -1,0 +1,10 @@
+namespace Server;
+
+/// <summary>A request whose sender is known. Its number rises within a session, and is 0 when the client sent none.</summary>
+sealed record Request(Session Session, long Number, long Now, Fields Body)
+{
+    public long Player => Session.Player;
+
+    /// <summary>Days change at midnight UTC, as the client's daily counters do.</summary>
+    public long Day => Now / TimeSpan.SecondsPerDay;
+}

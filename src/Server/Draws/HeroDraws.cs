@@ -1,0 +1,54 @@
+using System.Globalization;
+using ZovGame;
+
+namespace Server;
+
+/// <summary>Takes the price of an invitation and picks its cards; the client adds the heroes to the document.</summary>
+sealed class HeroDraws(Database database, Documents documents, Random chance)
+{
+    const string Balance = "Idiamond";
+
+    public object Draw(Request request)
+    {
+        var (times, free) = (request.Body.Int("times"), request.Body.Bool("free"));
+        var (lottery, price) = (times, free) switch
+        {
+            (1, true) => (Rules.Lottery(Con.One_DailyFreeLotteryID), 0),
+            (1, false) => (Rules.Lottery(Con.One_PayLotteryID), Rules.Price(Con.OnePayCostID)),
+            (10, false) => (Rules.Lottery(Con.Ten_LotteryID), Rules.Price(Con.TenPayCostID)),
+            _ => throw Refusal.Malformed("There is no such invitation."),
+        };
+        database.Run("INSERT OR IGNORE INTO draws (player) VALUES (?1)", request.Player);
+        if (free) TakeFreeDraw(request);
+        else Pay(request, price);
+        return new { draw_result = Deal(request, lottery, times), Idiamond = documents.Int(request.Player, Balance), diamond_usage = price };
+    }
+
+    void TakeFreeDraw(Request request)
+    {
+        long? taken = database.Number(
+            "UPDATE draws SET free_taken = iif(free_day = ?2, free_taken, 0) + 1, free_day = ?2 WHERE player = ?1 RETURNING free_taken", request.Player, request.Day);
+        if (taken > Rules.FreeDrawsADay) throw new Refusal(Refusal.AlreadyTaken, "Today's free invitation has been sent. There is a new one tomorrow.");
+    }
+
+    void Pay(Request request, int price)
+    {
+        int balance = documents.Int(request.Player, Balance);
+        if (balance < price) throw new Refusal(Refusal.TooPoor, "There are not enough diamonds for this invitation.");
+        documents.Write(request, Balance, $"{balance - price}");
+    }
+
+    int[] Deal(Request request, Lottery lottery, int times)
+    {
+        var luck = database.Rows("SELECT since_hero, since_epic, since_legend FROM draws WHERE player = ?1", row => new Luck(row.Int(0), row.Int(1), row.Int(2)), request.Player)[0];
+        var cards = new int[times];
+        for (int i = 0; i < times; i++)
+        {
+            var card = lottery.Pick(luck, chance);
+            (cards[i], luck) = (card.Id, luck.After(card.Grade));
+        }
+        database.Run("UPDATE draws SET since_hero = ?2, since_epic = ?3, since_legend = ?4 WHERE player = ?1", request.Player, luck.SinceHero, luck.SinceEpic, luck.SinceLegend);
+        documents.Write(request, lottery.Tag, lottery.GoodChance(luck).ToString("0.0###", CultureInfo.InvariantCulture));
+        return cards;
+    }
+}

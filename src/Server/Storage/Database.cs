@@ -1,0 +1,99 @@
+using Microsoft.Data.Sqlite;
+
+namespace Server;
+
+/// <summary>The one connection, opened on first use. Statements are fixed texts, prepared once; values go in as ?1, ?2 and so on.</summary>
+sealed class Database(string? path) : IDisposable
+{
+    readonly Dictionary<string, SqliteCommand> prepared = [];
+    SqliteConnection? connection;
+    bool disposed;
+
+    /// <summary>All of the work or none of it. Nested, it undoes only the inner work.</summary>
+    public T Transact<T>(Func<T> work)
+    {
+        Run("SAVEPOINT work");
+        try
+        {
+            var outcome = work();
+            Run("RELEASE work");
+            return outcome;
+        }
+        catch (Refusal)
+        {
+            Run("ROLLBACK TO work; RELEASE work");
+            throw;
+        }
+        catch
+        {
+            // After a full disk or the like the transaction may or may not still be open; a plain rollback is right for what is left of it.
+            if (SQLitePCL.raw.sqlite3_get_autocommit(connection!.Handle) == 0) Run("ROLLBACK");
+            throw;
+        }
+    }
+
+    /// <summary>Gives the number of rows changed.</summary>
+    public int Run(string sql, params ReadOnlySpan<object?> values) => Bind(sql, values).ExecuteNonQuery();
+
+    public long? Number(string sql, params ReadOnlySpan<object?> values) => Bind(sql, values).ExecuteScalar() as long?;
+
+    public string? Text(string sql, params ReadOnlySpan<object?> values) => Bind(sql, values).ExecuteScalar() as string;
+
+    public List<T> Rows<T>(string sql, Func<Row, T> read, params ReadOnlySpan<object?> values)
+    {
+        using var reader = Bind(sql, values).ExecuteReader();
+        var rows = new List<T>();
+        while (reader.Read()) rows.Add(read(new(reader)));
+        return rows;
+    }
+
+    public void Dispose()
+    {
+        disposed = true;
+        foreach (var command in prepared.Values) command.Dispose();
+        connection?.Dispose();
+    }
+
+    SqliteCommand Bind(string sql, ReadOnlySpan<object?> values)
+    {
+        ObjectDisposedException.ThrowIf(disposed, this);
+        if (!prepared.TryGetValue(sql, out var command))
+        {
+            prepared[sql] = command = new(sql, connection ??= Open());
+            for (int i = 1; i <= values.Length; i++) command.Parameters.Add(new() { ParameterName = $"?{i}" });
+        }
+        for (int i = 0; i < values.Length; i++) command.Parameters[i].Value = values[i] ?? DBNull.Value;
+        return command;
+    }
+
+    SqliteConnection Open()
+    {
+        if (path != null) Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        bool known = File.Exists(path);
+        var opened = Connect(path ?? ":memory:");
+        try
+        {
+            opened.Open();
+            if (known) KeepOlderCopy(opened);
+            using var schema = new SqliteCommand(Schema.Script, opened);
+            schema.ExecuteNonQuery();
+            return opened;
+        }
+        catch
+        {
+            opened.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>A damaged file is left as it is, and never takes the place of the last sound copy.</summary>
+    void KeepOlderCopy(SqliteConnection opened)
+    {
+        using var check = new SqliteCommand("PRAGMA quick_check(1)", opened);
+        if (check.ExecuteScalar() is not "ok") throw new InvalidDataException($"{path} is damaged; {path}.older is its state at the last start.");
+        using var older = Connect(path + ".older");
+        opened.BackupDatabase(older);
+    }
+
+    static SqliteConnection Connect(string file) => new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 5 }.ToString());
+}

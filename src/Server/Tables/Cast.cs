@@ -1,0 +1,54 @@
+using System.Collections.Concurrent;
+using ZovGame;
+
+namespace Server;
+
+/// <summary>What the tables say about heroes: who can exist, and how a believable band of them looks.</summary>
+static class Cast
+{
+    const int LowestLevel = 14, HighestLevel = 184;
+
+    // The formula is a text that is worked out anew each time, and every new world needs hundreds of powers.
+    static readonly ConcurrentDictionary<(int Level, int Star, int Rare), int> Powers = [];
+
+    public static int HighestTreeLevel => EquipTree2Data.GetNum();
+
+    static CreatureData[] Heroes => field ??= [.. CreatureData.All.Where(creature => creature.isHero.Value)];
+
+    static int HighestGearLevel => field > 0 ? field : field = EquipData.All.Max(piece => piece.MaxLevel.Value);
+
+    public static bool IsHero(int creature) => CreatureData.Has(creature) && CreatureData.Get(creature).isHero.Value;
+
+    public static bool IsFace(string icon) => CreatureData.All.Any(creature => creature.BigIconPath == icon);
+
+    public static string FaceOf(int creature) => CreatureData.Get(creature).BigIconPath;
+
+    public static bool CanExist(LineupHero hero) => IsHero(hero.id)
+        && hero.star >= 1 && hero.star <= CreatureData.Get(hero.id).MaxStar && CreatureLevelData.Has(hero.lv)
+        && new[] { hero.equip1, hero.equip2, hero.equip3, hero.artifact1, hero.artifact2 }.Max() <= HighestGearLevel;
+
+    /// <summary>Four heroes of a player between newcomer (standing 0) and veteran (1); veterans field the rarer ones.</summary>
+    public static Lineup Band(double standing, Random chance, CreatureElement? element = null)
+    {
+        LineupHero[] heroes =
+        [
+            .. Heroes.Where(creature => element == null || creature.Element == (int)element)
+                .OrderBy(creature => Math.Abs(creature.Rare - 2 * standing) + 2 * chance.NextDouble())
+                .Take(Lineup.Slots)
+                .OrderBy(creature => creature.Range.Value)
+                .Select((creature, slot) => Grow(creature, slot + 1, standing, chance)),
+        ];
+        return new(heroes, heroes.Sum(PowerOf));
+    }
+
+    static LineupHero Grow(CreatureData creature, int slot, double standing, Random chance)
+    {
+        int level = (int)double.Lerp(LowestLevel, HighestLevel, standing) + chance.Next(-2, 3);
+        int star = Math.Min(creature.MaxStar, (int)(double.Lerp(2, 7, standing) + creature.Rare / 2.0 + chance.NextDouble()));
+        int Gear() => (int)(HighestGearLevel * standing * standing * double.Lerp(0.5, 1, chance.NextDouble()));
+        return new(creature.ID, level, star, Gear(), Gear(), Gear(), Gear() / 2, Gear() / 2, od: slot, pos: slot);
+    }
+
+    static int PowerOf(LineupHero hero) => Powers.GetOrAdd(
+        (hero.lv, hero.star, CreatureData.Get(hero.id).Rare), key => (int)CalculateTool.CalculateCE(Con.Int(Con.FormulaID_CE), [key.Level, key.Star, key.Rare]));
+}

@@ -1,0 +1,62 @@
+using ZovGame;
+
+namespace Server;
+
+/// <summary>The invented players. They move in when somebody first looks at a board, and from then on live a little every day.</summary>
+sealed class Townsfolk(Database database, Documents documents, Fighters fighters, Random chance)
+{
+    const int LongestCatchUp = 30, DailyWobble = 12, FloorsToGrow = 12;
+    const double DailyPull = 0.15, DailyClimb = 0.2;
+
+    /// <summary>Their ids run from 1 to this, weakest first.</summary>
+    public static int Count => TownNames.All.Length;
+
+    public void CatchUp(Request request)
+    {
+        long? lastDay = database.Number("SELECT value FROM world WHERE name = 'day'");
+        if (lastDay >= request.Day) return;
+        if (lastDay == null) MoveIn(request.Now);
+        else Live((int)Math.Min(request.Day - lastDay.Value, LongestCatchUp), request.Now);
+        database.Run("REPLACE INTO world VALUES ('day', ?1)", request.Day);
+    }
+
+    // Levels rise evenly from neighbour to neighbour and credit with the square, so that the low badges are crowded and every badge has its wearers.
+    static double Standing(long id) => (id - 1.0) / (Count - 1);
+
+    static int UsualCredit(long id) => Badge.StartCredit + (int)(1.08 * (Rules.Badges[^1].Point - Badge.StartCredit) * Math.Pow(Standing(id), 2));
+
+    static int HighestFloor(long id) => FloorsToGrow + (int)((Rules.TowerFloors - 2 * FloorsToGrow) * Math.Pow(Standing(id), 2));
+
+    void MoveIn(long now)
+    {
+        string[] names = TownNames.All.Shuffled(chance);
+        for (int id = 1; id <= Count; id++)
+        {
+            var band = Cast.Band(Standing(id), chance);
+            database.Run("INSERT INTO players VALUES (?1)", id);
+            documents.Introduce(id, new(names[id - 1], Cast.FaceOf(band.Heroes[chance.Next(band.Heroes.Length)].id), (int)(Standing(id) * Cast.HighestTreeLevel)));
+            fighters.Enter(id, UsualCredit(id));
+            fighters.SetDefence(id, band);
+            foreach (string tower in Towers.Names)
+            {
+                var team = (tower == "Normal" ? band : Cast.Band(Standing(id), chance, Enum.Parse<CreatureElement>(tower, ignoreCase: true))).Heroes;
+                int floor = Math.Max(0, HighestFloor(id) - chance.Next(FloorsToGrow / 2, FloorsToGrow + 1));
+                Towers.Record(database, id, tower, floor, now - chance.Next(1, 1_000_000), [.. team.Select(hero => hero.id)], [.. team.Select(hero => hero.lv)]);
+            }
+        }
+    }
+
+    void Live(int days, long now)
+    {
+        for (int id = 1; id <= Count; id++)
+        {
+            int credit = fighters[id].Credit;
+            for (int day = 0; day < days; day++) credit += (int)(DailyPull * (UsualCredit(id) - credit)) + chance.Next(-DailyWobble, DailyWobble + 1);
+            fighters.SetCredit(id, Math.Max(Badge.StartCredit, credit));
+            foreach (string tower in Towers.Names) Climb(id, tower, Enumerable.Range(0, days).Count(_ => chance.NextDouble() < DailyClimb), now);
+        }
+    }
+
+    void Climb(int id, string tower, int floors, long now) => database.Run(
+        "UPDATE towers SET score = min(score + ?3, ?4), reached = ?5 WHERE player = ?1 AND tower = ?2 AND ?3 > 0 AND score < ?4", id, tower, floors, HighestFloor(id), now);
+}
