@@ -7,6 +7,15 @@ public static class ColorTools
 {
     public const string GrayMaterial = "GrayMaterial";
 
+    /// <summary>Every image on the node and on what is switched on below it.</summary>
+    public static void SetGray(Node go, bool gray)
+    {
+        foreach (var image in go.Components.OfType<Image>()) SetImageGray(image, gray);
+        foreach (var child in go.Children.Where(child => child.Active)) SetGray(child, gray);
+    }
+
+    public static void SetImageGray(Image image, bool gray) => image.Look = gray ? CacheModule.Instance.LoadResources<Look>(GrayMaterial) : null;
+
     /// <summary>AARRGGBB, so six digits give a colour that can't be seen.</summary>
     public static Color ToColor(string colorName)
     {

@@ -1,0 +1,141 @@
+using System.Text;
+
+namespace Client.Tests;
+
+public sealed class ToolsTests : AppTest
+{
+    [Theory]
+    [InlineData("1.5", "1.5.0", true)]
+    [InlineData("1.5.5", "1.5.5", false)]
+    [InlineData("1.9", "1.10", true)]
+    public void VersionsCompareNumberByNumber(string mine, string least, bool expired) => Assert.Equal(expired, CommonTools.IsExpired(mine, least));
+
+    [Theory]
+    [InlineData("0123456789", new[] { "0123", "4567", "89" })]
+    [InlineData(null, new[] { "" })]
+    public void ALongTextIsCutIntoPieces(string? text, string[] pieces) => Assert.Equal(pieces, CommonTools.SplitMaxLength(text, 4));
+
+    [Fact]
+    public void TheCallPathEndsWithTheCaller() => Assert.EndsWith($"()->{nameof(TheCallPathEndsWithTheCaller)}()", CommonTools.GetStackTraceModelName());
+
+    [Fact]
+    public void TableColoursHaveTheirAlphaFirstAndElementColoursLast()
+    {
+        Assert.Equal(new(1, 2, 3, 0xff), ColorTools.ToColor("ff010203"));
+        Assert.Equal(new(1, 2, 3, 0), ColorTools.ToColor("010203"));
+        Assert.Equal(new(1, 2, 3, 4), ConstantColors.HexToColor("0x01020304"));
+    }
+
+    [Theory]
+    [InlineData(30120, 30120, 1)]
+    [InlineData(301205, 3012, 5)]
+    [InlineData(3012109, 3012, 10)]
+    public void ALongIdHoldsCreatureAndStar(int id, int creature, int star) => Assert.Equal((creature, star), (IDTools.GetCreatureIdFromLongID(id, out int found), found));
+
+    [Fact]
+    public void AHeroHasTheSkillThatItsLevelUnlockedLast()
+    {
+        var group = SkillGroupData.All.First(row => row.IDArray is [_, { Value: > 0 }, ..]);
+        int Skill(int level) => IDTools.GetSkillID(group.SkillGroupID, level);
+
+        Assert.Equal(0, Skill(group.LvArray[0] - 1));
+        Assert.Equal(group.IDArray[0].Value, Skill(group.LvArray[1] - 1));
+        Assert.Equal(group.IDArray[1].Value, Skill(group.LvArray[1]));
+        Assert.Equal(group.IDArray.TakeWhile(id => id > 0).Last().Value, Skill(int.MaxValue));
+    }
+
+    [Fact]
+    public void PicksFollowTheirWeights()
+    {
+        var picks = Enumerable.Range(0, 4000).Select(_ => IDTools.RandPick([0f, 1, 0, 3])).CountBy(index => index).ToDictionary();
+        Assert.Equal([1, 3], picks.Keys.Order());
+        Assert.InRange(picks[3], 2850, 3150);
+    }
+
+    [Fact]
+    public void TheOrderIdIsDugOutOfAReceiptAndAnyOtherTextComesBack()
+    {
+        static string Wrap(string inner, params string[] keys) => keys.Aggregate(inner, (text, key) => new Json { [key] = text }.ToString());
+        static string Receipt(string payload) => Wrap(payload, "developerPayload", "developerPayload", "json", "Payload");
+
+        Assert.Equal("A-7", IDTools.TryPraseCpOrderID_receipt(Receipt(Convert.ToBase64String(Encoding.UTF8.GetBytes(Wrap("A-7", "zovgameOrderID"))))));
+        Assert.All(["{", "[]", Wrap("{}", "Payload"), Receipt("!")], text => Assert.Equal(text, IDTools.TryPraseCpOrderID_receipt(text)));
+    }
+
+    [Fact]
+    public void LooseDataConvertsAndMissingKeysAreEmpty()
+    {
+        var loose = new Dictionary<string, object?> { ["MinID"] = "12", ["list"] = new List<object?> { 1.0, "2" } };
+
+        Assert.Equal((12, 0, ""), (loose.Int("MinID"), loose.Int("none"), loose.String("none")));
+        Assert.Equal([1, 2], loose.IL("list"));
+        Assert.Empty(loose.DL("MinID"));
+    }
+
+    [Fact]
+    public void ThePoolHandsOutTheOldestLivingNodeAtItsNewParentsOrigin()
+    {
+        Stage.Assets.Add("arrow", () => new Node("arrow") { Position = new(3, 4, 0) });
+        var quiver = Add<Idle>().Node;
+        Node[] arrows = [.. Enumerable.Range(0, 3).Select(_ => ObjTools.CreateFightObject(null, "arrow")!)];
+        foreach (var arrow in arrows) ObjTools.RecycleFightGoToPool("arrow", arrow);
+        arrows[0].Scale = new(2);
+        arrows[1].DestroyNow();
+
+        Assert.Same(arrows[0], ObjTools.CreateFightObject(quiver, "arrow"));
+        Assert.Equal((quiver, Vector3.Zero, Vector3.One), (arrows[0].Parent, arrows[0].Position, arrows[0].Scale));
+        Assert.DoesNotContain(ObjTools.CreateFightObject(quiver, "arrow"), arrows);
+        Assert.Null(ObjTools.CreateFightObject(quiver, "bolt"));
+        Assert.Contains("未发现Prefabbolt", logged);
+    }
+
+    [Fact]
+    public void ClearingAParentSkipsNoChild()
+    {
+        Node[] children = [new("a"), new("b"), new("c")];
+        ObjTools.ClearChild(new("list", children) { Parent = Stage.Scene });
+        game.Frame();
+        Assert.All(children, child => Assert.False(child.Exists()));
+    }
+
+    [Theory]
+    [InlineData("", "v1.5.5")]
+    [InlineData("https://api.example.org/game/", "v1.5.5api")]
+    public void TheVersionLabelNamesTheServerAfterFiveSeconds(string server, string label)
+    {
+        var text = new Text().On(At.Fill(), new VersionText());
+        text.Node.Parent = Stage.Scene;
+        ServerModule.Instance.URL = server;
+
+        game.Run(4.9f);
+        Assert.Equal("", text.Value);
+        game.Run(0.2f);
+        Assert.Equal(label, text.Value);
+    }
+
+    [Theory]
+    [InlineData("news", true, "hello")]
+    [InlineData("gone", false, "httperror|HTTP 404 NotFound|404|https://example.org/gone")]
+    [InlineData("slow", false, "networkerror|Request timed out|0|https://example.org/slow")]
+    public void AFetchedTextSaysHowItWent(string name, bool ok, string text)
+    {
+        Stage.Web.Wire = new FileWire { Stalls = "slow", ["news"] = [.. "hello"u8] };
+        (bool, string)? got = null;
+        Add<Idle>().Run(NetTools.GetRemoteContent($"https://example.org/{name}", (fine, said) => got = (fine, said)));
+        game.Run(31);
+        Assert.Equal((ok, text), got);
+    }
+
+    [Fact]
+    public void ADownloadMakesItsFolderAndAFailedOneKeepsTheOldFile()
+    {
+        Stage.Web.Wire = new FileWire { ["map"] = [7] };
+        var (file, ends) = (Stage.Device.DataFolder + "/maps/new/map", "");
+        foreach (string name in (string[])["map", "gone"])
+            WexelServerModule.Instance.DownloadBundle($"https://example.org/{name}", file, () => ends += "done ", () => ends += "failed");
+        game.Run(0.1f);
+
+        Assert.Equal("done failed", ends);
+        Assert.Equal([7], File.ReadAllBytes(file));
+    }
+}
