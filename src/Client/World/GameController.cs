@@ -9,6 +9,9 @@ public sealed class GameController : Module<GameController>
 
     public enum TowerAttribute { none, fire, water, wind }
 
+    /// <summary>The tower that was chosen last.</summary>
+    public TowerAttribute TA;
+
     public void CheckServerErr() => NoticeTool.Broadcast(NoticeEnum.FRAME_ADD, FrameData.FrameEnum.NetTip, "", false);
 
     /// <summary>Whether a reward of the growth fund can be claimed.</summary>

@@ -1,9 +1,14 @@
 namespace ZovFramework;
 
-/// <summary>The one door for reports: names the event, bounds its properties and adds the player's state.</summary>
+/// <summary>The one door for reports: names the event, bounds its properties and adds the player's state. Fights have theirs in <see cref="FightReports"/>.</summary>
 public sealed class AnalyticsModule : AnalyticsKeys
 {
     const int LongestKey = 40, LongestText = 50;
+    const string OpenApp = "OpenApp";
+
+    public static int OpenAppNumber => Stage.Current.Preferences.GetInt(OpenApp);
+
+    public override void Init() => Stage.Preferences.SetInt(OpenApp, OpenAppNumber + 1);
 
     public void ReportEvent(EventReport.EventEnum evEnum, string trigger, params object?[] propertyKeyValue)
     {
@@ -21,6 +26,7 @@ public sealed class AnalyticsModule : AnalyticsKeys
         for (int i = 0; i < keyvalue.Length; i += 2)
             properties[Cut((string)keyvalue[i]!, LongestKey)] = keyvalue[i + 1] switch { null => "", string text => Cut(text, LongestText), var other => other };
         AddEventCommonProperties(properties, trigger);
+        if (Log.DebugEnabled) Log.Debug($"{eventname} {Json.From(properties)}");
         OnEvent(eventname, properties);
     }
 
@@ -28,12 +34,41 @@ public sealed class AnalyticsModule : AnalyticsKeys
 
     public void AddEventCommonProperties(Dictionary<string, object> properties, string trigger)
     {
+        // The login reports before there is a document, and the module writes to it when it starts.
+        var heroes = DataModule.GetTeamHeroes().Any() ? HeroModule.Instance : null;
         properties[P_C_TRIGGER] = trigger;
+        properties[P_C_MAIN_LV] = DataModule.MainLv;
+        properties[P_C_TEAM_LV] = DataModule.GetTeamListLvSum();
+        properties[P_C_TEAM_STAR] = DataModule.GetTeamStarSum();
+        properties[P_C_HERO_COUNT] = DataModule.GetHeroDataDic().Count;
+        properties[P_C_CURS_GOLD_COUNT] = long.CreateSaturating(DataModule.Gold);
+        properties[P_C_CURS_GOLD_TIME] = long.CreateSaturating(DataModule.GoldTime);
+        properties[P_C_CURS_DIAMOND_COUNT] = DataModule.Diamond;
+        properties[P_C_EQUIP_COUNT] = EquipModule.Instance.CurNum();
+        properties[P_C_TEAM_TOP_LEVEL] = heroes?.GetTeamTopLevel() ?? 0;
+        properties[P_C_TEAM_TOP_STAR] = heroes?.GetTeamTopStar() ?? 0;
+        properties[P_C_HAVE_MONTH_VIP] = DataModule.SkipAd;
     }
 
     public void AddLatestUserProperties(Dictionary<string, object> properties)
     {
+        properties[P_LATEST_MAIN_LV] = DataModule.MainLv;
+        properties[P_LATEST_TEAM_LV] = DataModule.GetTeamListLvSum();
+        properties[P_LATEST_TEAM_STAR] = DataModule.GetTeamStarSum();
+        properties[P_LATEST_HERO_COUNT] = DataModule.GetHeroDataDic().Count;
+        properties[P_LATEST_CURS_GOLD_COUNT] = $"{DataModule.Gold}";
+        properties[P_LATEST_CUR_GOLD_TIME] = long.CreateSaturating(DataModule.GoldTime);
+        properties[P_LATEST_CUR_DIAMOND_COUNT] = $"{DataModule.Diamond}";
+        properties[P_LATEST_EQUIP_COUNT] = EquipModule.Instance.CurNum();
     }
+
+    public void SetAccount(int serverID, string accountID)
+    {
+        AppServicesModule.Instance.SetAccount(serverID, accountID);
+        DebugAnalyticsModule.Instance.SetAccount(serverID, accountID);
+    }
+
+    public void SetMainLevelAccount(string Level) => AppServicesModule.Instance.SetMainlvAccount("u_MainLv", Level);
 
     /// <summary>Error reports do not leave the game.</summary>
     public void ErrorLog(string title, string error, string detail) { }

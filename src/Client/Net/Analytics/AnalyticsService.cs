@@ -8,6 +8,8 @@ public sealed class AnalyticsService(string name)
     /// <summary>Null while analytics is switched off.</summary>
     public static Action<AnalyticsEntry>? Sink { get; set; }
 
+    static AnalyticsService() => Boot.Resetting += () => Sink = null;
+
     public void Send(string operation, string subject = "", IReadOnlyDictionary<string, object>? properties = null) =>
         Sink?.Invoke(new(Stage.Current.Clock.Now, name, operation, subject, properties));
 }

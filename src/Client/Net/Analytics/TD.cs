@@ -49,4 +49,5 @@ public static class TD
         P_HeroResonanceSlotHave = "hero_resonance_slot_have", P_HeroResonanceBattle = "hero_resonance_battle", P_ChangeTab = "change_tab",
         P_ChangeTab_From = "change_tab_from", P_ChangeTab_To = "change_tab_to";
 
+    public static string NtpServer => Settings.Current.TimeServer;
 }

@@ -12,8 +12,11 @@ public sealed class ThinkingModule : Module<ThinkingModule>
 
     public void InitSDK()
     {
+        First.Send("identify", ZovExtern.DeviceBundleID);
+        First.Send("calibrate", TD.NtpServer);
         First.Send("auto_track", $"{AppStart | AppEnd | AppInstall}");
         dynamic = new();
+        Second.Send("attribution", ZovExtern.DeviceBundleID);
     }
 
     public void Login(string param_gid)
@@ -41,6 +44,7 @@ public sealed class ThinkingModule : Module<ThinkingModule>
 
     public void UserSetData()
     {
+        if (!CoreDataModule.DataInited) return;
         var properties = new Dictionary<string, object>();
         AnalyticsModule.Instance.AddLatestUserProperties(properties);
         UserData(UserDataOp.UserSet, properties);

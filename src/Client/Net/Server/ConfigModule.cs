@@ -9,7 +9,7 @@ public sealed class ConfigModule : Module<ConfigModule>
     public string? NowVersion;
     public bool StoreOpen, Inited;
 
-    public void SyncSet() => ServerModule.Instance.GetConfige(ServerRequests.Channel, reply =>
+    public void SyncSet() => ServerModule.Instance.GetConfige(ChannelConfigs.ChannelID, reply =>
     {
         if (reply["result"]!.Int == 1) SetData(reply);
     });

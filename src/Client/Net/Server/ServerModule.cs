@@ -12,7 +12,7 @@ public sealed class ServerModule : Module<ServerModule>
     readonly Dictionary<WebCall, Routine> resting = [];
     readonly HashSet<WebCall> holders = [];
     readonly ServerTips tips = new();
-    Routine? uploadWait = null, retrying;
+    Routine? uploadWait, retrying;
     long lastNumber;
 
     /// <summary>Ends when the uploads that a closed game left behind have been handed over.</summary>
@@ -43,12 +43,14 @@ public sealed class ServerModule : Module<ServerModule>
 
     protected override void WhenDestroyed() => HandOverUploads();
 
+    public void InitUrl() => URL = Settings.Current.ServerAddress;
 
     public void SetGid(string gid) => _gid = gid;
 
     public void Request1(ReqData req, byte[] body)
     {
         Report(EventReport.EventEnum.E_QUALITY_HTTP_TRACK, nameof(Request1), $"Post{req.uri}", 200, "");
+        if (req.uri.Contains("pvp") || req.uri.Contains("tower")) ZovFrame.ShowFrame(FrameEnum.LoadingServerFrame, [0.1f, "Loading"]);
 
         var call = new WebCall(req.method, req.uri) { Body = body, Limit = Limit, ConnectLimit = ConnectLimit, HeadersArrived = Hear };
         call.Headers["Content-Type"] = "application/json";
@@ -57,8 +59,9 @@ public sealed class ServerModule : Module<ServerModule>
         if (!string.IsNullOrEmpty(Ticket))
         {
             call.Headers["token"] = Ticket;
-            call.Headers["gid"] = _gid;
+            call.Headers["gid"] = CoreDataModule.Instance.Gid;
             call.Headers["pkg"] = Stage.Device.Package;
+            call.Headers["pkgver"] = StringConfig.VERSION_CODE;
         }
         open[call] = req;
         if (req.TouchesDocument) line.Enqueue(call);
@@ -102,6 +105,7 @@ public sealed class ServerModule : Module<ServerModule>
 
     public IEnumerator<Wait> RetryAllPendingReq()
     {
+        ZovFrame.ShowFrame(FrameEnum.LoadingFrame, [300f, ""]);
         while (NetworkRetryManager.Instance.GetRefHoldingNum(RetryKeys.NETWORK_RETRY) > 0)
         {
             if (_retryRequestsSet.TryDequeue(out var call)) SendAgain(call);
@@ -114,11 +118,13 @@ public sealed class ServerModule : Module<ServerModule>
         retrying?.Stop();
         retrying = null;
         tips.WithdrawRetry();
+        ZovFrame.HideFrame(FrameEnum.LoadingFrame);
     }
 
     internal void WatchUpload()
     {
         uploadWait?.Stop();
+        uploadWait = After(UploadPatience, () => ZovFrame.ShowFrame(FrameEnum.LoadingFrame, [200f, ""]), real: true);
     }
 
     void Hear(WebCall call)

@@ -6,16 +6,14 @@ namespace ZovFramework;
 /// <summary>Every request of the game server, called on <see cref="ServerModule"/>: its path and its body.</summary>
 public static class ServerRequests
 {
-    public const int Channel = 0;
-
     static readonly Xint[] Version = [1, 5, 5];
 
-    static string Gid => ServerModule.Instance._gid;
+    static string Gid => CoreDataModule.Instance.Gid;
 
     extension(ServerModule server)
     {
         public void Login(string gid, string status, string sdid, Action<Json>? callback, Action? failed = null) => server.Post("user/login",
-            new() { ["version"] = string.Join('.', Version.Select(number => (int)number)), ["channel"] = $"{Channel}", ["Sdid"] = sdid }, callback, null, failed);
+            new() { ["version"] = string.Join('.', Version.Select(number => (int)number)), ["channel"] = $"{ChannelConfigs.ChannelID}", ["Sdid"] = sdid }, callback, null, failed);
 
         public void BindFBGid(string sdid, string fbid, Action<Json>? callback) => server.Post("user/bind_fb", new() { ["fbid"] = fbid, ["sdid"] = sdid }, callback);
 
@@ -42,6 +40,7 @@ public static class ServerRequests
             server.WatchUpload();
         }
 
+        public void UserReset(Action<Json>? callback) => server.Post("admin/user_remove", new() { ["auth"] = Settings.Current.RemovalCode, ["gid"] = Gid }, callback);
 
         public void GetServerTime(Action<Json>? callback) => server.Post("time", null, callback);
 

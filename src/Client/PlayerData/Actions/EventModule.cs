@@ -112,6 +112,7 @@ public sealed class EventModule : Module<EventModule>
     int Reload(EventClass action)
     {
         Log.Error("Verify**" + action.eventEnum);
+        GameAccountModule.Instance.LoadAllValues();
         DiscardWaiting();
         GameController.Instance.CheckServerErr();
         return VerifyError;

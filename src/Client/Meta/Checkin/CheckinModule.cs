@@ -1,0 +1,20 @@
+namespace ZovGame;
+
+public enum CheckinStateEnum { Ready, NotReady, Got }
+
+/// <summary>The row of gifts for the first days: each opens with a further day of login and can be taken once.</summary>
+public sealed class CheckinModule : Module<CheckinModule>
+{
+    const string RedPath = "rightlist.checkin";
+
+    public override void Init() => RedModule.Regist(RedPath, RewardNumber);
+
+    protected override void WhenDestroyed() => RedModule.UnRegist(RedPath);
+
+    public CheckinStateEnum GetState(int checkinID) =>
+        checkinID >= CoreDataModule.Instance.Get("ILogindays", 1) ? CheckinStateEnum.NotReady
+        : CoreDataModule.Instance.Get(DataModule.CombineKey("ICheckin", checkinID), 0) != 0 ? CheckinStateEnum.Got
+        : CheckinStateEnum.Ready;
+
+    public int RewardNumber() => CheckinData.GetKeys().Count(day => GetState(day) == CheckinStateEnum.Ready);
+}

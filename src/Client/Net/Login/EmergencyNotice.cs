@@ -1,0 +1,24 @@
+namespace ZovGame;
+
+/// <summary>The urgent notice that has to be read before the world is built.</summary>
+[Template("Prefabs/ui/EmergencyNoticeFrame")]
+public sealed class EmergencyNotice : ZovFrame
+{
+    public required Button button;
+    public required Text text;
+
+    protected override Node Tree() => Plain.Dialog(this, Plain.Title("ui_notice_title"), text = Plain.Body(""), button = Plain.Key("OK", Plain.Foot()));
+
+    public override void Init(object[] objects)
+    {
+        Log.Debug("初始化");
+        button.Clicked += () => HideFrame(FrameEnum.EmergencyNoticeFrame);
+        text.Value = VersionModule.Instance.UrgentNotice;
+    }
+
+    public override void OnAfterAnimation(FrameAniType aniType)
+    {
+        Log.Debug($"完成动作类型{aniType}");
+        if (aniType == FrameAniType.Out) VersionModule.Instance.HaveRead = true;
+    }
+}

@@ -1,0 +1,34 @@
+namespace ZovGame;
+
+/// <summary>The login screen as a window, for a scene without <see cref="HomeScene"/>: progress, the urgent notice and a button that starts the world.</summary>
+public sealed class HomeFrame : ZovFrame
+{
+    public required Text text;
+    public required Button loginbtn;
+
+    bool isreading;
+
+    public bool isfinishing { get; private set; }
+
+    protected override Node Tree() => Plain.Dialog(this, text = Plain.Body(""), loginbtn = Plain.Key("ui_start", Plain.Foot()));
+
+    protected override void EachFrame()
+    {
+        if (RootModule.restartflag) return;
+        text.Value = HomeScene.ProgressText("", "is login!");
+        var version = VersionModule.Instance;
+        bool unread = version.HaveNotice && !version.HaveRead;
+        if (version.Inited && unread && !isreading)
+        {
+            isreading = true;
+            ShowFrame(FrameEnum.EmergencyNoticeFrame);
+        }
+        isfinishing |= LoginProcessModule.Instance.Finished && !unread;
+    }
+
+    public override void Init(object[] objects) => loginbtn.Clicked += () =>
+    {
+        LogModule.LogScreen("5.登录");
+        RootModule.Instance.GetModule<GameController>();
+    };
+}

@@ -1,0 +1,105 @@
+namespace ZovGame;
+
+/// <summary>The main scene. It shows the login screen until the player is loaded, then hands the camera over to the world.</summary>
+[Template("scene_new")]
+public sealed class HomeScene : Component
+{
+    const float FullWeight = 10000, Beat = 0.1f;
+
+    public required Camera brain;
+
+    bool logoshowfinish;
+    float weight = FullWeight;
+    Node logotrans = null!;
+    Text text = null!;
+    Routine? errorCheck, progress;
+
+    /// <summary>True once the login screen has made way for the game.</summary>
+    public bool Arrived { get; private set; }
+
+    static StateData Login => LoginProcessModule.Instance.State;
+
+    protected override Node Tree() => new("scene_new",
+        new Node("Main Camera", brain = new Camera()),
+        new Node("HomeScene", this) { Position = new(0, 8, 0) },
+        InterfaceRoot.Tree());
+
+    protected override void WhenCreated() => Stage.Camera = brain;
+
+    protected override void WhenEnabled() => errorCheck = Every(Beat, CheckError, first: Beat);
+
+    protected override void WhenStarted() => GotoLogo();
+
+    protected override void WhenDisabled() => errorCheck?.Stop();
+
+    /// <summary>The percentage of the step, or who is being logged in.</summary>
+    public static string ProgressText(string download, string loggingIn) =>
+        Login.process == LoginProcess.Login && StringConfig.SDID != "" ? StringConfig.SDID + loggingIn
+        : StringConfig.LoginStateString[(int)Login.process] + (string.IsNullOrEmpty(download) ? "" : $"\n{download}");
+
+    void GotoLogo()
+    {
+        logotrans = ObjTools.CreateFromTemplate(Node, "Prefabs/ui/Home")!;
+        text = logotrans.Get<LoginScreen>()!.Text;
+        brain.Node.WorldPosition = Node.Position with { Z = -10 };
+        brain.Enabled = false;
+        After(1, () =>
+        {
+            logoshowfinish = true;
+            progress = Every(Beat, UpdateText);
+        }, real: true);
+        Run(LoginUI());
+    }
+
+    void UpdateText()
+    {
+        if (!RootModule.restartflag) text.Value = ProgressText(FakeResServer.processText, " is login!");
+    }
+
+    void CheckError()
+    {
+        if (RootModule.restartflag || Login.state != ProcessState.Error || Login.process == LoginProcess.Finish) return;
+        Log.Error(Login.detailtext);
+        var tips = ObjTools.CreateFromTemplate(Node, "Prefabs/ui/LoginTips")!.Get<LoginTips>()!;
+        tips.reason.Value = Login.message;
+        tips.Init(!Stage.Device.Reachable, RootModule.Restart);
+        errorCheck!.Stop();
+    }
+
+    IEnumerator<Wait> LoginUI()
+    {
+        var (login, version) = (LoginProcessModule.Instance, VersionModule.Instance);
+        yield return Wait.Until(() => logoshowfinish && (version.Inited || version.Error));
+        if (!version.Inited)
+        {
+            ZovFrame.ShowTips("Tips", login.State.message, new ButtonData("retry", RootModule.Restart), null);
+            Log.Error(login.State.detailtext);
+            yield break;
+        }
+        if (version.HaveNotice)
+        {
+            ZovFrame.ShowFrame(FrameEnum.EmergencyNoticeFrame);
+            yield return Wait.Until(() => version.HaveRead);
+        }
+        yield return Wait.Until(() => login.Finished && !RootModule.restartflag);
+
+        DataModule.GetAllTaskLv();
+        brain.Group.Add((logotrans, weight));
+        brain.Enabled = true;
+        yield return Wait.Seconds(0.5f);
+
+        progress!.Stop();
+        text.Value = "";
+        this.Tween(10, LetGo, Eases.OutQuad, () => brain.Group.RemoveAll(member => member.Node == logotrans));
+        yield return Wait.Seconds(2.5f);
+
+        Arrived = true;
+    }
+
+    void LetGo(float share)
+    {
+        if (RootModule.restartflag) return;
+        weight = FullWeight * (1 - share);
+        if (brain.Group is [var first, ..] && first.Node == logotrans) brain.Group[0] = (logotrans, 1000 * MathF.Pow(0.8f, 100 - weight / 100));
+    }
+}

@@ -1,0 +1,63 @@
+namespace ZovGame;
+
+/// <summary>One logo and its times, in real seconds.</summary>
+public sealed record LogoStruct(ZovFade animation, float start_delay, float fadein, float dur, float fadeout);
+
+/// <summary>The first scene, and the one after every restart. It starts the login and shows the logos while that runs.</summary>
+[Template("logo")]
+public sealed class ZovLogoManager : Component
+{
+    /// <summary>Nodes that start an outside service when they are switched on. This build's scene has none of them.</summary>
+    static readonly string[] Bootstraps = ["Attribution", "SecondAttribution", "CrashReports", "Advertising"];
+    static readonly Node?[] found = new Node?[Bootstraps.Length];
+
+    public required LogoStruct[] logos;
+
+    protected override Node Tree()
+    {
+        var name = new ZovFade();
+        logos = [new(name, start_delay: 0.1f, fadein: 0.4f, dur: 0.7f, fadeout: 0.3f)];
+        return new("logo", this, new Node("Canvas", new Canvas(), Plain.Backdrop(Plain.Night), name.On(At.Fill(), Plain.Wordmark(At.Centre(900, 260, 0, 220)))));
+    }
+
+    protected override void WhenCreated()
+    {
+        Log.DebugEnabled = false;
+        if (found.All(node => node.Exists())) return;
+        for (int i = 0; i < found.Length; i++)
+        {
+            found[i] = Node.Children.LastOrDefault(node => node.Name == Bootstraps[i]) ?? found[i];
+            found[i].OrNull()?.Active = true;
+        }
+    }
+
+    protected override void WhenStarted()
+    {
+        ThinkingModule.Instance.InitSDK();
+        CheckGameSettings();
+        LoginProcessModule.Instance.StartLoginProcess();
+        foreach (var logo in logos) logo.animation.Fade(0, 0);
+        Run(ShowLogos());
+    }
+
+    void CheckGameSettings()
+    {
+        if (Stage.Assets.Find<GameSettingScript>(GameSettingScript.Path) is { } settings)
+            (StringConfig.VERSION_CODE, SDK_Configs.GM) = ($"{settings.VersionCodeInBuild}", settings.GM);
+        StorageModule.InitStorage();
+    }
+
+    IEnumerator<Wait> ShowLogos()
+    {
+        foreach (var logo in logos)
+        {
+            yield return Wait.RealSeconds(logo.start_delay);
+            logo.animation.Fade(logo.fadein, 1);
+            yield return Wait.RealSeconds(logo.fadein + logo.dur);
+            logo.animation.Fade(logo.fadeout, 0);
+            yield return Wait.RealSeconds(logo.fadeout);
+        }
+        yield return Wait.FrameEnd;
+        Stage.Open("scene_new");
+    }
+}
