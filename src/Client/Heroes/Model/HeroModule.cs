@@ -28,9 +28,9 @@ public sealed class HeroModule : Module<HeroModule>
     public void RefreshHeroDataStarUp() => DataModule.GetHeroDataDicOrderStarUp(out _);
 
     public int GetTeamCount() => DataModule.GetTeamHeroes().Count();
-    public bool IsTeamHaveResonanceHero() => DataModule.GetTeamHeroes().Any(hero => hero.IsResonance);
+    public bool IsTeamHaveResonanceHero() => DataModule.GetTeamHeroes().Any(hero => hero.isResonance);
 
-    public bool IsTeamSameElement() => DataModule.TeamList is not [var first, ..]
+    public bool IsTeamSameElement() => DataModule.GetTeamList() is not [var first, ..]
         || DataModule.GetHeroData(first) is { } leader && DataModule.GetTeamHeroes().All(hero => hero.ele() == leader.ele());
 
     public int GetTeamTopLevel() => DataModule.GetTeamHeroes().Select(hero => hero.l).DefaultIfEmpty().Max();

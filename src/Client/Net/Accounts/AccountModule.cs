@@ -11,7 +11,7 @@ public sealed class AccountModule : Module<AccountModule>
     public bool HaveSdid => StorageModule.HasStruct(StorageKey.AccountID);
     public bool SupportAppleAccount => AppleAuthModule.Instance.IsCurrentPlatformSupported;
 
-    static string DeviceId => ZovExtern.DeviceBundleID;
+    static string DeviceId => ZovExtern.DeviceBundleID();
 
     public override void Init() => AppleAuthModule.Instance.InitSDKWithRevokedCallback(RevokeCall);
 

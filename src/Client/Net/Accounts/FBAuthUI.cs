@@ -16,7 +16,7 @@ public sealed class FBAuthUI : Component
     {
         btnapple.Clicked += () => AppleAuthModule.Instance.Sign((error, id) => SignedIn(AccountPlatform.Apple, "AppleLogin", error, id));
         btnfb.Clicked += () => Auth.Login((error, id) => SignedIn(AccountPlatform.Facebook, "FBLogin", error, id));
-        btnlogout.Clicked += () => AccountModule.Instance.SignNewAccount(ZovExtern.DeviceBundleID, "Logout");
+        btnlogout.Clicked += () => AccountModule.Instance.SignNewAccount(ZovExtern.DeviceBundleID(), "Logout");
     }
 
     protected override void WhenEnabled()

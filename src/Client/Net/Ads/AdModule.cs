@@ -28,7 +28,7 @@ public sealed class AdModule : Module<AdModule>
             onNotDeady?.Invoke();
             return;
         }
-        if (DataModule.SkipAd || !IsLoaded(reason)) raction(reason, true);
+        if (DataModule.SkipAd() || !IsLoaded(reason)) raction(reason, true);
         else ShowRewardBasedVideo(reason, seq, raction);
         foreach (int task in DailyTasks) NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, task, 1);
     }
@@ -52,7 +52,7 @@ public sealed class AdModule : Module<AdModule>
 
     public bool ReadyReward(AdReason reason) => PuppetTheatre.Instance.Ready($"{reason}");
 
-    public bool ReadyRewardOrSkip(AdReason reason) => ReadyReward(reason) || DataModule.SkipAd;
+    public bool ReadyRewardOrSkip(AdReason reason) => ReadyReward(reason) || DataModule.SkipAd();
 
     /// <summary>The theatre has no units to load.</summary>
     public void SetIDList(string[] idlist, int cachenum) { }

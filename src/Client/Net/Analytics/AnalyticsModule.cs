@@ -47,7 +47,7 @@ public sealed class AnalyticsModule : AnalyticsKeys
         properties[P_C_EQUIP_COUNT] = EquipModule.Instance.CurNum();
         properties[P_C_TEAM_TOP_LEVEL] = heroes?.GetTeamTopLevel() ?? 0;
         properties[P_C_TEAM_TOP_STAR] = heroes?.GetTeamTopStar() ?? 0;
-        properties[P_C_HAVE_MONTH_VIP] = DataModule.SkipAd;
+        properties[P_C_HAVE_MONTH_VIP] = DataModule.SkipAd();
     }
 
     public void AddLatestUserProperties(Dictionary<string, object> properties)

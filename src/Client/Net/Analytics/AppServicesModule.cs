@@ -26,12 +26,12 @@ public sealed class AppServicesModule : Module<AppServicesModule>, iAnalytics
     {
         if (isCompInited) return;
         (isCompInited, app) = (true, App);
-        app.Send("identify", ZovExtern.DeviceBundleID, new Dictionary<string, object>
+        app.Send("identify", ZovExtern.DeviceBundleID(), new Dictionary<string, object>
         {
-            ["u_mcc"] = ZovExtern.MCC,
-            ["u_mnc"] = ZovExtern.MNC,
-            ["u_os_country"] = ZovExtern.OSCOUNTRY,
-            ["u_os_lang"] = ZovExtern.OSLANG,
+            ["u_mcc"] = ZovExtern.MCC(),
+            ["u_mnc"] = ZovExtern.MNC(),
+            ["u_os_country"] = ZovExtern.OSCOUNTRY(),
+            ["u_os_lang"] = ZovExtern.OSLANG(),
             ["u_signature_md5"] = Stage.Device.Build,
             ["channel"] = "GooglePlay",
         });

@@ -11,7 +11,7 @@ public sealed class PlayerPropertyModule : Module<PlayerPropertyModule>
 
     public void UpdateProperty()
     {
-        if (!Settings.Current.Analytics || Settings.Current.AnalyticsBase == "") return;
+        if (!Settings.Current.Analytics || Settings.Current.RemoteConfig == "") return;
         Run(GetRemoteContent(ChannelConfigs.PlayerPropertyUrl, (success, iv, body) =>
         {
             if (success && Read(body, iv) is { } content) Run(PostContent(ChannelConfigs.PlayerPropertyAck, content.ToString(), (_, _) => { }));
@@ -48,7 +48,7 @@ public sealed class PlayerPropertyModule : Module<PlayerPropertyModule>
 /// <summary>Opens what the remote configuration has sealed with AES-256 in CBC mode.</summary>
 public static class AESEncryption
 {
-    public static string key => Settings.Current.AnalyticsKey;
+    public static string key => Settings.Current.RemoteConfigKey;
 
     public static byte[]? AesDecrypt(byte[] data, string? iv)
     {

@@ -33,7 +33,7 @@ public sealed class HomeScene : Component
     protected override void WhenDisabled() => errorCheck?.Stop();
 
     /// <summary>The percentage of the step, or who is being logged in.</summary>
-    public static string ProgressText(string download, string loggingIn) =>
+    public static string ProgressText(string? download, string loggingIn) =>
         Login.process == LoginProcess.Login && StringConfig.SDID != "" ? StringConfig.SDID + loggingIn
         : StringConfig.LoginStateString[(int)Login.process] + (string.IsNullOrEmpty(download) ? "" : $"\n{download}");
 
@@ -53,7 +53,7 @@ public sealed class HomeScene : Component
 
     void UpdateText()
     {
-        if (!RootModule.restartflag) text.Value = ProgressText(FakeResServer.processText, " is login!");
+        if (!RootModule.restartflag) text.Value = ProgressText(KastFramework.FakeResServer.Instance.processText, " is login!");
     }
 
     void CheckError()

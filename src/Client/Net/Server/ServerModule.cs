@@ -43,7 +43,7 @@ public sealed class ServerModule : Module<ServerModule>
 
     protected override void WhenDestroyed() => HandOverUploads();
 
-    public void InitUrl() => URL = Settings.Current.ServerAddress;
+    public void InitUrl() => URL = Settings.Current.Server;
 
     public void SetGid(string gid) => _gid = gid;
 

@@ -15,7 +15,7 @@ public static class Plain
     public static Node Shade() => Backdrop(Night.Fade(0.6f));
 
     /// <summary>Reaches past the edges of any screen, and catches every tap.</summary>
-    public static Node Backdrop(Color color) => new("Backdrop", At.Fill(-4000), new Image { Color = color });
+    public static Node Backdrop(Color color) => new("Backdrop", At.Fill(-4000), new RoundFill { Color = color, Radius = 0 });
 
     public static Node InWorld(int order, params Thing?[] content) =>
         new("Canvas", [new WorldCanvas { Layer = Layers.Top, Order = order }, At.Centre(1080, 1920), .. content]) { Scale = new(WorldUnit) };
