@@ -1,3 +1,5 @@
+using Server;
+
 const string Name = "Gildwerk";
 
 string data = Environment.GetEnvironmentVariable("GILDWERK_DATA") is { Length: > 0 } moved
@@ -22,6 +24,22 @@ void Play()
     stage.Web.Wire = new HttpWire();
     using var desktop = new Desktop(stage, Name);
     Boot.Prepare(stage);
-    if (stage.Assets.Peek<Template>("logo") != null) stage.Open("logo");
+    using var server = Settings.Current.Server == "" ? StartServer() : null;
+    using var reports = new AnalyticsFile(data);
+    if (Settings.Current.Analytics) AnalyticsService.Sink = reports.Write;
+    stage.Open("logo");
     desktop.Run();
+    ServerModule.LastUploads.Wait(TimeSpan.FromSeconds(3));
+}
+
+ServerHost StartServer()
+{
+    var server = ServerHost.Start(new()
+    {
+        Database = Path.Combine(data, "server.db"),
+        RemovalCode = Settings.Current.RemovalCode,
+        Failed = error => Log.Error(error.ToString()),
+    });
+    Settings.Current = Settings.Current with { Server = server.Address };
+    return server;
 }

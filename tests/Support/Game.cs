@@ -6,19 +6,70 @@ public sealed class Game : Headless
     /// <summary>A Wednesday at noon: no day and no week ends near it.</summary>
     public static readonly DateTime FirstDay = new(2027, 1, 6, 12, 0, 0, DateTimeKind.Utc);
 
+    TestServer? server;
+    bool closed;
+
     Game(Stage stage) : base(stage) { }
 
+    public TestServer Server => server ?? throw new InvalidOperationException("This game has no server.");
+
+    /// <summary>True when the login screen has made way for the game and no request is under way.</summary>
+    public bool Arrived => Stage.Scene.GetBelow<HomeScene>() is { Arrived: true } && !ServerModule.Instance.Busy;
+
     /// <summary>Assets, tables and modules are at hand; no scene is open and nobody is logged in.</summary>
-    public static Game Empty()
+    public static Game Empty() => On(new(FirstDay) { Random = new(1) });
+
+    /// <summary>A new player, logged in and past the login screen.</summary>
+    public static Game Start(TestServer? server = null) => Launch(server).Arrive();
+
+    /// <summary>A new player's game just before its first frame, for what happens during the login.</summary>
+    public static Game Launch(TestServer? server = null) => Empty().Connect(server ?? new());
+
+    /// <summary>Closes this game and starts it again later, on the same computer and with the same server.</summary>
+    public Game Reopen(TimeSpan after = default) => Relaunch(after).Arrive();
+
+    public Game Relaunch(TimeSpan after = default)
     {
-        var stage = new Stage(FirstDay) { Random = new(1) };
-        Boot.Prepare(stage);
-        return new(stage);
+        var kept = Server;
+        server = null;
+        Stage.Tell(AppChange.Quits);
+        Dispose();
+        var device = new Device { Id = Stage.Device.Id, Language = Stage.Device.Language, Zone = Stage.Device.Zone, DataFolder = Stage.Device.DataFolder };
+        return On(new(Stage.Clock.Now + after) { Random = Stage.Random, Preferences = Stage.Preferences, Device = device }).Connect(kept);
+    }
+
+    public Game Arrive()
+    {
+        RunUntil(() => Arrived, 60);
+        return this;
+    }
+
+    /// <summary>Runs until every action and every request has come to its end.</summary>
+    public void Settle(float limit = 30)
+    {
+        Frame();
+        RunUntil(() => !ServerModule.Instance.Busy && !EventModule.Instance.EventBusy, limit);
     }
 
     public override void Dispose()
     {
-        RootModule.restartflag = true;
+        if (closed) return;
+        closed = RootModule.restartflag = true;
         base.Dispose();
+        server?.Dispose();
+    }
+
+    static Game On(Stage stage)
+    {
+        Boot.Prepare(stage);
+        return new(stage);
+    }
+
+    Game Connect(TestServer to)
+    {
+        Stage.Web.Wire = server = to;
+        Settings.Current = Settings.Current with { Server = TestServer.Address, RemovalCode = TestServer.RemovalCode };
+        Stage.Open("logo");
+        return this;
     }
 }

@@ -70,7 +70,7 @@ public sealed class LoginProcessModule : Module<LoginProcessModule>
                 break;
             case LoginProcess.Update:
                 LogModule.LogScreen("101.更新DLL");
-                StateDone();
+                HotUpdateModule.Instance.CheckAndDownload(VersionModule.Instance.VerJson);
                 break;
             case LoginProcess.ServerConfig:
                 RemoteValueModule.Instance.Load();

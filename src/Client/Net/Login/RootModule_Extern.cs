@@ -13,5 +13,6 @@ public static class RootModule_Extern
         root.GetModule<ReplenishmentModule>();
         StoreModule.Instance.InitSDK();
         root.GetModule<HomeModel>();
+        root.GetModule<AppControlModule>();
     }
 }

@@ -1,0 +1,213 @@
+namespace Client.Tests;
+
+public sealed class LoginTests
+{
+    static CoreDataModule Document => CoreDataModule.Instance;
+    static StateData Login => LoginProcessModule.Instance.State;
+
+    [Fact]
+    public void ANewPlayerPassesEveryStepUnderTheLogosAndGetsAFilledDocument()
+    {
+        using var game = Game.Launch();
+        game.Frame();
+        List<LoginProcess> seen = [Login.process];
+        while (game.Stage.Scene.Name == "logo")
+        {
+            game.Frame();
+            if (seen[^1] != Login.process) seen.Add(Login.process);
+        }
+        game.Arrive();
+
+        Assert.Equal(Enum.GetValues<LoginProcess>(), seen);
+        Assert.Equal(["user/login", "user/getall", "user/setmany", "user/setmany", "config"], game.Server.Paths.Take(5));
+        Assert.Single(game.Server.Paths, "config");
+        Assert.Equal(1, DataModule.GetTeamList()[0]);
+        Assert.NotEmpty(DataModule.GetHeroDataDic());
+        Assert.Equal(game.Stage.Device.Id, Document.Get("Sdid", ""));
+        Assert.True(ConfigModule.Instance.StoreOpen && StoreModule.Instance.Inited);
+        Assert.True(Document.Verify());
+        Assert.Empty(Document.DirtyKeys);
+    }
+
+    [Fact]
+    public void ClosedAndStartedAgainOnAServerFromTheSameFileTheDocumentIsTheSame()
+    {
+        using var folder = new Folder();
+        using var game = Game.Start(new(folder.File("server.db")));
+        var (gid, document) = (Document.Gid, Document.ServerText);
+        game.Server.Stop();
+        game.Server.Start();
+
+        using var again = game.Reopen(after: TimeSpan.FromHours(1));
+
+        Assert.Equal((gid, document), (Document.Gid, Document.ServerText));
+    }
+
+    [Fact]
+    public void TheNextDayOpensTheNextGift()
+    {
+        using var game = Game.Start();
+        int ready = RedModule.Instance.GetRedNum("rightlist.checkin");
+
+        using var again = game.Reopen(after: TimeSpan.FromDays(1));
+
+        Assert.Equal(ready + 1, RedModule.Instance.GetRedNum("rightlist.checkin"));
+    }
+
+    [Fact]
+    public void QuotesEmptyTextsAndAHugeValueComeBackUnchanged()
+    {
+        const string Name = "\"\"[Bob]\"\" \\\"|é王😀\"";
+        string huge = string.Concat(Enumerable.Range(0, 30_000).Select(i => $"\"{i}\\"));
+        using var game = Game.Start();
+        Document.Set("SplayerName", Name);
+        Document.Set("ODispatchID", new List<string> { "", "", "", "" });
+        Document.Set("Sdiary", huge);
+        EventModule.Instance.SyncData();
+        game.Settle();
+        string document = Document.ServerText;
+
+        using var again = game.Reopen();
+
+        Assert.True(document.Length > 200_000);
+        Assert.Equal(document, Document.ServerText);
+        Assert.Equal((Name, huge), (Document.Get("SplayerName", ""), Document.Get("Sdiary", "")));
+    }
+
+    [Theory]
+    [InlineData("user/login", """{"result":0}""", "ErrorLogin")]
+    [InlineData("user/login", """{"result":1}""", "ErrorLogin")]
+    [InlineData("user/login", """{"result":-100}""", "ErrorLogin")]
+    [InlineData("user/getall", """{"result":-4000}""", "ErrorLoadAllData")]
+    [InlineData("user/getall", """{"result":1,"values":{}}""", "ErrorLoadAllData")]
+    [InlineData("user/getall", """{"result":1,"values":{"Imainlv":"many"},"time":1800000000}""", "ErrorLoadAllData")]
+    [InlineData("user/setmany", """{"result":0}""", "ErrorWriteToServer")]
+    [InlineData("user/setmany", """{"result":-5000}""", "ErrorWriteToServer")]
+    public void AFailedStepSaysWhyAndTryingAgainLogsIn(string path, string reply, string reason)
+    {
+        using var game = Game.Launch();
+        game.Server.Spoil(path, Faults.Reply(reply));
+
+        game.RunUntil(() => game.LoginPanel != null);
+        Assert.Equal(reason, ((TextEx)game.LoginPanel!.reason).storekey);
+        game.Frame();
+        game.Tap(game.LoginPanel!.retrybtn);
+        game.ArriveAgain();
+
+        Assert.Equal(1, DataModule.MainLv);
+    }
+
+    [Fact]
+    public void AStepThatNeverReportsEndsInThePanelToo()
+    {
+        using var game = Game.Launch();
+        EventModule.Instance.Handlers[EventEnum.UPDATE_DAYS_TIME] = _ => 0;
+
+        game.RunUntil(() => game.LoginPanel != null, 40);
+
+        Assert.Equal(LoginProcess.UPDATE_DAYS, Login.process);
+    }
+
+    [Fact]
+    public void WhatTheServerSaysUnderTheLogosIsShownAfterThem()
+    {
+        using var game = Game.Launch();
+        game.Server.Spoil("user/login", Faults.Reply("""{"result":-11,"detail":"Closed for repairs"}"""));
+
+        game.RunUntil(() => game.Boxes.Count > 0);
+        Assert.Equal(["Closed for repairs--11"], game.Said);
+        game.Answer();
+
+        Assert.True(game.Stage.Device.Quitting);
+    }
+
+    [Fact]
+    public void ALoginAgainstADeadServerSaysSoAndGoesOnWhenItIsBack()
+    {
+        using var game = Game.Launch();
+        game.Server.Stop();
+        game.Run(9);
+        Assert.Single(game.Server.Paths);
+        Assert.Equal($"{game.Stage.Device.Id} is login!", game.Stage.Scene.GetBelow<LoginScreen>()!.Text.Value);
+
+        game.Run(2);
+        Assert.Equal(["ErrorNetwork"], game.Said);
+        game.Server.Start();
+        game.Answer();
+
+        game.Arrive();
+        Assert.Empty(ZovFrameManager.Instance!.Listed.OfType<BusyFrame>());
+    }
+
+    [Theory]
+    [InlineData("user/login")]
+    [InlineData("user/getall")]
+    [InlineData("user/setmany")]
+    public void ALostOrLateAnswerDuringTheLoginMakesNoSecondPlayerAndNoSecondGift(string path)
+    {
+        int heroes;
+        using (Game.Start()) heroes = DataModule.GetHeroDataDic().Count;
+        using var game = Game.Launch();
+        game.Server.Spoil(path, Faults.Late(35), Faults.NoAnswer);
+
+        game.Answer();
+        game.Arrive();
+        game.Run(20);
+        string gid = Document.Gid;
+        using var again = game.Reopen();
+
+        Assert.Equal((gid, heroes), (Document.Gid, DataModule.GetHeroDataDic().Count));
+    }
+
+    [Fact]
+    public void AnUrgentNoticeHoldsTheLoginScreenUntilItIsClosed()
+    {
+        using var game = Game.Launch();
+        game.RunUntil(() => game.Stage.Scene.Name == "scene_new");
+        VersionModule.Instance.UrgentNotice = "Mind the step";
+
+        game.Run(10);
+        var notice = Assert.Single(ZovFrameManager.Instance!.Listed.OfType<EmergencyNotice>());
+        Assert.Equal("Mind the step", notice.text.Value);
+        Assert.False(game.Arrived);
+
+        game.Tap(notice.button);
+        game.Arrive();
+    }
+
+    [Fact]
+    public void TheCameraGoesOverFromTheLoginScreenToTheWorld()
+    {
+        using var game = Game.Launch();
+        game.RunUntil(() => game.Stage.Camera is { Group.Count: > 0 });
+        var camera = game.Stage.Camera!;
+        camera.Group.Add((new Node("world") { Parent = game.Stage.Scene }, 14));
+        game.Run(0.4f);
+        Assert.InRange(camera.Node.Position.Y, 7.9f, 8);
+
+        game.Arrive();
+        Assert.InRange(camera.Node.Position.Y, -1, 1);
+        game.Run(8);
+        Assert.DoesNotContain(camera.Group, member => member.Node.Get<LoginScreen>() != null);
+    }
+
+    [Fact]
+    public void AChangeBehindTheGamesBackIsUndoneFromTheServer()
+    {
+        using var game = Game.Start();
+        Document.Set("Imainlv", 99);
+
+        EventModule.Instance.HandleEvent(EventEnum.NONE);
+        game.Run(1);
+
+        Assert.Equal(1, DataModule.MainLv);
+        game.Tap(Assert.Single(ZovFrameManager.Instance!.Listed.OfType<NetTip>()).retrybtn);
+        game.ArriveAgain();
+    }
+
+    [Fact]
+    public void StartingIsQuick()
+    {
+        for (int i = 0; i < 6; i++) { var w = System.Diagnostics.Stopwatch.StartNew(); using (Game.Start()) Console.WriteLine($"START {w.ElapsedMilliseconds}"); }
+    }
+}

@@ -1,0 +1,33 @@
+namespace Client.Tests;
+
+/// <summary>What the player sees of the server client, and can tap.</summary>
+static class Windows
+{
+    extension(Game game)
+    {
+        public List<TipsFrame> Boxes => [.. ZovFrameManager.Instance?.Listed.OfType<TipsFrame>() ?? []];
+
+        /// <summary>The untranslated text of each open message box.</summary>
+        public List<string> Said => [.. game.Boxes.Select(box => ((TextEx)box.text).storekey)];
+
+        public LoginTips? LoginPanel => game.Stage.Scene.GetBelow<LoginTips>();
+
+        public bool Shows(FrameData.FrameEnum kind) => ZovFrameManager.Instance!.HaveFrame(kind);
+
+        /// <summary>Waits for a message box to stand still, then taps the button of the one on top.</summary>
+        public void Answer()
+        {
+            game.RunUntil(() => game.Boxes.Count > 0, 60);
+            game.Run(0.5f);
+            var box = game.Boxes[^1];
+            game.Tap(box.tempbtn.Node.Parent!.Children.Last(child => child.Get<Button>() != null));
+        }
+
+        /// <summary>Runs through the restart that is about to begin, up to the end of the next login.</summary>
+        public void ArriveAgain()
+        {
+            game.RunUntil(() => game.Stage.Scene.Name == "logo");
+            game.Arrive();
+        }
+    }
+}

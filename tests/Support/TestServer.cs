@@ -1,0 +1,63 @@
+using System.Text;
+using Server;
+
+namespace Support;
+
+/// <summary>The real server on the stage's clock, behind a wire that a test can make as bad as it likes.</summary>
+/// <param name="database">A file for the server's data; without one they are kept in memory.</param>
+public sealed class TestServer(string? database = null) : IWire, IDisposable
+{
+    public const string Address = "https://game.test/", RemovalCode = "let me go";
+
+    readonly List<(string Path, Fault Fault)> faults = [];
+    GameServer? core = Open(database);
+    bool down;
+
+    /// <summary>Every sending in its order, also those that went wrong.</summary>
+    public List<Transfer> Heard { get; } = [];
+
+    public IEnumerable<string> Paths => Heard.Select(PathOf);
+
+    /// <summary>Meets the next requests to a path, such as "user/setmany", with one fault each.</summary>
+    public void Spoil(string path, params IEnumerable<Fault> with) => faults.AddRange(with.Select(fault => (path, fault)));
+
+    /// <summary>Connections are refused from now on. A server with a file forgets all that is not in it.</summary>
+    public void Stop()
+    {
+        down = true;
+        if (database != null) Dispose();
+    }
+
+    public void Start() => (down, core) = (false, core ?? Open(database));
+
+    public Task<WebAnswer> Carry(Transfer transfer)
+    {
+        Heard.Add(transfer);
+        if (down) throw new IOException("Connection refused");
+        int next = faults.FindIndex(waiting => waiting.Path == PathOf(transfer));
+        if (next < 0) return Task.FromResult(Serve(transfer));
+        var fault = faults[next].Fault;
+        faults.RemoveAt(next);
+        return fault(transfer, () => Serve(transfer));
+    }
+
+    public void Dispose()
+    {
+        core?.Dispose();
+        core = null;
+    }
+
+    static GameServer Open(string? database) => new(new()
+    {
+        Database = database,
+        Clock = () => TimeModule.ToUnixTicks(Stage.Current.Clock.Now),
+        Zone = TimeZoneInfo.Utc,
+        Chance = new(1),
+        RemovalCode = RemovalCode,
+        Failed = error => Stage.Current.Report(error),
+    });
+
+    static string PathOf(Transfer transfer) => transfer.Address.AbsolutePath[1..];
+
+    WebAnswer Serve(Transfer transfer) => new(200, Encoding.UTF8.GetBytes(core!.Answer(PathOf(transfer), transfer.Headers, transfer.Body ?? [])));
+}
