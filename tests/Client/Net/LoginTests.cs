@@ -204,10 +204,4 @@ public sealed class LoginTests
         game.Tap(Assert.Single(ZovFrameManager.Instance!.Listed.OfType<NetTip>()).retrybtn);
         game.ArriveAgain();
     }
-
-    [Fact]
-    public void StartingIsQuick()
-    {
-        for (int i = 0; i < 6; i++) { var w = System.Diagnostics.Stopwatch.StartNew(); using (Game.Start()) Console.WriteLine($"START {w.ElapsedMilliseconds}"); }
-    }
 }

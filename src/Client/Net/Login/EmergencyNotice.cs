@@ -9,6 +9,12 @@ public sealed class EmergencyNotice : ZovFrame
 
     protected override Node Tree() => Plain.Dialog(this, Plain.Title("ui_notice_title"), text = Plain.Body(""), button = Plain.Key("OK", Plain.Foot()));
 
+    // Closed without its clip, it would hold the login screen for ever.
+    protected override void WhenDestroyed()
+    {
+        if (!RootModule.restartflag) VersionModule.Instance.HaveRead = true;
+    }
+
     public override void Init(object[] objects)
     {
         Log.Debug("初始化");

@@ -46,7 +46,7 @@ static class LoginActions
         foreach (var index in (int[])[CountdownModule.BatteryGift, CountdownModule.EverydayGold])
             if (!CountdownModule.Instance.HaveCountdown(index)) CountdownModule.Instance.StartCount(index);
         Fill(DataModule.Key_GetGoldTime, TimeModule.Instance.NowTickUtcMilliSecond);
-        Fill(DataModule.Key_sdid, ZovExtern.DeviceBundleID);
+        Fill(DataModule.Key_sdid, ZovExtern.DeviceBundleID());
         Fill(DataModule.Key_Replenishment, 0);
     }
 
