@@ -44,6 +44,8 @@ abstract unsafe class Window : IDisposable
         catch (PlatformNotSupportedException error)
         {
             Log.Note($"OpenGL can't start, so the processor draws: {error.Message}");
+            // Or the window would be made over and over, in search of another way to the card.
+            if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint("SDL_FRAMEBUFFER_ACCELERATION", "0");
             return new PlainWindow(title);
         }
     }
