@@ -55,9 +55,7 @@ public sealed class HotUpdateModule : Module<HotUpdateModule>
             else Updates.UpdateRes(names, () => End("更新完毕，继续"), Fail);
         });
         while (!finished) yield return Wait.Frame;
-        // A table that can't be read stays empty for good, so after a failure the shipped bundles must serve again.
-        if (failed) Updates.UpdatedResVersion = new();
-        else onFinish();
+        if (!failed) onFinish();
 
         void End(string line)
         {
@@ -67,8 +65,12 @@ public sealed class HotUpdateModule : Module<HotUpdateModule>
 
         void Fail(string error)
         {
+            // The download outlives a restart, and must not stop the next login.
+            if (Gone) return;
             failed = true;
-            if (!Gone) Login.LoginError(StringConfig.ErrorHotfix, error);
+            // A table that can't be read stays empty for good, so the shipped bundles must serve again.
+            Updates.UpdatedResVersion = new();
+            Login.LoginError(StringConfig.ErrorHotfix, error);
         }
     }
 

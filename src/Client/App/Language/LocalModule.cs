@@ -22,7 +22,7 @@ public sealed class LocalModule : Module<LocalModule>
 
     // Read at the first look-up: the login has things to say before it knows the player's own choice.
     Dictionary<string, string>? dic;
-    int? shown;
+    bool changing;
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.CHANGE_LANGUAGE, objects => SetLanguage((int)objects[0]));
 
@@ -41,8 +41,8 @@ public sealed class LocalModule : Module<LocalModule>
     public void SetLanguage(int language)
     {
         // After a failed sync the document already names the new language while the screen does not: then choosing it again tries again.
-        if (language == DataModule.CurLanguage && language == (shown ?? language)) return;
-        shown ??= DataModule.CurLanguage;
+        if (language == DataModule.CurLanguage && !changing) return;
+        changing = true;
         DataModule.CurLanguage = language;
         EventModule.Instance.SyncDataWithoutApplyUI(() => After(0.1f, DelayRestart, real: true));
     }

@@ -3,7 +3,7 @@ namespace ZovFramework;
 /// <summary>The clock of the game's rules: the device's, set right by the server's. It also counts login days and play time.</summary>
 public sealed class TimeModule : Module<TimeModule>
 {
-    /// <summary>The preference with the seconds played on this device that the player's document does not hold for sure yet.</summary>
+    /// <summary>The preference with the seconds played on this device that the player's document does not hold yet.</summary>
     public const string LocalTime = "localtime";
     const string CacheLocalTime = "cachelocaltime", GameTime = "DGametime", LastDay = "ILastday", LoginDays = "ILogindays", Streak = "IContinueLogindays";
 
