@@ -5,7 +5,7 @@ namespace Server;
 /// <summary>Fights of the arena: those that a player reports, those that townsfolk pick with a defence, and the last day's history of both.</summary>
 sealed class Duels(Database database, Documents documents, Fighters fighters, Random chance)
 {
-    const long Hour = TimeSpan.SecondsPerHour, Remembered = TimeSpan.SecondsPerDay;
+    const long Hour = TimeSpan.SecondsPerHour, Remembered = TimeSpan.SecondsPerDay, ShortestLull = 4 * Hour, LongestLull = 14 * Hour;
     const int LongestHistory = 50, LikelyAttackers = 12;
 
     public void Offer(long player, IEnumerable<Fighter> rivals)
@@ -54,8 +54,10 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
         }, request.Player, LongestHistory),
     };
 
-    public void ExpectAttacks(Request request) =>
-        database.Run("UPDATE fighters SET next_attack = ?2 WHERE player = ?1 AND next_attack IS NULL", request.Player, request.Now + Lull());
+    /// <summary>Plans the first attack, or a new one when the clock has been set back.</summary>
+    public void ExpectAttacks(Request request) => database.Run(
+        "UPDATE fighters SET next_attack = ?2 WHERE player = ?1 AND (next_attack IS NULL OR next_attack > ?3)",
+        request.Player, request.Now + Lull(), request.Now + LongestLull);
 
     /// <summary>Only the last day's attacks happen, so that a holiday costs no more than a night.</summary>
     public void CatchUp(Request request, long seasonStart)
@@ -71,7 +73,7 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
         ? database.Run("UPDATE duels SET revengeable = 0 WHERE player = ?1 AND rival = ?2 AND time = ?3 AND revengeable", request.Player, rival, request.Body.Int("time"))
         : database.Run("DELETE FROM offers WHERE player = ?1 AND rival = ?2", request.Player, rival));
 
-    long Lull() => chance.NextInt64(4 * Hour, 14 * Hour);
+    long Lull() => chance.NextInt64(ShortestLull, LongestLull);
 
     void Attack(Fighter defender, long time)
     {
@@ -84,7 +86,7 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
     /// <summary>Only a beaten defence calls for revenge, and a revenge ends the feud.</summary>
     void Settle(Fighter attacker, Lineup attack, Fighter defender, bool won, long time, bool revenge)
     {
-        Book(attacker, defender, defender.Defence!, won, time, revengeable: false);
+        Book(attacker, defender, defender.Defence ?? new([], 0), won, time, revengeable: false);
         Book(defender, attacker, attack, !won, time, revengeable: won && !revenge);
     }
 

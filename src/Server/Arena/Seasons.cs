@@ -11,16 +11,13 @@ sealed class Seasons(Database database, TimeZoneInfo zone)
 
     Season? Running => database.Number("SELECT value FROM world WHERE name = 'season'") is { } id ? Array.Find(Rules.Seasons, season => season.Id == id) : null;
 
-    /// <summary>A clock that is set back opens no season again.</summary>
+    /// <summary>Follows a clock that is set back as well, but pays for no season twice.</summary>
     public void CatchUp(long now)
     {
         var today = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(now), zone).Date;
-        if (Running is { } running)
-        {
-            if (today <= running.LastDay) return;
-            Close(running);
-        }
-        var current = Array.Find(Rules.Seasons, season => season.FirstDay <= today && today <= season.LastDay);
+        var (running, current) = (Running, Array.Find(Rules.Seasons, season => season.FirstDay <= today && today <= season.LastDay));
+        if (running == current) return;
+        if (running?.LastDay < today) Close(running);
         database.Run("REPLACE INTO world VALUES ('season', ?1)", current?.Id ?? 0);
     }
 

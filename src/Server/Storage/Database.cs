@@ -9,7 +9,7 @@ sealed class Database(string? path) : IDisposable
     SqliteConnection? connection;
     bool disposed;
 
-    /// <summary>All of the work or none of it. Nested, it undoes only the inner work.</summary>
+    /// <summary>All of the work or none of it. Nested, a refusal undoes only the inner work; any other failure undoes it all.</summary>
     public T Transact<T>(Func<T> work)
     {
         Run("SAVEPOINT work");
@@ -26,7 +26,7 @@ sealed class Database(string? path) : IDisposable
         }
         catch
         {
-            // After a full disk or the like the transaction may or may not still be open; a plain rollback is right for what is left of it.
+            // A full disk or the like may have ended the transaction already.
             if (SQLitePCL.raw.sqlite3_get_autocommit(connection!.Handle) == 0) Run("ROLLBACK");
             throw;
         }
@@ -69,8 +69,9 @@ sealed class Database(string? path) : IDisposable
     SqliteConnection Open()
     {
         if (path != null) Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        bool known = File.Exists(path);
-        var opened = Connect(path ?? ":memory:");
+        bool known = File.Exists(path) && new FileInfo(path).Length > 0;
+        var settings = new SqliteConnectionStringBuilder { DataSource = path ?? ":memory:", Pooling = false, ForeignKeys = true, DefaultTimeout = 5 };
+        var opened = new SqliteConnection(settings.ToString());
         try
         {
             opened.Open();
@@ -91,9 +92,10 @@ sealed class Database(string? path) : IDisposable
     {
         using var check = new SqliteCommand("PRAGMA quick_check(1)", opened);
         if (check.ExecuteScalar() is not "ok") throw new InvalidDataException($"{path} is damaged; {path}.older is its state at the last start.");
-        using var older = Connect(path + ".older");
-        opened.BackupDatabase(older);
+        string fresh = path + ".copying";
+        File.Delete(fresh);
+        using var copy = new SqliteCommand("VACUUM INTO ?1", opened) { Parameters = { new("?1", fresh) } };
+        copy.ExecuteNonQuery();
+        File.Move(fresh, path + ".older", overwrite: true);
     }
-
-    static SqliteConnection Connect(string file) => new(new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true, DefaultTimeout = 5 }.ToString());
 }

@@ -14,9 +14,9 @@ sealed class Townsfolk(Database database, Documents documents, Fighters fighters
     public void CatchUp(Request request)
     {
         long? lastDay = database.Number("SELECT value FROM world WHERE name = 'day'");
-        if (lastDay >= request.Day) return;
+        if (lastDay == request.Day) return;
         if (lastDay == null) MoveIn(request.Now);
-        else Live((int)Math.Min(request.Day - lastDay.Value, LongestCatchUp), request.Now);
+        else Live((int)Math.Clamp(request.Day - lastDay.Value, 0, LongestCatchUp), request.Now);
         database.Run("REPLACE INTO world VALUES ('day', ?1)", request.Day);
     }
 

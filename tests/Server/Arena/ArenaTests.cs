@@ -1,0 +1,203 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using static Server.Tests.ArenaSteps;
+
+namespace Server.Tests;
+
+public class ArenaTests
+{
+    public static TheoryData<string> UnfitDefences => new(new object[][]
+    {
+        [], [Hero(id: 0)], [Hero(), Hero(pos: 2)], [Hero(), Hero(id: 6002)], [Hero(star: 9)], [Hero(lv: 100_000)], [Hero(gear: 5000)], [Hero(pos: 0)],
+    }.Select(heroes => JsonSerializer.Serialize(heroes)));
+
+    [Fact]
+    public void A_defence_is_absent_only_until_one_was_stored_and_comes_back_as_it_went()
+    {
+        using var world = new World();
+        var player = world.Login();
+        Assert.Null(player.Status()["def_lineup"]);
+        player.Defend(0);
+        Assert.Empty(player.Status().List("def_lineup"));
+
+        object[] heroes = [Hero(6014, pos: 4), Hero(6002, pos: 2)];
+        player.Defend(900, heroes);
+        Assert.Equal(JsonSerializer.Serialize(heroes), player.Status()["def_lineup"]!.ToJsonString());
+    }
+
+    [Theory, MemberData(nameof(UnfitDefences))]
+    public void A_defence_that_cannot_be_fought_is_offered_to_nobody(string heroes)
+    {
+        using var world = new World();
+        var (ann, bob) = (world.Login("ann"), world.Login("bob"));
+        bob.Defend(900, JsonSerializer.Deserialize<object[]>(heroes)!);
+        Assert.False(ann.Finds(bob));
+    }
+
+    [Fact]
+    public void The_town_has_wearers_of_every_badge_each_with_a_name_a_face_and_a_band_that_can_exist()
+    {
+        using var world = new World();
+        var player = world.Login();
+        JsonNode[] town = [.. Board(player, 1).Concat(Board(player, 101)).Where(line => line.Text("gid") != player.Gid)];
+
+        Assert.True(town.DistinctBy(line => line.Text("SplayerName")).Count() >= 150);
+        Assert.Equal(ArenaRank.GetNum(), town.DistinctBy(line => ArenaRank.All.Last(badge => badge.Point <= line.Int("Credit"))).Count());
+        Assert.All(town, line =>
+        {
+            Assert.InRange(line.Text("SplayerName").Length, 2, 16);
+            Assert.Contains(CreatureData.All, creature => creature.BigIconPath == line.Text("SiconPath"));
+            Assert.Equal(4, line.List("Lineup").DistinctBy(hero => hero.Int("id")).Count());
+            Assert.All(line.List("Lineup"), hero => Assert.InRange(hero.Int("star"), 1, CreatureData.Get(hero.Int("id")).MaxStar.Value));
+        });
+
+        world.Now += TimeSpan.FromDays(1);
+        Assert.NotEqual(town.Take(100).Select(line => line.Text("gid")), Board(player, 1).Select(line => line.Text("gid")));
+    }
+
+    [Theory]
+    [InlineData(1000, 1200)]
+    [InlineData(1500, 1200)]
+    [InlineData(2400, 300_000)]
+    public void Three_pages_of_rivals_hold_some_that_can_be_beaten_and_never_the_player(int credit, int power)
+    {
+        using var world = new World();
+        var player = world.Login();
+        player.Defend(power, Hero());
+        player.WinUntil(credit);
+
+        var rivals = player.Rivals();
+
+        Assert.Equal(15, rivals.Select(rival => rival.Text("gid")).Except([player.Gid]).Count());
+        Assert.True(rivals.Count(rival => int.Parse(rival.Text("Spowerdefence")) < power) >= 5);
+    }
+
+    [Fact]
+    public void A_fight_counts_once_and_only_against_an_offered_rival_yet_always_gets_its_result()
+    {
+        using var world = new World();
+        var player = world.Login();
+        string rival = player.Rivals()[0].Text("gid");
+
+        int gain = player.Fight(rival, won: true, number: 5000).Int("credit_diff");
+
+        Assert.InRange(gain, 16, 19);
+        Assert.Equal(gain, player.Fight(rival, won: true, number: 5000).Int("credit_diff"));
+        Assert.All([rival, "160", "nobody", player.Gid], other => Assert.Equal(0, player.Fight(other, won: true).Int("credit_diff")));
+        Assert.Equal(1000 + gain, player.Status().Int("credit"));
+        Assert.Single(player.History());
+    }
+
+    [Fact]
+    public void Losses_are_told_without_sign_and_end_at_the_starting_credit()
+    {
+        using var world = new World();
+        var player = world.Login();
+        int credit = player.WinUntil(1030);
+        for (int i = 0; i < 6; i++) credit -= player.Fight(player.Rivals()[0].Text("gid"), won: false).Int("credit_diff");
+        Assert.Equal((1000, 1000), (credit, player.Status().Int("credit")));
+        Assert.Distinct(player.History().Select(fight => fight.Int("battle_time")));
+    }
+
+    [Fact]
+    public void A_beaten_player_loses_credit_and_can_take_revenge_once()
+    {
+        using var world = new World();
+        var (ann, bob) = (world.Login("ann"), world.Login("bob"));
+        ann.Save(new { SplayerName = "Ann" });
+        ann.Defend(800, Hero(6003));
+        bob.Defend(900, Hero());
+        int credit = bob.WinUntil(1001);
+        Assert.True(ann.Finds(bob));
+        world.Now += TimeSpan.FromMinutes(5);
+
+        ann.Fight(bob.Gid, won: true);
+
+        var defeat = bob.History()[0];
+        Assert.Equal(("Ann", false, true), (defeat.Text("RplayerName"), defeat.Bool("battle_result"), defeat.Bool("revengeable")));
+        Assert.Equal(6003, defeat.List("Rdeflineup")[0].Int("id"));
+        Assert.InRange(credit - bob.Status().Int("credit"), 15, 18);
+        Assert.True(bob.Fight(ann.Gid, won: true, defeat.Int("battle_time")).Int("credit_diff") > 0);
+        Assert.Equal(0, bob.Fight(ann.Gid, won: true, defeat.Int("battle_time")).Int("credit_diff"));
+        Assert.DoesNotContain([.. ann.History(), .. bob.History()], fight => fight.Bool("revengeable"));
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(1_000_000, true)]
+    public void Townsfolk_try_the_defence_of_an_absent_player_but_only_on_the_last_day(int power, bool holds)
+    {
+        using var world = new World();
+        var player = world.Login();
+        player.Defend(power, Hero());
+        Assert.Empty(player.History());
+
+        world.Now += TimeSpan.FromDays(14);
+
+        var fights = player.History();
+        Assert.InRange(fights.Length, 1, 6);
+        Assert.All(fights, fight =>
+        {
+            Assert.Equal((holds, !holds), (fight.Bool("battle_result"), fight.Bool("revengeable")));
+            Assert.InRange(world.Now.ToUnixTimeSeconds() - fight.Int("battle_time"), 0, TimeSpan.SecondsPerDay);
+        });
+        Assert.Equal(fights.Length, player.History().Length);
+    }
+
+    [Fact]
+    public void Every_badge_reached_pays_once_in_a_lifetime()
+    {
+        using var world = new World();
+        var player = world.Login();
+        Assert.False(player.Status().Bool("rank_up"));
+        player.WinUntil(1110);
+        Assert.True(player.Status().Bool("rank_up"));
+
+        Assert.Equal([30 + 40 + 50], player.Get("pvp/rankup").Ints("RankRewardsNum"));
+
+        world.Now += TimeSpan.FromDays(30);
+        player.WinUntil(1110);
+        Assert.Equal((false, -2), (player.Status().Bool("rank_up"), player.Result("pvp/rankup")));
+    }
+
+    [Fact]
+    public void A_season_ends_after_its_last_day_with_one_award_for_those_who_fought()
+    {
+        using var world = new World();
+        var (player, onlooker) = (world.Login("ann"), world.Login("bob"));
+        onlooker.Status();
+        world.Now = new(2027, 3, 31, 23, 59, 59, TimeSpan.Zero);
+        int credit = player.WinUntil(1110);
+        Assert.Equal(-2, player.Result("pvp/claim", new { season = 15 }));
+
+        world.Now += TimeSpan.FromSeconds(1);
+
+        Assert.Empty(onlooker.Get("pvp/award").List("award_list"));
+        Assert.Equal((1055, true), (player.Status().Int("credit"), player.Status().Bool("season_reward")));
+        Assert.Empty(player.History());
+        Assert.Equal([1, -2], [player.Result("pvp/claim", new { season = 15 }), player.Result("pvp/claim", new { season = 15 })]);
+        world.Now += TimeSpan.FromDays(100);
+        Assert.Equal(
+            $$"""[{"season":15,"title":"badge_3","credit":{{credit}},"claimed":true,"SeasonRewards":[2000,44003],"SeasonRewardsNum":[125,12]}]""",
+            player.Get("pvp/award")["award_list"]!.ToJsonString());
+    }
+
+    [Fact]
+    public void A_clock_that_was_years_ahead_for_one_visit_does_not_freeze_the_arena()
+    {
+        using var world = new World();
+        var (player, today) = (world.Login(), world.Now);
+        world.Now = today.AddYears(3);
+        player.Defend(1, Hero());
+        world.Now = today;
+        player.Defend(1, Hero());
+        player.WinUntil(1001);
+
+        world.Now = today.AddMonths(1);
+
+        Assert.NotEmpty(player.History());
+        Assert.Equal(15, Assert.Single(player.Get("pvp/award").List("award_list")).Int("season"));
+    }
+
+    static JsonNode[] Board(Player player, int start) => player.Get("pvp/top", new { start, end = start + 99 }).List("rankers");
+}

@@ -1,0 +1,53 @@
+using Microsoft.Data.Sqlite;
+
+namespace Server.Tests;
+
+public class StorageTests
+{
+    [Fact]
+    public void A_failure_half_way_undoes_the_request_and_the_same_request_works_later()
+    {
+        using var folder = new Folder();
+        using var world = new World(folder.Database);
+        var failures = new List<Exception>();
+        world.Failed = failures.Add;
+        var player = world.Login();
+        player.Save(new { Idiamond = "900" }, number: 1);
+        Tamper(folder, "CREATE TRIGGER fault BEFORE INSERT ON receipts BEGIN SELECT raise(ABORT, 'secret detail'); END");
+
+        var reply = player.Ask("user/card/draw", new { times = 10, free = false }, number: 2);
+
+        Assert.Equal(-9, reply.Int("result"));
+        Assert.DoesNotContain("secret", reply.Text("detail"));
+        Assert.Contains("secret", Assert.Single(failures).Message);
+        Tamper(folder, "DROP TRIGGER fault");
+        Assert.Equal(0, player.Get("user/card/draw", new { times = 10, free = false }, number: 2).Int("Idiamond"));
+    }
+
+    [Fact]
+    public void A_damaged_file_stops_the_login_and_the_older_copy_brings_the_player_back()
+    {
+        using var folder = new Folder();
+        using var world = new World(folder.Database) { Failed = _ => { } };
+        world.Login().Save(new { Sgold = "77" });
+        world.Restart();
+        world.Login();
+        world.Restart();
+        byte[] bytes = File.ReadAllBytes(folder.Database);
+        bytes.AsSpan(bytes.Length / 2).Fill(0x55);
+        File.WriteAllBytes(folder.Database, bytes);
+
+        Assert.Equal(-4001, world.Ask("user/login", """{"Sdid":"device"}""").Int("result"));
+
+        File.Copy(folder.Database + ".older", folder.Database, overwrite: true);
+        Assert.Equal("77", world.Login().Document()["Sgold"]);
+    }
+
+    static void Tamper(Folder folder, string sql)
+    {
+        using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = folder.Database, Pooling = false }.ToString());
+        connection.Open();
+        using var command = new SqliteCommand(sql, connection);
+        command.ExecuteNonQuery();
+    }
+}

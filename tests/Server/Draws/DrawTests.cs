@@ -1,0 +1,103 @@
+namespace Server.Tests;
+
+public class DrawTests
+{
+    const string Draw = "user/card/draw";
+    static readonly object Ten = new { times = 10, free = false }, One = new { times = 1, free = false }, Free = new { times = 1, free = true };
+
+    [Fact]
+    public void Exactly_the_price_buys_ten_cards_and_no_more()
+    {
+        using var world = new World();
+        var player = world.Login();
+        player.Save(new { Idiamond = "900" });
+
+        var reply = player.Get(Draw, Ten);
+
+        Assert.Equal((10, 0, 900), (reply.Ints("draw_result").Length, reply.Int("Idiamond"), reply.Int("diamond_usage")));
+        Assert.Equal(-1, player.Result(Draw, One));
+        Assert.Equal("0", player.Document()["Idiamond"]);
+    }
+
+    [Fact]
+    public void A_draw_sent_again_after_a_restart_shows_the_same_cards_and_a_late_upload_refunds_nothing()
+    {
+        using var folder = new Folder();
+        using var world = new World(folder.Database);
+        var player = world.Login();
+        player.Save(new { Idiamond = "2000" }, number: 1);
+        string first = player.AskText(Draw, Ten, number: 3);
+        world.Restart();
+
+        Assert.Equal(first, player.AskText(Draw, Ten, number: 3));
+        player.Save(new { Idiamond = "2000" }, number: 2);
+        Assert.Equal("1100", player.Document()["Idiamond"]);
+    }
+
+    [Fact]
+    public void A_refused_draw_stays_refused_when_it_arrives_again()
+    {
+        using var world = new World();
+        var player = world.Login();
+        Assert.Equal(-1, player.Result(Draw, One, number: 1));
+        player.Save(new { Idiamond = "100" }, number: 2);
+        Assert.Equal(-1, player.Result(Draw, One, number: 1));
+    }
+
+    [Fact]
+    public void A_repeat_whose_reply_is_long_forgotten_costs_nothing()
+    {
+        using var world = new World();
+        var player = world.Login();
+        player.Save(new { Idiamond = "20100" }, number: 1);
+        for (int number = 2; number < 202; number++) player.Get(Draw, One, number);
+        Assert.Equal(-2, player.Result(Draw, One, number: 2));
+        Assert.Equal("100", player.Document()["Idiamond"]);
+    }
+
+    [Fact]
+    public void The_free_draw_comes_back_at_midnight()
+    {
+        using var world = new World();
+        var player = world.Login();
+        Assert.Equal(0, player.Get(Draw, Free).Int("diamond_usage"));
+        world.Now += TimeSpan.FromHours(12) - TimeSpan.FromSeconds(1);
+        Assert.Equal(-2, player.Result(Draw, Free));
+        world.Now += TimeSpan.FromSeconds(1);
+        Assert.Equal([1, -2], [player.Result(Draw, Free), player.Result(Draw, Free)]);
+    }
+
+    [Fact]
+    public void Over_many_draws_every_promise_is_kept_and_one_card_in_five_is_epic_or_better()
+    {
+        using var world = new World();
+        var player = world.Login();
+        player.Save(new { Idiamond = "9000000" });
+        int[] cards = [.. Enumerable.Range(0, 1500).SelectMany(_ => player.Get(Draw, Ten).Ints("draw_result"))];
+        int[] rarities = [.. cards.Select(card => CreatureData.Has(card) ? -1 : CreatureData.Get(card / 100).Rare.Value)];
+
+        Assert.Equal([3, 9, 59], Enumerable.Range(0, 3).Select(rarity => LongestRunBelow(rarity, rarities)));
+        Assert.InRange(rarities.Average(rarity => rarity >= 1 ? 1 : 0), 0.19, 0.23);
+        Assert.Equal(RandomData.Get(35001).IDArray.Length + RandomData.Get(35002).IDArray.Length, cards.Distinct().Count());
+    }
+
+    [Fact]
+    public void The_document_holds_the_true_chance_of_the_next_card()
+    {
+        using var world = new World();
+        var player = world.Login();
+        player.Save(new { Idiamond = "90000" });
+        for (int draws = 0, misses = 0; draws < 58; draws++)
+        {
+            int card = player.Get(Draw, One).Ints("draw_result")[0];
+            misses = !CreatureData.Has(card) && CreatureData.Get(card / 100).Rare > 0 ? 0 : misses + 1;
+            Assert.Equal(misses == 9 ? 1 : 0.1 + 0.03 * misses, double.Parse(player.Document()["DHeroLuck"]), 4);
+        }
+    }
+
+    static int LongestRunBelow(int least, int[] rarities)
+    {
+        int run = 0;
+        return rarities.Max(rarity => run = rarity < least ? run + 1 : 0);
+    }
+}

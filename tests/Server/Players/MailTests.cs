@@ -1,0 +1,48 @@
+using System.Text.Json.Nodes;
+
+namespace Server.Tests;
+
+public class MailTests
+{
+    [Theory]
+    [InlineData("", "Welcome to the band!")]
+    [InlineData("15", "Willkommen in der Truppe!")]
+    [InlineData("41", "歡迎入夥！")]
+    public void A_new_player_finds_one_welcome_letter_in_the_chosen_language(string language, string title)
+    {
+        using var world = new World();
+        world.Login().Save(new { ILanguage = language });
+        var letter = Assert.Single(Letters(world.Login()));
+        Assert.Equal((title, 2000, false), (letter.Text("Title"), letter.Int("DropID"), letter.Bool("USED")));
+        Assert.Contains($"{letter.Int("DropNum")}", letter.Text("Desc"));
+    }
+
+    [Fact]
+    public void A_reward_is_granted_once_to_its_owner_and_a_list_with_a_wrong_letter_changes_nothing()
+    {
+        using var world = new World();
+        var (ann, bob) = (world.Login("ann"), world.Login("bob"));
+        int own = Letters(ann)[0].Int("MailID"), foreign = Letters(bob)[0].Int("MailID");
+
+        Assert.Equal([0, 0, 0, 1, 0], [Use(ann, foreign), Use(ann, own, foreign), Use(ann, own, own), Use(ann, own), Use(ann, own)]);
+        Assert.Equal((true, false), (Letters(ann)[0].Bool("USED"), Letters(bob)[0].Bool("USED")));
+    }
+
+    [Fact]
+    public void Only_an_opened_letter_can_be_thrown_away()
+    {
+        using var world = new World();
+        var player = world.Login();
+        int letter = Letters(player)[0].Int("MailID");
+        var delete = new { operation = "DELETE", target = new[] { letter, 999 } };
+
+        player.Get("user/mail_operate", delete);
+        Assert.Equal(1, Use(player, letter));
+        player.Get("user/mail_operate", delete);
+        Assert.Empty(Letters(player));
+    }
+
+    static JsonNode[] Letters(Player player) => player.Get("user/mail_display").List("detail");
+
+    static int Use(Player player, params int[] target) => player.Result("user/mail_operate", new { operation = "USE", target });
+}
