@@ -10,7 +10,7 @@ public sealed class SettingsTests : IDisposable
     public void FilesOverrideEntryByEntryAndTheLastWins()
     {
         var settings = Settings.Read(Folder("""{ "GM": true, "VersionCode": 7 }"""), root.FullName, Folder("""{ "VersionCode": 8 }"""));
-        Assert.Equal(Settings.Read() with { GM = true, VersionCode = 8 }, settings);
+        Assert.Equivalent(Settings.Read() with { GM = true, VersionCode = 8 }, settings);
     }
 
     [Theory]

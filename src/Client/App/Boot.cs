@@ -18,7 +18,7 @@ public static class Boot
         stage.Assets.Add(GameSettingScript.Path, new GameSettingScript(Settings.Current.GM, Settings.Current.VersionCode));
         stage.Assets.Add(ColorTools.GrayMaterial, Look.Grey);
         stage.Assets.AddFrom(typeof(Boot).Assembly);
-        TableFiles.Shared.Source = ReadTable;
+        TableFiles.Shared.Source = DataTools.TableBytes;
         TableFiles.Shared.LogError = Log.Error;
     }
 
@@ -28,7 +28,4 @@ public static class Boot
         device.Build = typeof(Boot).Module.ModuleVersionId.ToString("N");
         device.ShippedFolder = Baked.Folder;
     }
-
-    static byte[] ReadTable(string name) =>
-        CacheModule.Instance.LoadAsset<byte[]>("datas", name) ?? throw new FileNotFoundException($"The bundle \"datas\" has no table {name}.");
 }

@@ -45,6 +45,35 @@ public sealed class ToolsTests : AppTest
     }
 
     [Fact]
+    public void AThemeIsNamedByItsPositionOrByItsItemId()
+    {
+        var row = IndexData.All.First(row => row.IDArray.Length > 3 && row.IDArray.Count(id => id == row.IDArray[2]) == 1);
+        int thirdTheme = ThemeData.GetKeys().Order().ElementAt(2);
+
+        Assert.All([2, thirdTheme], theme => Assert.Equal(row.IDArray[2].Value, IDTools.IndexFinal(row.IndexID, theme)));
+    }
+
+    [Fact]
+    public void GreyReachesEveryImageThatIsSwitchedOn()
+    {
+        Image shown = new(), hidden = new();
+        var card = new Node("card", new Node("face", shown), new Node("back", hidden) { Active = false });
+
+        ColorTools.SetGray(card, true);
+        Assert.Equal((Look.Grey, null), (shown.Look, hidden.Look));
+        ColorTools.SetGray(card, false);
+        Assert.Null(shown.Look);
+    }
+
+    [Fact]
+    public void ABattleSwitchIsOnOnlyAtExactlyOne()
+    {
+        Stage.Preferences.SetInt("AutoSpSkill", 2);
+        ConfigInGame.DoubleSpeed = true;
+        Assert.Equal((false, true), (ConfigInGame.AutoSpSkill, ConfigInGame.DoubleSpeed));
+    }
+
+    [Fact]
     public void PicksFollowTheirWeights()
     {
         var picks = Enumerable.Range(0, 4000).Select(_ => IDTools.RandPick([0f, 1, 0, 3])).CountBy(index => index).ToDictionary();
@@ -65,11 +94,11 @@ public sealed class ToolsTests : AppTest
     [Fact]
     public void LooseDataConvertsAndMissingKeysAreEmpty()
     {
-        var loose = new Dictionary<string, object?> { ["MinID"] = "12", ["list"] = new List<object?> { 1.0, "2" } };
+        var loose = new Dictionary<string, object?> { ["count"] = "12", ["list"] = new List<object?> { 1.0, "2" } };
 
-        Assert.Equal((12, 0, ""), (loose.Int("MinID"), loose.Int("none"), loose.String("none")));
+        Assert.Equal((12, 0, ""), (loose.Int("count"), loose.Int("none"), loose.String("none")));
         Assert.Equal([1, 2], loose.IL("list"));
-        Assert.Empty(loose.DL("MinID"));
+        Assert.Empty(loose.DL("count"));
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>The fixed texts of windows and modules; most are keys for <c>LocalModule</c>.</summary>
+/// <summary>The fixed texts of windows and modules; most are keys for <see cref="LocalModule"/>.</summary>
 public static class StringConfig
 {
     public const string Tips_Text_NoResources = "tips_lack{0}";

@@ -8,8 +8,10 @@ public static class DataTools
     static Preferences Preferences => Stage.Current.Preferences;
 
     /// <summary>The rows of a table by their keys. A missing or broken file throws.</summary>
-    public static object LoadFromFile(string name) => Codec.ReadTable(
-        CacheModule.Instance.LoadAsset<byte[]>("datas", name) ?? throw new FileNotFoundException($"The bundle of the tables has no {name}."));
+    public static object LoadFromFile(string name) => Codec.ReadTable(TableBytes(name));
+
+    public static byte[] TableBytes(string name) =>
+        CacheModule.Instance.LoadAsset<byte[]>("datas", name) ?? throw new FileNotFoundException($"The bundle of the tables has no {name}.");
 
     public static void SaveToFile(object value, string path)
     {
