@@ -27,6 +27,7 @@ void Play()
     using var server = Settings.Current.Server == "" ? StartServer() : null;
     using var reports = new AnalyticsFile(data);
     if (Settings.Current.Analytics) AnalyticsService.Sink = reports.Write;
+    if (stage.Assets.Find<Sprite>("Icons/gold") is { } icon) desktop.SetIcon(icon);
     stage.Open("logo");
     desktop.Run();
     ServerModule.LastUploads.Wait(TimeSpan.FromSeconds(3));
