@@ -82,6 +82,8 @@ public static class CostTool
                 case ItemEnum.Exp: DataModule.Exp -= Amount; break;
                 case ItemEnum.Egg: DataModule.Egg -= Amount; break;
                 case ItemEnum.Diamond: DataModule.Diamond -= Amount; break;
+                case ItemEnum.Dust: DataModule.Dust -= Amount; break;
+                case ItemEnum.Battery: DataModule.Battery -= Amount; break;
                 case var _ when Balance is { } balance: CoreDataModule.Instance.Set(Kind.KeyPath, (int)balance - Amount); break;
             }
         }

@@ -3,13 +3,15 @@ namespace ZovGame;
 /// <summary>The rules of the player's heroes.</summary>
 public sealed class HeroModule : Module<HeroModule>
 {
-    public override void Init()
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_HEROS_POWER, UpdateHerosPower);
+
+    /// <summary>Called by the login, inside its action. <c>Init</c> can come before the document, or where a write would break its digest.</summary>
+    public void StartInit()
     {
         UpdateHerosPower();
+        HeroStarUpModule.Instance.RefreshDispatchIDs();
         RefreshHeroDataStarUp();
     }
-
-    protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_HEROS_POWER, UpdateHerosPower);
 
     /// <summary>Whether the player has never owned the creature; <paramref name="change"/> also notes that they do now.</summary>
     public bool NewHeroCheck(int cid, bool change)

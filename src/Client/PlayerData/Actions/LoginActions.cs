@@ -76,7 +76,7 @@ static class LoginActions
 
     static void StartFeatures()
     {
-        HeroStarUpModule.Instance.RefreshDispatchIDs();
+        HeroModule.Instance.StartInit();
         TimeLeftCountModule.Instance.InitRed();
         RedModule.RedPointTools.RegistAllNewHero();
         RedModule.RedPointTools.RegistAllNewEquip();

@@ -68,6 +68,7 @@ public sealed class StorageModule : Module<StorageModule>
 
     public static void ClearOldUserData()
     {
+        Instance.datas.Clear();
         Stage.Current.Preferences.DeleteAll();
         DataTools.SaveStruct(Published, true);
     }

@@ -1,0 +1,110 @@
+namespace Client.Tests;
+
+public class CoreDataTests : DocumentTest
+{
+    [Fact]
+    public void Every_kind_of_value_survives_an_upload_and_a_load()
+    {
+        Core.Set("Imainlv", -12);
+        Core.Set("Lticks", 639348336000000001);
+        Core.Set("Lsmall", 3L);
+        Core.Set("Dwhole", 120.0);
+        Core.Set("Dthird", 1f / 3);
+        Core.Set("Bshown", true);
+        Core.Set("Sname", "\"[1]\" \\ 金");
+        Core.Set<List<string>>("Oslots", ["", ""]);
+        var before = Core.ServerText;
+
+        Actions.SyncData();
+        Core.SetRoot(Upload);
+
+        Assert.Equal(before, Core.ServerText);
+        Assert.Equal(1f / 3, Core.Get("Dthird", 0f));
+    }
+
+    [Fact]
+    public void An_upload_holds_each_changed_top_level_key_once_with_its_latest_text()
+    {
+        Core.SetRoot("""{"OTeam":"[1,0,0,0]","Ikept":"1","OD_h_2":"{}"}""");
+        Core.Set("Idust", 1);
+        Core.Set("OTeam/2", 7);
+        Core.Set("Idust", 2);
+        Core.Set("Iexpcache", 5, isserver: false);
+        Core.Clear("OD_h_2");
+
+        Actions.SyncData();
+
+        Assert.Equal("""{"Idust":"2","OTeam":"[1,0,7,0]","OD_h_2":""}""", Upload);
+        Assert.Empty(Core.DirtyKeys);
+    }
+
+    [Fact]
+    public void A_cleared_key_stays_cleaned_after_a_load_and_is_not_listed()
+    {
+        Core.SetRoot("""{"IItem5":"3","IItem7":"","IStateItem5":"1","OD_h_1":"","Xodd":"kept"}""");
+
+        Assert.Equal(new() { ["5"] = 3 }, Core.GetAll<int>("IItem"));
+        Assert.Equal([true, true, false, false], ((string[])["IItem7", "OD_h_1", "IItem5", "Imissing"]).Select(key => Core.IsCleaned(key)));
+        Assert.Equal("kept", Core.Get("Xodd", ""));
+        Assert.Contains("未解析Xodd", Logged);
+    }
+
+    [Theory]
+    [InlineData("""{"Idust":"9","Imainlv":"twelve"}""")]
+    [InlineData("""{"Idust":"9","Imainlv":"3000000000"}""")]
+    [InlineData("""{"Idust":"9","OTeam":"[1,"}""")]
+    [InlineData("""{"Idust":"9","Dtime":"NaN"}""")]
+    [InlineData("[1]")]
+    public void A_document_with_one_bad_value_replaces_nothing(string broken)
+    {
+        Core.SetRoot("""{"Idust":"4"}""");
+        DataModule.GoldCache = 7;
+
+        Assert.Throws<FormatException>(() => Core.SetRoot(broken));
+
+        Assert.Equal((4, 7, true), (DataModule.Dust, (int)DataModule.Gold, Core.Verify()));
+    }
+
+    [Fact]
+    public void A_value_from_the_server_is_a_known_state_that_is_not_sent_back()
+    {
+        DataModule.GoldCache = 7;
+        Core.SetSingleData("IReplenishStoreID", "16");
+
+        Assert.Equal((16, 0, true), (Core.Get("IReplenishStoreID", 0), (int)DataModule.Gold, Core.Verify()));
+        Assert.Empty(Core.DirtyKeys);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-14)]
+    [InlineData(-5)]
+    [InlineData(-100)]
+    public void The_keys_of_a_refused_upload_go_out_again_with_the_next(int result)
+    {
+        Core.Set("Idust", 1);
+        Core.Set("Iegg", 1);
+        Actions.SyncData();
+        Core.Set("Ibattery", 1);
+        Core.Set("Iegg", 2);
+
+        Answer(result);
+        Actions.SyncData();
+        Assert.Equal("""{"Idust":"1","Ibattery":"1","Iegg":"2"}""", Upload);
+
+        Answer();
+        Assert.Empty(Core.DirtyKeys);
+    }
+
+    [Fact]
+    public void A_changed_key_that_a_reload_took_away_is_not_sent()
+    {
+        DataModule.Gold = 5;
+        DataModule.Dust = 5;
+        Core.SetRoot("""{"Idust":"1"}""");
+
+        Actions.SyncData();
+
+        Assert.Equal("""{"Idust":"1"}""", Upload);
+    }
+}

@@ -1,0 +1,83 @@
+namespace Client.Tests;
+
+public class LoginActionsTests : DocumentTest
+{
+    static float UnsentSeconds
+    {
+        get => Stage.Current.Preferences.GetFloat(TimeModule.LocalTime);
+        set => Stage.Current.Preferences.SetFloat(TimeModule.LocalTime, value);
+    }
+
+    [Fact]
+    public void A_new_player_gets_a_hero_a_team_and_all_clocks_in_one_upload()
+    {
+        LoginProcessModule.Instance.State.process = LoginProcess.FillData;
+        Actions.HandleEvent(EventEnum.FILL_DATA);
+
+        Assert.Subset(Json.Parse(Upload).Members.Keys.ToHashSet(), new HashSet<string>
+        {
+            "OPrivateMail", "Lregist", "Lcountdown_timestemp2", "Lcountdown_timestemp4", "Lgetgoldtime", "Sdid", "IReplenishStoreID",
+            "OD_h_1", "OTeam", "Imainlv", "Ofirstgethero", "Spower", "OD_ct_1", "OD_ct_3", "OD_ct_4",
+        });
+        Assert.Equal([6001, 0, 0, 0], DataModule.GetTeamCIDs());
+        Assert.Equal(DataModule.GetHeroData(1)!.GetCE(), DataModule.Power);
+        Assert.Equal(new DateTimeOffset(Game.FirstDay).ToUnixTimeSeconds(), Core.Get("Lregist", 0L));
+        Assert.Equal(1, Red("bottom.herolist"));
+        Assert.Equal(ProcessState.Doing, LoginProcessModule.Instance.State.state);
+
+        Answer();
+        Assert.Equal(ProcessState.Done, LoginProcessModule.Instance.State.state);
+    }
+
+    [Fact]
+    public void A_second_filling_changes_nothing()
+    {
+        Actions.HandleEvent(EventEnum.FILL_DATA);
+        Answer();
+        var filled = Core.ServerText;
+        Game.Stage.Clock.Skip(TimeSpan.FromDays(2));
+
+        Actions.HandleEvent(EventEnum.FILL_DATA);
+
+        Assert.Equal(filled, Core.ServerText);
+    }
+
+    [Fact]
+    public void An_old_document_is_mended_and_its_team_left_alone()
+    {
+        Core.SetRoot("""{"OD_h_4":"{\"id\":4,\"c\":6002,\"level\":3,\"s\":9}","OD_ct_77":"{\"ID\":77}","OD_ct_3":"{\"ID\":3,\"C\":8,\"L\":[0]}"}""");
+
+        Actions.HandleEvent(EventEnum.FILL_DATA);
+
+        Assert.Equal(CreatureData.Get(6002).MaxStar.Value, Assert.Single(DataModule.GetHeroDataDic()).Value.s);
+        Assert.False(Core.Have(DataModule.Key_Team));
+        Assert.Null(DataModule.GetRealCountTask(77));
+        Assert.Equal(8, DataModule.GetRealCountTask(3)!.C);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-100)]
+    public void A_refused_filling_stops_the_login_with_a_reason(int result)
+    {
+        LoginProcessModule.Instance.State.process = LoginProcess.FillData;
+        Actions.HandleEvent(EventEnum.FILL_DATA);
+        Answer(result);
+
+        var login = LoginProcessModule.Instance.State;
+        Assert.Equal((ProcessState.Error, "ErrorWriteToServer"), (login.state, login.message));
+    }
+
+    [Fact]
+    public void Play_time_is_counted_once_even_when_its_upload_fails()
+    {
+        UnsentSeconds = 150;
+        Actions.HandleEvent(EventEnum.UPDATE_DAYS_TIME);
+        Answer(0);
+
+        Actions.HandleEvent(EventEnum.UPDATE_DAYS_TIME);
+
+        Assert.Equal("120.0", Json.Parse(Upload)[DataModule.Key_Gametime]!.Text);
+        Assert.Equal(30, UnsentSeconds);
+    }
+}

@@ -1,0 +1,81 @@
+using static ZovFramework.StorageKey;
+
+namespace Client.Tests;
+
+public class StorageTests : DocumentTest
+{
+    [Fact]
+    public void A_number_outlives_a_restart_until_it_is_removed()
+    {
+        Assert.Equal(1, StorageModule.LoadInt(Vibrator, 1));
+        StorageModule.SaveInt(Vibrator, 0);
+        RootModule.DestroyInstance();
+        Assert.Equal(0, StorageModule.LoadInt(Vibrator, 1));
+
+        StorageModule.RemoveInt(Vibrator);
+        Assert.Equal(1, StorageModule.LoadInt(Vibrator, 1));
+    }
+
+    [Fact]
+    public void Collections_and_indexed_entries_come_back()
+    {
+        StorageModule.SaveStruct(LogicDict, new Dictionary<string, int> { ["step"] = 3 });
+        StorageModule.SaveStruct(CpOrderIDs, new HashSet<string> { "a", "b" });
+        StorageModule.SaveStruct(PromotionsLastshowDay, 2, 4400);
+
+        Assert.Equal(3, StorageModule.LoadStruct<Dictionary<string, int>>(LogicDict)["step"]);
+        Assert.Equal(["a", "b"], StorageModule.LoadStruct<HashSet<string>>(CpOrderIDs));
+        Assert.Equal(4400, DataTools.LoadStruct<int>("PromotionsLastshowDay2"));
+        Assert.Equal(-1, StorageModule.LoadStructDef(PromotionsLastshowDay, 1, -1));
+    }
+
+    public static TheoryData<string> Unreadable => ["", "not base 64!", "AAEAAAD/////", Convert.ToBase64String(Codec.Write("a text"))];
+
+    [Theory]
+    [MemberData(nameof(Unreadable))]
+    public void An_unreadable_entry_gives_the_default_and_a_line_in_the_log(string stored)
+    {
+        Game.Stage.Preferences.SetText(nameof(Vibrator), stored);
+        Assert.Equal(1, StorageModule.LoadInt(Vibrator, 1));
+        Assert.Contains(Logged, line => line.Contains(nameof(Vibrator)));
+    }
+
+    [Fact]
+    public void The_page_trail_and_the_tip_counter_share_one_save_in_ten_seconds()
+    {
+        Game.Run(10.1f);
+        StorageModule.PageStream = "a";
+        Game.Run(3);
+        StorageModule.PageStream += "b";
+        StorageModule.Elemap = 2;
+        Assert.Equal(("ab", "a", false), (StorageModule.PageStream, StorageModule.LoadStruct<string>(PageStream), StorageModule.HasStruct(Elemap)));
+
+        Game.Run(7.1f);
+        StorageModule.Elemap++;
+        Assert.Equal(3, StorageModule.LoadStruct<int>(Elemap));
+    }
+
+    [Fact]
+    public void Old_preferences_are_wiped_only_once()
+    {
+        StorageModule.SaveInt(ShowFPS, 1);
+        StorageModule.DeleteOldVersionData();
+        StorageModule.SaveInt(Vibrator, 1);
+        StorageModule.DeleteOldVersionData();
+
+        Assert.Equal((0, 1), (StorageModule.LoadInt(ShowFPS), StorageModule.LoadInt(Vibrator)));
+    }
+
+    [Theory]
+    [InlineData(new[] { 3, 0, 5, 0, 0 }, new[] { 3, 0, 5 })]
+    [InlineData(new[] { 0, 0 }, new int[0])]
+    public void A_padded_array_loses_only_the_zeros_at_its_end(int[] padded, int[] used) =>
+        Assert.Equal(used, DataTools.Array2ListClearZero([.. padded]).Select(number => number.Value));
+
+    [Fact]
+    public void A_table_file_gives_its_rows_and_a_missing_one_throws()
+    {
+        Assert.Equal(CostData.GetKeys(), Assert.IsType<Dictionary<int, CostData>>(DataTools.LoadFromFile(nameof(CostData))).Keys);
+        Assert.Throws<FileNotFoundException>(() => DataTools.LoadFromFile("NoSuchTable"));
+    }
+}

@@ -1,0 +1,28 @@
+namespace Support;
+
+/// <summary>Puts things into the player's document, which stays fit for the next action.</summary>
+public static class Some
+{
+    public static RealHeroData Hero(int creature = 6001, int level = 1, int star = 1, bool resonating = false)
+    {
+        var hero = new RealHeroData { id = IDTools.GetNewHeroID(), c = creature, level = level, s = star, isResonance = resonating };
+        Change(() => DataModule.SetHeroData(hero.id, hero));
+        return hero;
+    }
+
+    /// <summary>The main team; null and missing entries are empty slots.</summary>
+    public static void Team(params RealHeroData?[] heroes) => Change(() =>
+    {
+        CoreDataModule.Instance.Set(DataModule.Key_Team, Enumerable.Range(0, 4).Select(slot => heroes.ElementAtOrDefault(slot)?.id ?? 0).ToList());
+        DataModule.RefreshKeyTeamList();
+    });
+
+    public static void Items(int id, int count) => Change(() => ItemModule.Instance.GetDrop([new(id, count)]));
+
+    /// <summary>Any other write: <c>Some.Change(() => DataModule.MainLv = 20)</c>.</summary>
+    public static void Change(Action write)
+    {
+        write();
+        CoreDataModule.Instance.GenerateMd5();
+    }
+}
