@@ -12,7 +12,7 @@ public sealed class GameController : Module<GameController>
     /// <summary>The tower that was chosen last.</summary>
     public TowerAttribute TA;
 
-    public void CheckServerErr() => NoticeTool.Broadcast(NoticeEnum.FRAME_ADD, FrameData.FrameEnum.NetTip, "", false);
+    public void CheckServerErr() => ZovFrame.ShowFrame(FrameEnum.NetTip, [false]);
 
     /// <summary>Whether a reward of the growth fund can be claimed.</summary>
     public bool CheckFundRedPoint()

@@ -1,9 +1,9 @@
 namespace Client.Tests;
 
-public class HeroRecordTests : DocumentTest
+public sealed class HeroRecordTests : DocumentTest
 {
     [Fact]
-    public void A_resonating_hero_fights_at_the_shared_level_and_keeps_its_own()
+    public void AResonatingHeroFightsAtTheSharedLevelAndKeepsItsOwn()
     {
         DataModule.SetResonanceLevel(60);
         Some.Hero(level: 10, star: 3, resonating: true);
@@ -20,11 +20,11 @@ public class HeroRecordTests : DocumentTest
     [InlineData(6, 0, true)]
     [InlineData(6, 1, false)]
     [InlineData(5, 0, false)]
-    public void Only_the_cap_of_the_highest_star_is_the_last_level(int star, int belowCap, bool last) =>
+    public void OnlyTheCapOfTheHighestStarIsTheLastLevel(int star, int belowCap, bool last) =>
         Assert.Equal(last, Some.Hero(6002, PhysiqueStarData2.Get(IDTools.GetPhysicsID(6002, star)).LevelUpMax - belowCap, star).isMaxLv());
 
     [Fact]
-    public void The_saved_power_follows_every_hero_and_counts_their_own_equipment()
+    public void TheSavedPowerFollowsEveryHeroAndCountsTheirOwnEquipment()
     {
         HeroModule.Instance.StartInit();
         DataModule.SetEquip(41011, 12);
@@ -36,7 +36,7 @@ public class HeroRecordTests : DocumentTest
     }
 
     [Fact]
-    public void The_roster_goes_by_level_star_career_and_creature_and_then_by_age()
+    public void TheRosterGoesByLevelStarCareerAndCreatureAndThenByAge()
     {
         foreach (var creature in (int[])[6002, 6007, 6004, 6004]) Some.Hero(creature);
         Some.Hero(6002, star: 2);
@@ -52,7 +52,7 @@ public class HeroRecordTests : DocumentTest
     [InlineData(new[] { 600201, 600401, 600601 }, 0, new[] { 1, 2, 3 })]
     [InlineData(new[] { 600602, 600402, 600302, 600202 }, 3, new[] { 4, 2, 1, 3 })]
     [InlineData(new[] { 600205, 600405, 602306, 600606 }, 1, new[] { 3, 4, 1, 2 })]
-    public void Heroes_with_enough_others_for_a_star_come_first(int[] heroes, int ready, int[] order)
+    public void HeroesWithEnoughOthersForAStarComeFirst(int[] heroes, int ready, int[] order)
     {
         foreach (var hero in heroes) Some.Hero(hero / 100, star: hero % 100);
 
@@ -62,7 +62,7 @@ public class HeroRecordTests : DocumentTest
     }
 
     [Fact]
-    public void A_hero_on_an_errand_is_neither_listed_nor_material()
+    public void AHeroOnAnErrandIsNeitherListedNorMaterial()
     {
         for (int i = 0; i < 3; i++) Some.Hero();
         DataModule.DispatchList = ["6-1700-1-2", "5-0-0-0", ""];

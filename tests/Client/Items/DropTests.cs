@@ -1,6 +1,6 @@
 namespace Client.Tests;
 
-public class DropTests : DocumentTest
+public sealed class DropTests : DocumentTest
 {
     const int Gold = 3000, Diamond = 2000, Screw = 44001, Sword = 41011;
     const int Outer = 32998, Inner = 32999, Coin = 35999, Choice = 36099;
@@ -18,21 +18,21 @@ public class DropTests : DocumentTest
     [InlineData(new[] { 600203, Sword }, new[] { 2, 2 }, "6002x3 6002x3 41011x1 41011x1")]
     [InlineData(new[] { 0, Gold, Diamond, Coin }, new[] { 5, 0, -1, 0 }, "")]
     [InlineData(new[] { 32997, Gold }, new[] { 1, 1 }, "3000x1")]
-    public void A_drop_unfolds_level_by_level_into_unmerged_stacks(int[] ids, int[] counts, string stacks)
+    public void ADropUnfoldsLevelByLevelIntoUnmergedStacks(int[] ids, int[] counts, string stacks)
     {
         Lend(Outer, new DropData { IDArray = [.. ids], NumArray = [.. counts] });
         Assert.Equal(stacks, Listed(ItemTools.GetDrops(Outer, index: 1)));
     }
 
     [Fact]
-    public void Each_unit_of_a_random_entry_is_a_pick_of_its_own()
+    public void EachUnitOfARandomEntryIsAPickOfItsOwn()
     {
         Lend(Outer, new DropData { IDArray = [Coin], NumArray = [1000] });
         Assert.InRange(ItemTools.GetDrops(Outer).Count(stack => stack.ID == Gold), 700, 800);
     }
 
     [Fact]
-    public void Every_drop_of_the_content_gives_things_that_a_player_can_own()
+    public void EveryDropOfTheContentGivesThingsThatAPlayerCanOwn()
     {
         foreach (var id in DropData.GetKeys().Concat(RandomData.GetKeys()))
         {
@@ -48,7 +48,7 @@ public class DropTests : DocumentTest
     }
 
     [Fact]
-    public void Merging_leaves_single_pieces_in_front_and_orders_the_rest_from_the_end()
+    public void MergingLeavesSinglePiecesInFrontAndOrdersTheRestFromTheEnd()
     {
         List<ItemObj> stacks = [new(Gold, 2), new(Sword, 1), new(Gold, 3), new(Diamond, 1), new(Sword, 1)];
         ItemTools.CombineDuplicate(ref stacks);
@@ -61,11 +61,11 @@ public class DropTests : DocumentTest
     [InlineData(Gold, "3000x9", false)]
     [InlineData(Choice, "36099x9", false)]
     [InlineData(Inner, "0x0", false)]
-    public void A_stack_is_made_of_final_ids_only(int id, string stack, bool isHero) =>
+    public void AStackIsMadeOfFinalIdsOnly(int id, string stack, bool isHero) =>
         Assert.Equal((stack, isHero), (Listed([new(id, 9)]), ItemTools.IsHeroID(id)));
 
     [Fact]
-    public void Each_kind_is_granted_to_its_own_place_and_only_the_bag_is_announced_at_once()
+    public void EachKindIsGrantedToItsOwnPlaceAndOnlyTheBagIsAnnouncedAtOnce()
     {
         var heard = Hear(NoticeEnum.ITEM_UPDATE, NoticeEnum.GOLD);
         Grant(new(Diamond, 1), new(Gold, 2), new(4000, 3), new(5000, 4), new(7000, 5), new(2001, 6), new(3001, 7), new(Gold, 10), new());
@@ -80,7 +80,7 @@ public class DropTests : DocumentTest
     }
 
     [Fact]
-    public void A_piece_is_granted_once_and_keeps_its_level()
+    public void APieceIsGrantedOnceAndKeepsItsLevel()
     {
         DataModule.SetEquip(41012, 7);
         Grant(new(Sword, 1), new(Sword, 1), new(41012, 1));
@@ -91,7 +91,7 @@ public class DropTests : DocumentTest
     }
 
     [Fact]
-    public void Every_hero_stack_is_a_new_hero_but_a_dust_card_is_none()
+    public void EveryHeroStackIsANewHeroButADustCardIsNone()
     {
         Grant(new(600203, 1), new(6901, 1), new(600201, 1));
 
@@ -100,7 +100,7 @@ public class DropTests : DocumentTest
     }
 
     [Fact]
-    public void A_new_hero_does_not_inherit_the_places_of_the_last_owner_of_its_id()
+    public void ANewHeroDoesNotInheritThePlacesOfTheLastOwnerOfItsId()
     {
         var (gone, kept) = (Some.Hero(6002), Some.Hero(6003));
         Some.Team(kept, gone);
@@ -118,7 +118,7 @@ public class DropTests : DocumentTest
     [Theory]
     [InlineData(new string[0], "unknown")]
     [InlineData(new[] { "Mail/Claim", ItemGetReason.MAIL }, "mail")]
-    public void A_hero_is_reported_with_the_stored_reason_or_as_unknown(string[] stored, string reason)
+    public void AHeroIsReportedWithTheStoredReasonOrAsUnknown(string[] stored, string reason)
     {
         List<AnalyticsEntry> entries = [];
         AnalyticsService.Sink = entries.Add;
@@ -135,7 +135,7 @@ public class DropTests : DocumentTest
     [InlineData(30, 1)]
     [InlineData(149, 4)]
     [InlineData(180, 6)]
-    public void The_nodes_of_the_equipment_tree_repeat_round_after_round(int totalLevel, int nodes)
+    public void TheNodesOfTheEquipmentTreeRepeatRoundAfterRound(int totalLevel, int nodes)
     {
         DataModule.SetEquip(Sword, totalLevel);
         Assert.Equal(nodes, EquipModule.Instance.GetCanUnlockCount());

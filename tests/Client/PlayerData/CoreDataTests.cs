@@ -1,11 +1,11 @@
 namespace Client.Tests;
 
-public class CoreDataTests : DocumentTest
+public sealed class CoreDataTests : DocumentTest
 {
     [Fact]
-    public void Every_kind_of_value_survives_an_upload_and_a_load()
+    public void EveryKindOfValueSurvivesAnUploadAndALoad()
     {
-        Core.Set("Imainlv", -12);
+        Core.Set("Idust", -12);
         Core.Set("Lticks", 639348336000000001);
         Core.Set("Lsmall", 3L);
         Core.Set("Dwhole", 120.0);
@@ -23,7 +23,7 @@ public class CoreDataTests : DocumentTest
     }
 
     [Fact]
-    public void An_upload_holds_each_changed_top_level_key_once_with_its_latest_text()
+    public void AnUploadHoldsEachChangedTopLevelKeyOnceWithItsLatestText()
     {
         Core.SetRoot("""{"OTeam":"[1,0,0,0]","Ikept":"1","OD_h_2":"{}"}""");
         Core.Set("Idust", 1);
@@ -39,7 +39,7 @@ public class CoreDataTests : DocumentTest
     }
 
     [Fact]
-    public void A_cleared_key_stays_cleaned_after_a_load_and_is_not_listed()
+    public void AClearedKeyStaysCleanedAfterALoadAndIsNotListed()
     {
         Core.SetRoot("""{"IItem5":"3","IItem7":"","IStateItem5":"1","OD_h_1":"","Xodd":"kept"}""");
 
@@ -55,7 +55,7 @@ public class CoreDataTests : DocumentTest
     [InlineData("""{"Idust":"9","OTeam":"[1,"}""")]
     [InlineData("""{"Idust":"9","Dtime":"NaN"}""")]
     [InlineData("[1]")]
-    public void A_document_with_one_bad_value_replaces_nothing(string broken)
+    public void ADocumentWithOneBadValueReplacesNothing(string broken)
     {
         Core.SetRoot("""{"Idust":"4"}""");
         DataModule.GoldCache = 7;
@@ -66,7 +66,7 @@ public class CoreDataTests : DocumentTest
     }
 
     [Fact]
-    public void A_value_from_the_server_is_a_known_state_that_is_not_sent_back()
+    public void AValueFromTheServerIsAKnownStateThatIsNotSentBack()
     {
         DataModule.GoldCache = 7;
         Core.SetSingleData("IReplenishStoreID", "16");
@@ -80,7 +80,7 @@ public class CoreDataTests : DocumentTest
     [InlineData(-14)]
     [InlineData(-5)]
     [InlineData(-100)]
-    public void The_keys_of_a_refused_upload_go_out_again_with_the_next(int result)
+    public void TheKeysOfARefusedUploadGoOutAgainWithTheNext(int result)
     {
         Core.Set("Idust", 1);
         Core.Set("Iegg", 1);
@@ -97,7 +97,7 @@ public class CoreDataTests : DocumentTest
     }
 
     [Fact]
-    public void A_changed_key_that_a_reload_took_away_is_not_sent()
+    public void AChangedKeyThatAReloadTookAwayIsNotSent()
     {
         DataModule.Gold = 5;
         DataModule.Dust = 5;

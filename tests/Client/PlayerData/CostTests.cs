@@ -1,6 +1,6 @@
 namespace Client.Tests;
 
-public class CostTests : DocumentTest
+public sealed class CostTests : DocumentTest
 {
     const int Price = 1, Gold = ItemTools.ID_Gold, Diamond = ItemTools.ID_Diamond, Screw = 44001;
 
@@ -9,10 +9,10 @@ public class CostTests : DocumentTest
     public CostTests() => Lend(Price, new CostData { IDArray = [Gold, Diamond, Screw, Gold, 0], NumArray = [100, 0, 5, 100, 3] });
 
     [Fact]
-    public void A_row_sums_up_for_each_item_without_its_empty_entries() => Assert.Equal("3000x200 44001x5", Listed(CostTool.CostToList(Price)));
+    public void ARowSumsUpForEachItemWithoutItsEmptyEntries() => Assert.Equal("3000x200 44001x5", Listed(CostTool.CostToList(Price)));
 
     [Fact]
-    public void Exactly_enough_pays_down_to_nothing_with_the_gold_of_the_machine()
+    public void ExactlyEnoughPaysDownToNothingWithTheGoldOfTheMachine()
     {
         DataModule.Gold = 150;
         DataModule.GoldCache = 50;
@@ -25,7 +25,7 @@ public class CostTests : DocumentTest
     }
 
     [Fact]
-    public void One_lacking_item_is_named_and_coloured_and_nothing_is_paid()
+    public void OneLackingItemIsNamedAndColouredAndNothingIsPaid()
     {
         LocalModule.Instance.InitSaveLanguage();
         DataModule.Gold = 200;
@@ -42,7 +42,7 @@ public class CostTests : DocumentTest
     [Theory]
     [InlineData(399, false)]
     [InlineData(400, true)]
-    public void Several_prices_must_be_affordable_together(int gold, bool affordable)
+    public void SeveralPricesMustBeAffordableTogether(int gold, bool affordable)
     {
         DataModule.Gold = gold;
         Some.Items(Screw, 10);
@@ -50,7 +50,7 @@ public class CostTests : DocumentTest
     }
 
     [Fact]
-    public void No_price_at_all_is_not_affordable()
+    public void NoPriceAtAllIsNotAffordable()
     {
         Assert.False(CostTool.CostCanAfford(0, ref tips));
         Assert.False(CostTool.CostCanAfford(new List<int>(), ref tips));
@@ -62,7 +62,7 @@ public class CostTests : DocumentTest
     [InlineData(ItemTools.ID_Egg, NoticeEnum.EGG)]
     [InlineData(ItemTools.ID_Dust, NoticeEnum.DUST)]
     [InlineData(5000, NoticeEnum.BATTERY)]
-    public void The_screens_hear_of_every_currency_that_was_paid(int item, NoticeEnum notice)
+    public void TheScreensHearOfEveryCurrencyThatWasPaid(int item, NoticeEnum notice)
     {
         Some.Items(item, 9);
         DataModule.ApplyValueChangedToUI();

@@ -1,6 +1,6 @@
 namespace Client.Tests;
 
-public class DailyCounterTests : DocumentTest
+public sealed class DailyCounterTests : DocumentTest
 {
     const int BossTries = 4;
 
@@ -8,7 +8,7 @@ public class DailyCounterTests : DocumentTest
     static int Full => Counters.MaxCount(BossTries);
 
     [Fact]
-    public void A_used_try_is_uploaded_and_comes_back_at_midnight_without_a_write()
+    public void AUsedTryIsUploadedAndComesBackAtMidnightWithoutAWrite()
     {
         Counters.Eat(BossTries);
         Assert.Equal($"{Full - 1}", Json.Parse(Upload)["Ieverydaycountleft4"]!.Text);
@@ -22,7 +22,7 @@ public class DailyCounterTests : DocumentTest
     }
 
     [Fact]
-    public void An_extra_try_adds_to_todays_and_is_gone_tomorrow()
+    public void AnExtraTryAddsToTodaysAndIsGoneTomorrow()
     {
         Counters.Eat(BossTries);
         Skip(TimeSpan.FromDays(1));
@@ -35,7 +35,7 @@ public class DailyCounterTests : DocumentTest
     }
 
     [Fact]
-    public void The_explore_point_needs_a_page_that_is_open_and_has_a_try()
+    public void TheExplorePointNeedsAPageThatIsOpenAndHasATry()
     {
         Counters.InitRed();
         DataModule.MainLv = SpTaskUIData.Get(3).UnlockLevel;
@@ -53,7 +53,7 @@ public class DailyCounterTests : DocumentTest
     [InlineData(30, 1, 30, 0)]
     [InlineData(45, 1, 15, 0)]
     [InlineData(-10, 0, 40, 40)]
-    public void A_countdown_tells_whole_periods_and_what_is_left(int passed, int periods, int left, int leftOfFirst)
+    public void ACountdownTellsWholePeriodsAndWhatIsLeft(int passed, int periods, int left, int leftOfFirst)
     {
         const long second = TimeSpan.TicksPerSecond, period = 30 * second;
         const int gift = CountdownModule.BatteryGift;

@@ -54,7 +54,11 @@ public abstract class DocumentTest : IWire, IDisposable
 
     protected void Answer(Json reply)
     {
+        // Under the test runner's context the answer would go through the thread pool and might miss the frame.
+        var context = SynchronizationContext.Current;
+        SynchronizationContext.SetSynchronizationContext(null);
         requests.Dequeue().Answer.SetResult(new(200, Encoding.UTF8.GetBytes(AABB.ScrambleReply(reply.ToString()))));
+        SynchronizationContext.SetSynchronizationContext(context);
         Game.Frame();
     }
 
@@ -70,7 +74,7 @@ public abstract class DocumentTest : IWire, IDisposable
     protected void Lend<T>(int key, T row) where T : Row<int, T>
     {
         var table = typeof(Row<int, T>).GetField("Table", BindingFlags.Static | BindingFlags.NonPublic)!.GetValue(null)!;
-        var rows = (IDictionary)table.GetType().GetProperty("Rows")!.GetValue(table)!;
+        var rows = (IDictionary)table.GetType().GetProperty("Rows", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(table)!;
         rows.Add(key, row);
         undo.Add(() => rows.Remove(key));
     }

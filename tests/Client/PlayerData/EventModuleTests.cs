@@ -2,7 +2,7 @@ using static ZovGame.EventEnum;
 
 namespace Client.Tests;
 
-public class EventModuleTests : DocumentTest
+public sealed class EventModuleTests : DocumentTest
 {
     readonly List<EventEnum> ran = [];
 
@@ -18,7 +18,7 @@ public class EventModuleTests : DocumentTest
     }
 
     [Fact]
-    public void Actions_wait_for_the_reply_one_of_each_kind_and_then_run_one_a_frame()
+    public void ActionsWaitForTheReplyOneOfEachKindAndThenRunOneAFrame()
     {
         Send(GIFT, CHECKIN, CHECKIN, BOX_USE);
         Game.Run(1);
@@ -31,7 +31,7 @@ public class EventModuleTests : DocumentTest
     }
 
     [Fact]
-    public void An_action_cannot_start_its_own_kind()
+    public void AnActionCannotStartItsOwnKind()
     {
         Handle(CHECKIN, () => Send(CHECKIN));
         Send(CHECKIN);
@@ -44,7 +44,7 @@ public class EventModuleTests : DocumentTest
     [InlineData(-5)]
     [InlineData(-100)]
     [InlineData(-3999)]
-    public void A_refused_upload_frees_the_queue_and_shows_nothing_as_done(int result)
+    public void ARefusedUploadFreesTheQueueAndShowsNothingAsDone(int result)
     {
         var heard = Hear(NoticeEnum.DUST);
         DataModule.Dust = 1;
@@ -58,7 +58,7 @@ public class EventModuleTests : DocumentTest
     }
 
     [Fact]
-    public void A_silent_server_holds_the_queue_only_for_a_while()
+    public void ASilentServerHoldsTheQueueOnlyForAWhile()
     {
         Send(GIFT, CHECKIN);
         Game.Run(EventModule.SyncLimit - 1);
@@ -68,7 +68,7 @@ public class EventModuleTests : DocumentTest
     }
 
     [Fact]
-    public void A_sync_without_a_player_leaves_the_queue_free_and_the_key_changed()
+    public void ASyncWithoutAPlayerLeavesTheQueueFreeAndTheKeyChanged()
     {
         Core.Gid = "";
         DataModule.Dust = 1;
@@ -79,7 +79,7 @@ public class EventModuleTests : DocumentTest
     }
 
     [Fact]
-    public void With_nothing_changed_a_sync_succeeds_before_it_returns()
+    public void WithNothingChangedASyncSucceedsBeforeItReturns()
     {
         var done = false;
         Actions.SyncData(() => done = true);
@@ -91,7 +91,7 @@ public class EventModuleTests : DocumentTest
     [InlineData(1, true)]
     [InlineData(0, false)]
     [InlineData(-14, false)]
-    public void A_purchase_learns_whether_its_write_was_stored(int result, bool stored)
+    public void APurchaseLearnsWhetherItsWriteWasStored(int result, bool stored)
     {
         bool? told = null;
         DataModule.Diamond = 500;
@@ -101,7 +101,7 @@ public class EventModuleTests : DocumentTest
     }
 
     [Fact]
-    public void A_kind_without_handler_is_logged_and_locks_nothing()
+    public void AKindWithoutHandlerIsLoggedAndLocksNothing()
     {
         Send(SYNC_CACHE, SYNC_CACHE, CHECKIN);
         Assert.Equal(2, Logged.Count(line => line.Contains(nameof(SYNC_CACHE))));
@@ -109,7 +109,7 @@ public class EventModuleTests : DocumentTest
     }
 
     [Fact]
-    public void A_handler_that_throws_is_reported_and_its_kind_can_run_again()
+    public void AHandlerThatThrowsIsReportedAndItsKindCanRunAgain()
     {
         Handle(CHECKIN, () => throw new InvalidOperationException());
         Send(CHECKIN, CHECKIN);
@@ -120,7 +120,7 @@ public class EventModuleTests : DocumentTest
     [Theory]
     [InlineData(-1001, "tips_no_battery")]
     [InlineData(-801, "未定义错误 -801")]
-    public void A_refusal_is_logged(int result, string line)
+    public void ARefusalIsLogged(int result, string line)
     {
         Actions.Handlers[CHECKIN] = _ => result;
         Send(CHECKIN);
@@ -128,7 +128,7 @@ public class EventModuleTests : DocumentTest
     }
 
     [Fact]
-    public void A_document_changed_behind_its_back_is_reloaded_and_the_waiting_actions_are_dropped()
+    public void ADocumentChangedBehindItsBackIsReloadedAndTheWaitingActionsAreDropped()
     {
         var heard = Hear(NoticeEnum.FRAME_ADD);
         Send(GIFT, CHECKIN, BOX_USE);
@@ -149,7 +149,7 @@ public class EventModuleTests : DocumentTest
     }
 
     [Fact]
-    public void Values_are_announced_once_each_when_the_server_has_them_and_before_the_callback()
+    public void ValuesAreAnnouncedOnceEachWhenTheServerHasThemAndBeforeTheCallback()
     {
         var heard = Hear(NoticeEnum.DUST, NoticeEnum.GOLD, NoticeEnum.EGG, NoticeEnum.ITEM_UPDATE);
         NoticeTool.RegisterNotice(NoticeEnum.GOLD, (_, _) => DataModule.AddEvent(NoticeEnum.EGG));

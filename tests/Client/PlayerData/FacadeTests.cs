@@ -3,10 +3,10 @@ using TaskType = ZovGame.ConfigInGame.TaskType;
 
 namespace Client.Tests;
 
-public class FacadeTests : DocumentTest
+public sealed class FacadeTests : DocumentTest
 {
     [Fact]
-    public void Every_read_works_before_there_is_a_document_and_writes_nothing()
+    public void EveryReadWorksBeforeThereIsADocumentAndWritesNothing()
     {
         RootModule.DestroyInstance();
         var reads = typeof(DataModule).Assembly.GetExportedTypes()
@@ -23,7 +23,7 @@ public class FacadeTests : DocumentTest
     }
 
     [Fact]
-    public void Gold_is_exact_at_any_size_and_writing_it_takes_in_what_the_machine_made()
+    public void GoldIsExactAtAnySizeAndWritingItTakesInWhatTheMachineMade()
     {
         var heard = Hear(NoticeEnum.GOLD);
         var fortune = BigInteger.Pow(10, 29);
@@ -39,14 +39,14 @@ public class FacadeTests : DocumentTest
     [Theory]
     [InlineData(0, true)]
     [InlineData(-1, false)]
-    public void The_time_without_advertisements_includes_its_last_day(int daysLeft, bool skips)
+    public void TheTimeWithoutAdvertisementsIncludesItsLastDay(int daysLeft, bool skips)
     {
         DataModule.SkipAdTime = TimeModule.Instance.Days + daysLeft;
         Assert.Equal(skips, DataModule.SkipAd());
     }
 
     [Fact]
-    public void The_main_level_and_the_spins_stop_at_the_ends_of_their_tables()
+    public void TheMainLevelAndTheSpinsStopAtTheEndsOfTheirTables()
     {
         DataModule.MainLv = DataModule.LuckyDrawTimes = 10000;
         Assert.Equal((FloorFightData.GetNum(), FloorFightData.GetNum()), (DataModule.MainLv, DataModule.NextMainLv));
@@ -54,7 +54,15 @@ public class FacadeTests : DocumentTest
     }
 
     [Fact]
-    public void A_name_goes_to_the_server_at_once_and_an_unknown_face_reads_as_the_first_hero()
+    public void ASavedLevelThatTheTableHasLostStopsNoUpload()
+    {
+        Core.Set(DataModule.Key_mainlv, FloorFightData.GetNum() + 1);
+        Actions.SyncData();
+        Assert.Single(OpenRequests);
+    }
+
+    [Fact]
+    public void ANameGoesToTheServerAtOnceAndAnUnknownFaceReadsAsTheFirstHero()
     {
         Core.SetRoot("""{"SiconPath":"Images/gone"}""");
         DataModule.Name = "Pip";
@@ -64,7 +72,7 @@ public class FacadeTests : DocumentTest
     }
 
     [Fact]
-    public void An_item_is_new_only_the_first_time()
+    public void AnItemIsNewOnlyTheFirstTime()
     {
         DataModule.SetItem(44001, 3);
         DataModule.SetItem(44002, 1);
@@ -79,7 +87,7 @@ public class FacadeTests : DocumentTest
     }
 
     [Fact]
-    public void A_hero_who_is_gone_leaves_an_empty_slot_in_every_team_but_nothing_is_rewritten()
+    public void AHeroWhoIsGoneLeavesAnEmptySlotInEveryTeamButNothingIsRewritten()
     {
         var (stays, goes) = (Some.Hero(6002, level: 10, resonating: true), Some.Hero());
         Some.Team(null, stays, goes);
@@ -95,7 +103,7 @@ public class FacadeTests : DocumentTest
     }
 
     [Fact]
-    public void A_tower_level_reads_back_only_when_the_server_has_told_it()
+    public void ATowerLevelReadsBackOnlyWhenTheServerHasToldIt()
     {
         DataModule.MainLv = SpTaskUIData.Get(8).UnlockLevel;
         DataModule.SetResonanceLevel(60);
@@ -111,14 +119,14 @@ public class FacadeTests : DocumentTest
     }
 
     [Fact]
-    public void Tower_scores_are_not_asked_for_before_the_towers_open()
+    public void TowerScoresAreNotAskedForBeforeTheTowersOpen()
     {
         DataModule.GetAllTaskLv();
         Assert.Empty(OpenRequests);
     }
 
     [Fact]
-    public void Only_errand_slots_in_state_0_are_idle()
+    public void OnlyErrandSlotsInState0AreIdle()
     {
         DataModule.DispatchList = ["5-0-0-0", "6-1700-1-2/3", "", "7-0"];
         Assert.Equal(1, DataModule.GetDispatchIdleCount());
@@ -132,7 +140,7 @@ public class FacadeTests : DocumentTest
     [InlineData(2, 14, new[] { 1, 0 }, 0)]
     [InlineData(2, 15, new[] { 1, 0 }, 1)]
     [InlineData(3, 90, new[] { 0 }, 1)]
-    public void The_draw_point_shows_while_a_counted_reward_is_due(int task, int count, int[] claimed, int point)
+    public void TheDrawPointShowsWhileACountedRewardIsDue(int task, int count, int[] claimed, int point)
     {
         DataModule.RefreshKeyTeamList();
         DataModule.SetRealCountTask(task, new() { ID = task, C = count, L = claimed });
@@ -140,7 +148,7 @@ public class FacadeTests : DocumentTest
     }
 
     [Fact]
-    public void The_bag_point_counts_new_items_until_there_is_a_box()
+    public void TheBagPointCountsNewItemsUntilThereIsABox()
     {
         DataModule.RefreshKeyTeamList();
         Some.Items(44001, 1);

@@ -1,6 +1,6 @@
 namespace Client.Tests;
 
-public class JsonTests
+public sealed class JsonTests
 {
     [Theory]
     [InlineData("2147483647", JsonKind.Int)]
@@ -13,14 +13,20 @@ public class JsonTests
     [InlineData("[\"\",null,[]]", JsonKind.List)]
     [InlineData("{\"z\":true,\"a\":{}}", JsonKind.Object)]
     [InlineData("", JsonKind.Empty)]
-    public void A_text_keeps_its_kind_and_comes_back_unchanged(string text, JsonKind kind)
+    public void ATextKeepsItsKindAndComesBackUnchanged(string text, JsonKind kind)
     {
         var node = Json.Parse(text);
         Assert.Equal((kind, text), (node.Kind, node.ToString()));
     }
 
+    [Theory]
+    [InlineData("{\"a\":")]
+    [InlineData("1e999")]
+    [InlineData("\"\\ud800\"")]
+    public void WhateverCannotBeReadFailsInOneWay(string text) => Assert.ThrowsAny<System.Text.Json.JsonException>(() => Json.Parse(text));
+
     [Fact]
-    public void Integers_convert_into_each_other_and_into_nothing_else()
+    public void IntegersConvertIntoEachOtherAndIntoNothingElse()
     {
         Assert.Equal(5, JsonTools.Convert<int>((1L << 32) + 5));
         Assert.Equal(-1L, JsonTools.Convert<long>(-1));
@@ -39,7 +45,7 @@ public class JsonTests
     [InlineData("""{"a":[1,2,3]}""", "a/-1", """{"a":[1,2,3]}""")]
     [InlineData("""{"a":[{}]}""", "a/x/b", """{"a":[{}]}""")]
     [InlineData("""{"a":[{}]}""", "a/0/b", """{"a":[{"b":9}]}""")]
-    public void Writing_makes_missing_objects_but_no_list_elements(string before, string path, string after)
+    public void WritingMakesMissingObjectsButNoListElements(string before, string path, string after)
     {
         var root = Json.Parse(before);
         JsonTools.Set(root, path, 9);
@@ -52,11 +58,11 @@ public class JsonTests
     [InlineData("list/x", -1)]
     [InlineData("nothing", -1)]
     [InlineData("missing/deep", -1)]
-    public void Reading_gives_the_default_where_there_is_no_node(string path, int value) =>
+    public void ReadingGivesTheDefaultWhereThereIsNoNode(string path, int value) =>
         Assert.Equal(value, JsonTools.Get(Json.Parse("""{"list":[7,8],"nothing":null}"""), path, -1));
 
     [Fact]
-    public void A_record_ignores_unknown_members_and_stores_nothing_that_it_computes()
+    public void ARecordIgnoresUnknownMembersAndStoresNothingThatItComputes()
     {
         var stack = Json.Parse("""{"ID":2000,"id":1,"Value":99,"extra":[1]}""").To<ItemObj>();
         Assert.Equal("""{"ID":2000,"_value":0}""", Json.From(stack).ToString());

@@ -1,6 +1,6 @@
 namespace Client.Tests;
 
-public class LoginActionsTests : DocumentTest
+public sealed class LoginActionsTests : DocumentTest
 {
     static float UnsentSeconds
     {
@@ -9,7 +9,7 @@ public class LoginActionsTests : DocumentTest
     }
 
     [Fact]
-    public void A_new_player_gets_a_hero_a_team_and_all_clocks_in_one_upload()
+    public void ANewPlayerGetsAHeroATeamAndAllClocksInOneUpload()
     {
         LoginProcessModule.Instance.State.process = LoginProcess.FillData;
         Actions.HandleEvent(EventEnum.FILL_DATA);
@@ -30,7 +30,7 @@ public class LoginActionsTests : DocumentTest
     }
 
     [Fact]
-    public void A_second_filling_changes_nothing()
+    public void ASecondFillingChangesNothing()
     {
         Actions.HandleEvent(EventEnum.FILL_DATA);
         Answer();
@@ -43,7 +43,7 @@ public class LoginActionsTests : DocumentTest
     }
 
     [Fact]
-    public void An_old_document_is_mended_and_its_team_left_alone()
+    public void AnOldDocumentIsMendedAndItsTeamLeftAlone()
     {
         Core.SetRoot("""{"OD_h_4":"{\"id\":4,\"c\":6002,\"level\":3,\"s\":9}","OD_ct_77":"{\"ID\":77}","OD_ct_3":"{\"ID\":3,\"C\":8,\"L\":[0]}"}""");
 
@@ -58,7 +58,7 @@ public class LoginActionsTests : DocumentTest
     [Theory]
     [InlineData(0)]
     [InlineData(-100)]
-    public void A_refused_filling_stops_the_login_with_a_reason(int result)
+    public void ARefusedFillingStopsTheLoginWithAReason(int result)
     {
         LoginProcessModule.Instance.State.process = LoginProcess.FillData;
         Actions.HandleEvent(EventEnum.FILL_DATA);
@@ -69,7 +69,7 @@ public class LoginActionsTests : DocumentTest
     }
 
     [Fact]
-    public void Play_time_is_counted_once_even_when_its_upload_fails()
+    public void PlayTimeIsCountedOnceEvenWhenItsUploadFails()
     {
         UnsentSeconds = 150;
         Actions.HandleEvent(EventEnum.UPDATE_DAYS_TIME);

@@ -2,10 +2,10 @@ using static ZovFramework.StorageKey;
 
 namespace Client.Tests;
 
-public class StorageTests : DocumentTest
+public sealed class StorageTests : DocumentTest
 {
     [Fact]
-    public void A_number_outlives_a_restart_until_it_is_removed()
+    public void ANumberOutlivesARestartUntilItIsRemoved()
     {
         Assert.Equal(1, StorageModule.LoadInt(Vibrator, 1));
         StorageModule.SaveInt(Vibrator, 0);
@@ -17,7 +17,7 @@ public class StorageTests : DocumentTest
     }
 
     [Fact]
-    public void Collections_and_indexed_entries_come_back()
+    public void CollectionsAndIndexedEntriesComeBack()
     {
         StorageModule.SaveStruct(LogicDict, new Dictionary<string, int> { ["step"] = 3 });
         StorageModule.SaveStruct(CpOrderIDs, new HashSet<string> { "a", "b" });
@@ -33,7 +33,7 @@ public class StorageTests : DocumentTest
 
     [Theory]
     [MemberData(nameof(Unreadable))]
-    public void An_unreadable_entry_gives_the_default_and_a_line_in_the_log(string stored)
+    public void AnUnreadableEntryGivesTheDefaultAndALineInTheLog(string stored)
     {
         Game.Stage.Preferences.SetText(nameof(Vibrator), stored);
         Assert.Equal(1, StorageModule.LoadInt(Vibrator, 1));
@@ -41,7 +41,7 @@ public class StorageTests : DocumentTest
     }
 
     [Fact]
-    public void The_page_trail_and_the_tip_counter_share_one_save_in_ten_seconds()
+    public void ThePageTrailAndTheTipCounterShareOneSaveInTenSeconds()
     {
         Game.Run(10.1f);
         StorageModule.PageStream = "a";
@@ -56,7 +56,7 @@ public class StorageTests : DocumentTest
     }
 
     [Fact]
-    public void Old_preferences_are_wiped_only_once()
+    public void OldPreferencesAreWipedOnlyOnce()
     {
         StorageModule.SaveInt(ShowFPS, 1);
         StorageModule.DeleteOldVersionData();
@@ -69,11 +69,11 @@ public class StorageTests : DocumentTest
     [Theory]
     [InlineData(new[] { 3, 0, 5, 0, 0 }, new[] { 3, 0, 5 })]
     [InlineData(new[] { 0, 0 }, new int[0])]
-    public void A_padded_array_loses_only_the_zeros_at_its_end(int[] padded, int[] used) =>
+    public void APaddedArrayLosesOnlyTheZerosAtItsEnd(int[] padded, int[] used) =>
         Assert.Equal(used, DataTools.Array2ListClearZero([.. padded]).Select(number => number.Value));
 
     [Fact]
-    public void A_table_file_gives_its_rows_and_a_missing_one_throws()
+    public void ATableFileGivesItsRowsAndAMissingOneThrows()
     {
         Assert.Equal(CostData.GetKeys(), Assert.IsType<Dictionary<int, CostData>>(DataTools.LoadFromFile(nameof(CostData))).Keys);
         Assert.Throws<FileNotFoundException>(() => DataTools.LoadFromFile("NoSuchTable"));

@@ -39,7 +39,7 @@ public sealed class CoreDataModule : Module<CoreDataModule>
 
     /// <summary>The members of a family of keys that are not cleaned, by what follows the family's name.</summary>
     public Dictionary<string, T> GetAll<T>(string keyStart, bool isserver = true) => Document(isserver).Members
-        .Where(member => member.Key.StartsWith(keyStart, StringComparison.Ordinal) && !JsonTools.IsCleaned(Document(isserver), member.Key))
+        .Where(member => member.Key.StartsWith(keyStart, StringComparison.Ordinal) && !JsonTools.IsCleaned(member.Value))
         .ToDictionary(member => member.Key[keyStart.Length..], member => JsonTools.Convert<T>(member.Value!));
 
     /// <summary>Loads a whole document. One with a bad value throws a <see cref="FormatException"/> and changes nothing.</summary>

@@ -70,7 +70,7 @@ public sealed class Json : IEnumerable<Json?>
     public static Json From<T>(T record) => Parse(JsonRecords.Write(record));
 
     /// <summary>A new record, list or dictionary. Missing members keep their defaults, unknown ones are ignored.</summary>
-    public T To<T>() => JsonRecords.Read<T>(ToString());
+    public T To<T>() => JsonRecords.Read<T>(JsonText.Utf8(this));
 
     public bool Has(string name) => this[name] is not null;
     public void Add(Json? item) => Items.Add(item);

@@ -15,7 +15,7 @@ static class JsonRecords
 
     public static string Write<T>(T record) => JsonSerializer.Serialize(record, Options);
 
-    public static T Read<T>(string text) => JsonSerializer.Deserialize<T>(text, Options)!;
+    public static T Read<T>(ReadOnlySpan<byte> text) => JsonSerializer.Deserialize<T>(text, Options)!;
 
     // What a record works out from the tables is no part of what is stored, unless it says so.
     static void LeaveOutComputed(JsonTypeInfo type)

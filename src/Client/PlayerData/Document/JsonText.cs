@@ -14,15 +14,24 @@ static class JsonText
     {
         if (text.Length == 0) return new();
         using var document = JsonDocument.Parse(Encoding.UTF8.GetBytes(text));
-        return Read(document.RootElement) ?? new();
+        try
+        {
+            return Read(document.RootElement) ?? new();
+        }
+        // Well-formed, yet no value: half a surrogate pair, a number beyond all doubles.
+        catch (Exception error) when (error is InvalidOperationException or ArgumentOutOfRangeException)
+        {
+            throw new JsonException(error.Message, error);
+        }
     }
 
-    public static string Write(Json node)
+    public static string Write(Json node) => node.Kind == JsonKind.Empty ? "" : Encoding.UTF8.GetString(Utf8(node));
+
+    public static ReadOnlySpan<byte> Utf8(Json node)
     {
-        if (node.Kind == JsonKind.Empty) return "";
         var bytes = new ArrayBufferWriter<byte>();
         using (var writer = new Utf8JsonWriter(bytes, Compact)) Write(writer, node);
-        return Encoding.UTF8.GetString(bytes.WrittenSpan);
+        return bytes.WrittenSpan;
     }
 
     static Json? Read(JsonElement element) => element.ValueKind switch

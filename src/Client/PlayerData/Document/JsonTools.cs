@@ -44,8 +44,8 @@ public static class JsonTools
         return typeof(T).IsClass ? node.To<T>() : default!;
     }
 
-    public static bool IsCleaned(Json root, string path) =>
-        GetJsonData(root, path) is null or { Kind: JsonKind.Empty } or { Kind: JsonKind.Text, Text: "" };
+    public static bool IsCleaned(Json root, string path) => IsCleaned(GetJsonData(root, path));
+    public static bool IsCleaned(Json? node) => node is null or { Kind: JsonKind.Empty } or { Kind: JsonKind.Text, Text: "" };
 
     public static bool IsList(Type type) => IsMadeFrom(type, typeof(List<>));
     public static bool IsDictionary(Type type) => IsMadeFrom(type, typeof(Dictionary<,>));

@@ -29,9 +29,10 @@ public static class SavedCurrencies
             }
         }
 
-        /// <summary>A figure for the analytics, which know it as this common divisor and not as a quotient.</summary>
-        public static long GoldTime => long.CreateSaturating(BigInteger.GreatestCommonDivisor(
-            DataModule.Gold, CalculateTool.Calculate2BigInt(DataModule.MainLv, FloorFightData.Get(DataModule.MainLv).GoldSecond)));
+        /// <summary>A common divisor, not a quotient. Every request reports it, so a level without a row must not make it throw.</summary>
+        public static long GoldTime => FloorFightData.GetData(DataModule.MainLv) is { } level
+            ? long.CreateSaturating(BigInteger.GreatestCommonDivisor(DataModule.Gold, CalculateTool.Calculate2BigInt(DataModule.MainLv, level.GoldSecond)))
+            : 0;
 
         public static BigInteger Power
         {
