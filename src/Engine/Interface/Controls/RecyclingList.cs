@@ -18,6 +18,8 @@ public class RecyclingList : Scroll
     readonly List<Node> cells = [];
     int first;
     Vector2? cell;
+    // The cell that was measured; it is the next to be filled, so that no cell goes back unfilled.
+    Node? sample;
 
     public ICells? Source { get; set; }
     /// <summary>Cells side by side, in the middle of the list. A single one keeps what its anchors say.</summary>
@@ -72,10 +74,9 @@ public class RecyclingList : Scroll
         Count = count;
         if (count > 0 && cell == null)
         {
-            var sample = Source!.GetCell(0);
+            sample = Source!.GetCell(0);
             sample.Parent = Content!.Node;
             cell = sample.Area!.Size;
-            Source.Return(sample);
         }
         Content!.Resize(Axis, Math.Max(0, (count + Columns - 1) / Columns * Step - Gap[Axis]) + Padding.Sum[Axis]);
     }
@@ -99,14 +100,15 @@ public class RecyclingList : Scroll
 
     void Take(int slot, int index)
     {
-        var (node, cross) = (Source!.GetCell(index), 1 - Axis);
+        var (node, cross) = (sample ?? Source!.GetCell(index), 1 - Axis);
+        sample = null;
         cells.Insert(slot, node);
         node.Parent = Content!.Node;
         node.MoveToEnd();
         Arrangement.Put(node.Area!, Axis, Padding.Before[Axis] + index / Columns * Step);
         float side = (index % Columns - (Columns - 1) / 2f) * (cell!.Value + Gap)[cross] + Padding.Before[cross] - Padding.Sum[cross] / 2;
         if (Columns > 1) node.Area!.Pin(cross, 0.5f, Across ? -side : side);
-        Source.Fill(node, index);
+        Source!.Fill(node, index);
     }
 
     void Return(int slot)
