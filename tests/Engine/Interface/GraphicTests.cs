@@ -18,7 +18,7 @@ public class GraphicTests : WidgetTest
     {
         // Both lie beyond the group's own rectangle.
         RoundFill under = new RoundFill { Color = Green }.On(At.Centre(40, 40, 150)), top = new RoundFill { Color = Red }.On(At.Centre(40, 40, 150));
-        var canvas = Show(new Group { Alpha = 0.5f }.On([At.Centre(10, 10), .. Enumerable.Range(0, 10).Select(_ => new Counter().On(At.Fill())), under, top]));
+        var canvas = Show(new Group { Alpha = 0.5f }.On(At.Centre(10, 10), under, top));
         AssertNear(new(128, 0, 0), Pixel(350, 200));
 
         if (change == "colour") top.Color = Green;
@@ -46,6 +46,26 @@ public class GraphicTests : WidgetTest
             Pixel(0, 0);
         }
         Assert.Equal((1, 0, 0), (seen.Times, masked.Times, outside.Times));
+    }
+
+    [Fact]
+    public void ASmallGroupCostsNoPictureUntilItsFadeComesToRest()
+    {
+        var (surfaces, make) = (0, Game.Stage.Surface);
+        Game.Stage.Surface = (width, height) =>
+        {
+            surfaces++;
+            return make(width, height);
+        };
+        var group = new Group().On(At.Centre(50, 50), new RoundFill { Color = Red });
+        Show(group);
+        group.Alpha = 0.5f;
+        AssertNear(new(128, 0, 0), Pixel(200, 200));
+        Assert.Equal(0, surfaces);
+
+        Game.Run(0.2f);
+        AssertNear(new(128, 0, 0), Pixel(200, 200));
+        Assert.Equal(1, surfaces);
     }
 
     [Fact]

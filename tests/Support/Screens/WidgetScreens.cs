@@ -9,17 +9,19 @@ static class WidgetScreens
     static Game Widgets(Sitting _)
     {
         var game = Game.Empty();
-        var coin = game.Stage.Assets.Sprite("Icons/coin");
+        var coin = game.Stage.Assets.Sprite("Icons/gold")!;
         Button held = Key("held", Lacquer.Sun), hovered = Key("hovered", Lacquer.Sun), off = Key("off", Lacquer.Sun);
         off.Interactable = false;
-        InputField written = Field(At.TopLeft(440, 84, 36, 70)), composed = Field(At.TopLeft(440, 84, 36, 170));
+        InputField selected = Field(At.TopLeft(440, 84, 36, 70)), written = Field(At.TopLeft(440, 84, 36, 170));
+        (selected.Value, written.Value) = ("Sir Pickle", "Bo 勇者");
         var list = new RecyclingList { Columns = 3, Gap = new(26), Padding = 20, Source = new Slots(coin) }.On(At.Fill());
         var canvas = new Node("canvas", new Canvas(), new ZovCanvusSettings(), new RoundFill { Color = Color.Hex(0x8FC3DE) }.On(At.Fill()),
             new Grid { Cell = new(232, 100), Gap = new(28), Padding = new(34, 36, 34) }.On(At.Top(420),
                 Key("sun", Lacquer.Sun), Key("sky", Lacquer.Sky), Key("leaf", Lacquer.Leaf), Key("coral", Lacquer.Coral),
-                Key("plum", Lacquer.Plum), Key("cream", Lacquer.Cream), Key("faded", Lacquer.Leaf, new Group { Alpha = 0.5f }), Key("grey", Lacquer.Coral, new Group { Look = Look.Grey }),
+                Key("plum", Lacquer.Plum), Key("cream", Lacquer.Cream), Key("faded", Lacquer.Leaf, new Group { Alpha = 0.5f }),
+                Key("grey", Lacquer.Coral, new Group { Look = Look.Grey }),
                 hovered, held, off, new Plate { Lacquer = Lacquer.Sky, Pressed = true }.On(new Area())),
-            Paper("Fields", At.TopLeft(512, 400, 34, 480), written, composed, Field(At.TopLeft(440, 84, 36, 270))),
+            Paper("Fields", At.TopLeft(512, 400, 34, 480), selected, written, Field(At.TopLeft(440, 84, 36, 270))),
             Paper("Choices", At.TopRight(468, 400, 34, 480), Tabs(), Bar(0.62f, 190, handle: true), Bar(0.35f, 262, handle: false), Bar(1, 322, handle: false)),
             Paper("Pictures", At.Top(400, 960, 34), new Grid { Cell = new(142), Gap = new(18, 10), Padding = new(35, 66, 35) }.On(At.Fill(),
                 Picture(new() { Sprite = coin }), Picture(new() { Sprite = coin, Color = Lacquer.Coral.Face }), Picture(new() { Sprite = coin, Look = Look.Grey }),
@@ -28,7 +30,8 @@ static class WidgetScreens
                 new Mask { Radius = 71 }.On(new Area(), new RoundFill { Color = Lacquer.Plum.Face }.On(At.Fill()), new Image { Sprite = coin }.On(At.Centre(170, 170, 24, -30))),
                 new RawImage { Picture = coin.Sheet.Image }.On(new Area()),
                 new Node("sliced", new Area(), new Image { Sprite = game.Stage.Assets.Sprite("Kit/panel") }.On(At.Inset(8, 8, -150, 8))), new Node("gap", new Area()),
-                new Node("small", new Area(), new Plate { Lacquer = Lacquer.Leaf, Lip = 5, Shadow = false }.On(At.Centre(42, 42, -30)), new Plate { Lacquer = Lacquer.Coral, Lip = 6, Radius = 99 }.On(At.Centre(70, 70, 45))),
+                new Node("small", new Area(), new Plate { Lacquer = Lacquer.Leaf, Lip = 5, Shadow = false }.On(At.Centre(42, 42, -50)),
+                    new Plate { Lacquer = Lacquer.Coral, Lip = 6, Radius = 99 }.On(At.Centre(70, 70, 30))),
                 new RoundFill { Color = Lacquer.Ink.Fade(0.72f), Radius = 28 }.On(new Area()))),
             Paper("List", At.TopLeft(512, 440, 34, 1440), new RoundFill { Color = Sand, Radius = 24 }.On(At.Inset(28, 62, 28, 36), new Mask { Radius = 24 }, list)),
             new Group { Alpha = 0.6f }.On(At.TopRight(468, 440, 34, 1440), Paper("Fading", At.Fill(), new Stack { Gap = 24, Padding = new(50, 74, 50), CrossAlign = 0.5f }.On(At.Fill(),
@@ -38,13 +41,9 @@ static class WidgetScreens
         list.Offset = 4000;
         game.Frame();
 
-        // One pointer cannot be in four places, so the widgets are told directly.
-        foreach (var field in new[] { composed, written })
-        {
-            field.Focus();
-            field.Type(field == written ? "Sir Pickle" : "Bob ");
-        }
-        for (int i = 0; i < 6; i++) written.Press(Engine.Key.Left, shift: true);
+        selected.Focus();
+        for (int i = 0; i < 6; i++) game.Stage.Keyboard.Press(Engine.Key.Left, shift: true);
+        // One pointer cannot be in two places, so the buttons are told directly.
         hovered.Enter(game.Stage.Pointer);
         held.Enter(game.Stage.Pointer);
         held.Down(game.Stage.Pointer);
