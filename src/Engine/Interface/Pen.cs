@@ -18,6 +18,13 @@ readonly record struct Pen(SKCanvas? Canvas, Survey? Survey, SKRect Clip, float 
 
     public static SKMatrix ToSkia(in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 
+    public static SKRect Bounds(SKRect rect, in Matrix3x2 m)
+    {
+        var middle = Vector2.Transform(new(rect.MidX, rect.MidY), m);
+        var half = (Vector2.Abs(new(m.M11, m.M12)) * rect.Width + Vector2.Abs(new(m.M21, m.M22)) * rect.Height) / 2;
+        return new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
+    }
+
     /// <summary>Draws a node with all below it, where the matrix puts the node's own space.</summary>
     public void Content(Node node, Matrix3x2 at)
     {
@@ -83,13 +90,6 @@ readonly record struct Pen(SKCanvas? Canvas, Survey? Survey, SKRect Clip, float 
 
     /// <summary>The space that a graphic paints in: y downwards from its upper left corner.</summary>
     static Matrix3x2 Sheet(Area area, in Matrix3x2 at) => new Matrix3x2(1, 0, 0, -1, area.Corner.X, area.Corner.Y + area.Height) * at;
-
-    static SKRect Bounds(SKRect rect, in Matrix3x2 m)
-    {
-        var middle = Vector2.Transform(new(rect.MidX, rect.MidY), m);
-        var half = (Vector2.Abs(new(m.M11, m.M12)) * rect.Width + Vector2.Abs(new(m.M21, m.M22)) * rect.Height) / 2;
-        return new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
-    }
 }
 
 /// <summary>What a walk would have drawn: how much, where, and a fingerprint of all that decides its pixels.</summary>

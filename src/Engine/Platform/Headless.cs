@@ -81,8 +81,7 @@ public class Headless : IDisposable
     /// <summary>The screen pixel at the middle of a widget.</summary>
     public Vector2 Middle(Node node)
     {
-        var area = node.Area ?? throw new ArgumentException($"{node.Path} is no widget.");
-        var at = Vector2.Transform(area.Corner + area.Size / 2, node.World);
+        var at = node.Area?.Middle ?? throw new ArgumentException($"{node.Path} is no widget.");
         return node.GetAbove<WorldCanvas>() is { } board ? Stage.Camera!.Screen(new(at, board.Node.Depth)) : at;
     }
 

@@ -51,6 +51,20 @@ public class LayoutTests : WidgetTest
     }
 
     [Fact]
+    public void AFittedTextThatGrowsPushesItsNeighbourOn()
+    {
+        var (text, after) = (new Text { Value = "one", Wrap = true }.On(At.Top(0), new TextFit()), new Node("after", At.Top(20)));
+        Show(new Stack { Gap = 0 }.On(At.Fill(), text, after));
+        Game.Frame();
+        float line = Box(after).Item2;
+        Assert.True(line >= text.Size);
+
+        text.Value = "one\ntwo\nthree";
+        Game.Frame();
+        Assert.Equal(3 * line, Box(after).Item2, 0.5f);
+    }
+
+    [Fact]
     public void NestedFitsSettleInOneFrameAndASwitchedOffGridLeavesItsCells()
     {
         var grid = new Grid { Cell = new(100, 40), Gap = new(20, 10), Padding = new(Left: 30), Fits = true }.On(At.Top(0));

@@ -75,7 +75,12 @@ public class Scroll : Component, IDrag, IWheel
 
     public bool Follows(Vector2 way) => Math.Abs(way[Axis]) >= Math.Abs(way[1 - Axis]);
 
-    public virtual void BeginDrag(Pointer pointer) => grip = (Offset, Along(pointer.Position));
+    public virtual void BeginDrag(Pointer pointer)
+    {
+        // Caught beyond its end, it is held as if it had been pulled there.
+        float inside = Math.Clamp(Offset, 0, Range), over = Offset - inside;
+        grip = (inside + over / Math.Max(0.1f, 1 - Math.Abs(over) / View.Size[Axis]) / Give, Along(pointer.Position));
+    }
 
     public void Drag(Pointer pointer)
     {
