@@ -12,7 +12,7 @@ public sealed class Content
 
     readonly Func<string, string> read;
     readonly Dictionary<Type, IDictionary> tables = [];
-    readonly Dictionary<IRow, (string File, int Line)> places = [];
+    readonly Dictionary<IRow, (string File, int Line, string Key)> places = [];
 
     /// <param name="read">Gives the text of a file by its path in the content folder.</param>
     public Content(Func<string, string> read)
@@ -20,6 +20,7 @@ public sealed class Content
         this.read = read;
         foreach (var table in Schema.Tables) tables[table] = table == typeof(LanguageData) ? ReadTexts() : ReadTable(table);
         CodeTexts = [.. Lines("code-texts.csv", "key").Select(line => line.Cells[0])];
+        if (Problems.Count == 0) DeriveRows();
     }
 
     public List<Problem> Problems { get; } = [];
@@ -30,13 +31,15 @@ public sealed class Content
     /// <summary>Texts that are baked in English for want of a translation.</summary>
     public List<(string Language, string Key)> Untranslated { get; } = [];
 
+    /// <summary>The rows that overrides make, by their ids.</summary>
+    public Dictionary<int, IRow> Derived { get; } = [];
+
     /// <summary>The dictionary from key to row that becomes a table's file.</summary>
     public IDictionary this[Type table] => tables[table];
 
     public static string FileOf(Type table) => table == typeof(LanguageData) ? TextsFile : $"tables/{table.Name}.csv";
 
-    public void Complain(IRow row, string column, string message) =>
-        Problems.Add(new(places[row].File, places[row].Line, $"{Schema.Columns(row.GetType())[0].GetValue(row)}", column, message));
+    public void Complain(IRow row, string column, string message) => Problems.Add(new(places[row].File, places[row].Line, places[row].Key, column, message));
 
     IDictionary ReadTable(Type table)
     {
@@ -55,7 +58,7 @@ public sealed class Content
                     Problems.Add(new(file, line, cells[0], column.Name, error.Message));
                 }
             rows[columns[0].GetValue(row)!] = row;
-            places[row] = (file, line);
+            places[row] = (file, line, cells[0]);
         }
         return rows;
     }
@@ -64,7 +67,7 @@ public sealed class Content
     {
         Dictionary<string, LanguageData> texts = [];
         foreach (var (line, cells) in Lines(TextsFile, "key", "english"))
-            places[texts[cells[0]] = new() { key = cells[0], english = cells[1] }] = (TextsFile, line);
+            places[texts[cells[0]] = new() { key = cells[0], english = cells[1] }] = (TextsFile, line, cells[0]);
         foreach (var language in Schema.Columns(typeof(LanguageData)).Where(column => column.Name is not ("key" or "english")))
         {
             string file = $"languages/{language.Name}.csv";
@@ -79,6 +82,22 @@ public sealed class Content
             }
         }
         return texts;
+    }
+
+    void DeriveRows()
+    {
+        var overrides = (Dictionary<int, ModifyExcelData>)tables[typeof(ModifyExcelData)];
+        foreach (var (id, change) in overrides)
+            try
+            {
+                var row = (IRow)RowOverrides.Derive(change, overrides.GetValueOrDefault, (table, key) => tables[table][key], error => Complain(change, "Name", error));
+                if (tables[row.GetType()].Contains(id)) Complain(change, "ID", $"{change.Data} has a row of this key itself");
+                places[Derived[id] = row] = places[change];
+            }
+            catch (OverrideException error)
+            {
+                Complain(change, error.Column, error.Message);
+            }
     }
 
     /// <summary>The lines below the head that have one cell for each column and a key of their own.</summary>

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Baker.Tables.Checks;
 
 namespace Baker.Tables;
 
@@ -19,6 +20,8 @@ public static class TableBaker
     /// <exception cref="ContentException">With every problem.</exception>
     public static List<(string Name, byte[] Bytes)> Bake(Content content)
     {
+        // Rules can't be held against rows that could not be read.
+        if (content.Problems.Count == 0) Rules.CheckAll(content);
         if (content.Problems.Count > 0) throw new ContentException(content.Problems);
         return [.. Schema.Tables.Select(table => (table.Name + ".bytes", Codec.Write(content[table])))];
     }

@@ -20,7 +20,7 @@ public sealed class RowOverrides(Func<int, ModifyExcelData?> overrides, Action<s
             {
                 return modifiedcache[id] = Derive(change, overrides, FileRow, logError);
             }
-            catch (InvalidDataException error)
+            catch (OverrideException error)
             {
                 logError($"Override {id} gives no row. {error.Message}");
                 return null;
@@ -37,14 +37,14 @@ public sealed class RowOverrides(Func<int, ModifyExcelData?> overrides, Action<s
     public static object Derive(ModifyExcelData change, Func<int, ModifyExcelData?> overrides, Func<Type, int, object?> fileRow, Action<string> logError)
     {
         var table = Schema.Tables.FirstOrDefault(row => row.Name == change.Data && Schema.Columns(row)[0].FieldType == typeof(int))
-            ?? throw new InvalidDataException($"{change.Data} is no table with numbers for keys.");
+            ?? throw new OverrideException(nameof(change.Data), $"{change.Data} is no table with numbers for keys.");
         var chain = new Stack<ModifyExcelData>([change]);
         object? row;
         while ((row = fileRow(table, chain.Peek().Key)) == null)
         {
             var below = overrides(chain.Peek().Key);
-            if (below?.Data != change.Data) throw new InvalidDataException($"{change.Data} has no row {chain.Peek().Key}.");
-            if (chain.Contains(below)) throw new InvalidDataException("It is derived from itself.");
+            if (below?.Data != change.Data) throw new OverrideException(nameof(change.Key), $"{change.Data} has no row {chain.Peek().Key}.");
+            if (chain.Contains(below)) throw new OverrideException(nameof(change.Key), "It is derived from itself.");
             chain.Push(below);
         }
         row = Codec.DeepCopy(row);
@@ -60,12 +60,12 @@ public sealed class RowOverrides(Func<int, ModifyExcelData?> overrides, Action<s
 
     static void Apply(ModifyExcelData change, object row, Action<string> logError)
     {
-        var column = row.GetType().GetField(change.Name ?? "") ?? throw new InvalidDataException($"{change.Data} has no column {change.Name}.");
+        var column = row.GetType().GetField(change.Name ?? "") ?? throw new OverrideException(nameof(change.Name), $"{change.Data} has no column {change.Name}.");
         object? value = Parse(change.Value, column.FieldType.GetElementType() ?? column.FieldType, out bool supported);
         if (!supported) logError($"{change.Data}.{change.Name}不支持的类型{column.FieldType.FullName}");
         if (!column.FieldType.IsArray) column.SetValue(row, value);
         else if (column.GetValue(row) is Array array && change.ArrayIndex >= 0 && change.ArrayIndex < array.Length) array.SetValue(value, change.ArrayIndex.Value);
-        else throw new InvalidDataException($"{change.Name} has no entry {change.ArrayIndex}.");
+        else throw new OverrideException(nameof(change.ArrayIndex), $"{change.Name} has no entry {change.ArrayIndex}.");
     }
 
     static object? Parse(string text, Type type, out bool supported)
@@ -85,7 +85,13 @@ public sealed class RowOverrides(Func<int, ModifyExcelData?> overrides, Action<s
         }
         catch (Exception error) when (error is FormatException or OverflowException or ArgumentNullException)
         {
-            throw new InvalidDataException($"\"{text}\" is no {type.Name}.");
+            throw new OverrideException(nameof(ModifyExcelData.Value), $"\"{text}\" is no {type.Name}.");
         }
     }
+}
+
+/// <summary>An override that can't be applied, and its column that is to blame.</summary>
+public sealed class OverrideException(string column, string message) : Exception(message)
+{
+    public string Column => column;
 }

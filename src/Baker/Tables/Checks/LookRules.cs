@@ -1,0 +1,55 @@
+using ZovGame;
+
+namespace Baker.Tables.Checks;
+
+/// <summary>Themes, maps, displays, colours and sounds.</summary>
+sealed class LookRules(Content content) : Rules(content)
+{
+    const string Argb = "[0-9A-F]{8}";
+
+    protected override void Check()
+    {
+        Named<ThemeData>([33031], theme => Is(theme.Index.Value, 1));
+        Neighbours<ThemeData>((above, theme) => Is(theme.Index.Value, above.Index + 1));
+        Each<ThemeData>(theme =>
+        {
+            Within(theme.ThemeID, 33030, 33999);
+            Within(theme.EnimyElement, 1, 5);
+            Text(theme.ThemeName, room: 18);
+            Text(theme.StageName, room: 14);
+            Link<SoundData>(string.Format(ConfigInGame.Key_MUSIC_FIGHT, theme.Index));
+        });
+        Named<ZZZ_MapData>([34012]);
+        Each<ZZZ_MapData>(map =>
+        {
+            Shaped(map.Prefab, "Prefabs/map/.+");
+            Expect(Find<CreatureDisplayData>(map.mapID) == null, "shares its sound key with a display");
+        });
+
+        Named<CreatureDisplayData>([1, 11, 110, 111]);
+        Each<CreatureDisplayData>(display =>
+        {
+            // The three exceptions are shown from birth on and have no end.
+            Expect(display.Time > 0 || display.CreatureAction != "" || display.CreatureDisplayID is 20 or 21 or 22, "needs a time or an action");
+            Expect(display.DigitalPrefab == "" || (display.BigAnim != "" && display.LeftAnim != ""), "a flying number needs BigAnim and LeftAnim");
+            Shaped(display.Color, $"({Argb})?");
+        });
+
+        Named<ColorData>([6, .. Span(8, 14)]);
+        Each<ColorData>(colour =>
+        {
+            Shaped(colour.ColorSerialNumber, Argb);
+            Shaped(colour.ColorTextCode, @"[^{}]*\{0\}[^{}]*");
+        });
+
+        Named<SoundData>([
+            ConfigInGame.Key_MUSIC_HOME, ConfigInGame.Key_MUSIC_GoDown, "battery_in", "battery_out", "battery_loop", "collect_coin", "btn1",
+            ConfigInGame.KEY_MUSIC_HEROCARD_N, ConfigInGame.KEY_MUSIC_HEROCARD_R, ConfigInGame.KEY_MUSIC_HEROCARD_SR, ConfigInGame.KEY_MUSIC_HEROCARD_SSR]);
+        Each<SoundData>(entry =>
+        {
+            Shaped(entry.sound, @"(Sounds/\w+)?");
+            Within(entry.volume, 0, 1);
+            AtLeast(entry.channel, 0);
+        });
+    }
+}
