@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using CsvHelper;
 using CsvHelper.Configuration;
+using ZovFramework;
 
 namespace Baker.Tables;
 
@@ -90,7 +91,8 @@ public sealed class Content
         foreach (var (id, change) in overrides)
             try
             {
-                var row = (IRow)RowOverrides.Derive(change, overrides.GetValueOrDefault, (table, key) => tables[table][key], error => Complain(change, "Name", error));
+                var module = new ModifyExcelModule(overrides.GetValueOrDefault, (table, key) => tables[table][key], error => Complain(change, "Name", error));
+                var row = (IRow)module.Derive(change);
                 if (tables[row.GetType()].Contains(id)) Complain(change, "ID", $"{change.Data} has a row of this key itself");
                 places[Derived[id] = row] = places[change];
             }

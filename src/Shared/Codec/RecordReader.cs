@@ -21,17 +21,17 @@ sealed class RecordReader(byte[] bytes)
     ];
 
     readonly Dictionary<ClassRecord, object> made = [];
+
+    // Records of one layout share one name object, so these two are filled once a layout.
     readonly Dictionary<TypeName, Type> matched = [];
-    readonly Dictionary<Type, FieldInfo[]> columns = [];
+    readonly Dictionary<TypeName, FieldInfo[]> columns = [];
 
     public object Read(IEnumerable<Type> expected)
     {
         try
         {
             var root = NrbfDecoder.Decode(new MemoryStream(bytes), out var records);
-            foreach (var record in records.Values)
-                if (record is ClassRecord && !Allowed.Contains((record.TypeName.IsConstructedGenericType ? record.TypeName.GetGenericTypeDefinition() : record.TypeName).FullName))
-                    throw new InvalidDataException($"The stream holds the foreign class {record.TypeName.FullName}.");
+            RefuseForeignClasses(records.Values);
             var type = expected.FirstOrDefault(root.TypeNameMatches) ?? throw new InvalidCastException($"The stream holds another type: {root.TypeName.FullName}.");
             return Make(root, type)!;
         }
@@ -42,10 +42,21 @@ sealed class RecordReader(byte[] bytes)
         }
     }
 
+    static void RefuseForeignClasses(IEnumerable<SerializationRecord> records)
+    {
+        // All other class records repeat the layout of one of these.
+        foreach (var record in records)
+            if (record is ClassRecord { RecordType: not SerializationRecordType.ClassWithId, TypeName: var name }
+                && !Allowed.Contains((name.IsConstructedGenericType ? name.GetGenericTypeDefinition() : name).FullName))
+                throw new InvalidDataException($"The stream holds the foreign class {name.FullName}.");
+    }
+
     object? Make(object? value, Type type) => value switch
     {
         null when !type.IsValueType => null,
-        ClassRecord record when Matches(record, type) => Make(record, type),
+        // The stream gives equal protected values once; each place still gets an object of its own.
+        ClassRecord record when made.TryGetValue(record, out object? known) && known.GetType() == type => known is IProtected stored ? stored.Copy() : known,
+        ClassRecord record when Matches(record, type) => made[record] = Make(record, type),
         PrimitiveTypeRecord record => Make(record.Value, type),
         ArrayRecord record when type.IsSZArray => Make(record, type),
         _ when value?.GetType() == type => value,
@@ -55,17 +66,12 @@ sealed class RecordReader(byte[] bytes)
     bool Matches(ClassRecord record, Type type) =>
         matched.TryGetValue(record.TypeName, out var known) ? known == type : record.TypeNameMatches(type) && matched.TryAdd(record.TypeName, type);
 
-    object Make(ClassRecord record, Type type)
-    {
-        // The stream gives equal protected values once; each place still gets an object of its own.
-        if (made.TryGetValue(record, out object? known)) return known is IProtected value ? value.Copy() : known;
-        return made[record] =
-            type.IsAssignableTo(typeof(IProtected)) ? MakeProtected(record, type)
-            : type.IsAssignableTo(typeof(IRow)) ? MakeRow(record, type)
-            : type.IsEnum ? Enum.ToObject(type, record.GetInt32("value__"))
-            : type.IsAssignableTo(typeof(IDictionary)) ? MakeDictionary(record, type)
-            : MakeSet(record, type);
-    }
+    object Make(ClassRecord record, Type type) =>
+        type.IsAssignableTo(typeof(IProtected)) ? MakeProtected(record, type)
+        : type.IsAssignableTo(typeof(IRow)) ? MakeRow(record, type)
+        : type.IsEnum ? Enum.ToObject(type, record.GetInt32("value__"))
+        : type.IsAssignableTo(typeof(IDictionary)) ? MakeDictionary(record, type)
+        : MakeSet(record, type);
 
     static object MakeProtected(ClassRecord record, Type type)
     {
@@ -76,9 +82,8 @@ sealed class RecordReader(byte[] bytes)
     object MakeRow(ClassRecord record, Type type)
     {
         object row = Activator.CreateInstance(type)!;
-        if (!columns.TryGetValue(type, out var fields)) columns[type] = fields = Schema.Columns(type);
-        foreach (var column in fields)
-            if (record.HasMember(column.Name)) column.SetValue(row, Make(record.GetRawValue(column.Name), column.FieldType));
+        if (!columns.TryGetValue(record.TypeName, out var given)) columns[record.TypeName] = given = [.. record.MemberNames.Select(type.GetField).OfType<FieldInfo>()];
+        foreach (var column in given) column.SetValue(row, Make(record.GetRawValue(column.Name), column.FieldType));
         return row;
     }
 

@@ -1,9 +1,10 @@
 using Shared;
+using ZovFramework;
 
 /// <summary>A row of a table, and through its statics the table: the public fields are the columns, the first is the key. Rows are shared; never change one.</summary>
 public abstract class Row<TKey, TRow> : IRow where TKey : notnull where TRow : Row<TKey, TRow>
 {
-    static readonly Table<TKey, TRow> Table = new(TableFiles.Shared);
+    static readonly Table<TKey, TRow> Table = new(TableFiles.Shared, ModifyExcelModule.Instance);
 
     /// <summary>Every row, in the order of the file.</summary>
     public static Dictionary<TKey, TRow>.ValueCollection All => Table.Rows.Values;

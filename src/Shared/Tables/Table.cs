@@ -1,7 +1,9 @@
+using ZovFramework;
+
 namespace Shared;
 
 /// <summary>The rows of one table: read at first use, kept for good, safe to ask from any thread.</summary>
-public sealed class Table<TKey, TRow>(TableFiles files) where TKey : notnull where TRow : class, IRow
+public sealed class Table<TKey, TRow>(TableFiles files, ModifyExcelModule overrides) where TKey : notnull where TRow : class, IRow
 {
     readonly Lock loading = new();
     Dictionary<TKey, TRow>? rows;
@@ -9,7 +11,7 @@ public sealed class Table<TKey, TRow>(TableFiles files) where TKey : notnull whe
     // What other threads read before the source's own thread came. Kept apart, or the server could pin the client to tables older than a hot update.
     Dictionary<TKey, TRow>? shipped;
 
-    internal Dictionary<TKey, TRow> Rows => Volatile.Read(ref rows) ?? (files.BelongsToAnotherThread ? Load(ref shipped) : Load(ref rows));
+    public Dictionary<TKey, TRow> Rows => Volatile.Read(ref rows) ?? (files.BelongsToAnotherThread ? Load(ref shipped) : Load(ref rows));
 
     public TRow? Find(TKey key) => Rows.TryGetValue(key, out var row) ? row : Miss(key);
 
@@ -34,7 +36,7 @@ public sealed class Table<TKey, TRow>(TableFiles files) where TKey : notnull whe
 
     TRow? Miss(TKey key)
     {
-        if (key is int id && RowOverrides.Shared.Find(id) is { } derived) return derived as TRow;
+        if (key is int id && overrides.GetModifyedData(id) is { } derived) return derived as TRow;
         files.LogError($"在表格 {typeof(TRow).Name}中没有找到ID{key}");
         return null;
     }

@@ -7,7 +7,11 @@ public sealed class TableFiles(string archive)
 {
     public const string Bundle = "AssetBundles/Windows/datas";
 
+    readonly Lock reading = new();
     volatile Loader? loader;
+
+    // Held in memory: a bake beside a running server must neither be blocked nor give it tables of two ages.
+    ZipArchive? baked;
 
     public static TableFiles Shared { get; } = new(Path.Combine(Baked.Folder, Bundle));
 
@@ -27,12 +31,15 @@ public sealed class TableFiles(string archive)
 
     byte[] ReadBaked(string table)
     {
-        using var bundle = ZipFile.OpenRead(archive);
-        var entry = bundle.GetEntry(table + ".bytes") ?? throw new FileNotFoundException($"{archive} has no table {table}.");
-        using var stream = entry.Open();
-        var bytes = new byte[entry.Length];
-        stream.ReadExactly(bytes);
-        return bytes;
+        lock (reading)
+        {
+            baked ??= new(new MemoryStream(File.ReadAllBytes(archive)));
+            var entry = baked.GetEntry(table + ".bytes") ?? throw new FileNotFoundException($"{archive} has no table {table}.");
+            using var stream = entry.Open();
+            var bytes = new byte[entry.Length];
+            stream.ReadExactly(bytes);
+            return bytes;
+        }
     }
 
     sealed record Loader(Func<string, byte[]> Read, Thread Thread);

@@ -17,6 +17,8 @@ public sealed class Xfloat : Xvalue<float>, IFormattable
     // Without these, a comparison with a plain value would protect it first.
     public static bool operator ==(Xfloat left, float right) => left.Equals(right);
     public static bool operator !=(Xfloat left, float right) => !left.Equals(right);
+    public static bool operator ==(Xfloat left, int right) => left.Equals((float)right);
+    public static bool operator !=(Xfloat left, int right) => !left.Equals((float)right);
     public static bool operator ==(float left, Xfloat right) => right.Equals(left);
     public static bool operator !=(float left, Xfloat right) => !right.Equals(left);
 

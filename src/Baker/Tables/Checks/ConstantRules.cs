@@ -27,9 +27,9 @@ sealed class ConstantRules(Content content) : RewardRules(content)
         Named<ConfigData>([Con.LuckyDrawTimes_Five], constant => AtLeast(constant.Int, 2));
         Named<ConfigData>([Con.BatteryGiftDropID, Con.TutorialDrop, Con.AccountFirstBuyDropID, Con.One_AdLotteryID_Equip], constant => Reward(constant.Int));
         Named<ConfigData>([Con.FirstDropID], constant =>
-            Expect(Find<DropData>(constant.Int)?.IDArray is [var first, ..] && Is(first, ItemData.ItemEnum.CreatureStar), "must be a drop that begins with a hero"));
+            Expect(Find<DropData>(constant.Int)?.IDArray is [var first, ..] && IsKind(first, ItemData.ItemEnum.CreatureStar), "must be a drop that begins with a hero"));
         Named<ConfigData>([Con.FirstLotteryDropID], constant =>
-            Expect(Stacks(constant.Int) == 1 && Finals(constant.Int).All(id => Is(id, ItemData.ItemEnum.CreatureStar)), "must give exactly one hero"));
+            Expect(Stacks(constant.Int) == 1 && Finals(constant.Int).All(id => IsKind(id, ItemData.ItemEnum.CreatureStar)), "must give exactly one hero"));
         Named<ConfigData>([Con.OnePayCostID, Con.TenPayCostID, Con.OnePayCostID_Equip, Con.TenPayCostID_Equip], constant =>
             Expect(Plain(Find<CostData>(constant.Int)?.IDArray ?? []) is [Diamonds], "must be a price in diamonds alone"));
 

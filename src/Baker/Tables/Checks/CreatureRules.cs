@@ -46,7 +46,7 @@ sealed class CreatureRules(Content content) : Rules(content)
         Within(creature.HPScale, 0.0001f, 9_999_999);
         Within(creature.ATKScale, 0.0001f, 9_999_999);
         Within(creature.DEFScale, 0.0001f, 9_999_999);
-        OneOf(creature.MaxStar, [2, 4, 6, 8, 10]);
+        OneOf(creature.MaxStar.Value, [2, 4, 6, 8, 10]);
         foreach (int star in Span(1, Math.Min(creature.MaxStar, 10))) Link<PhysiqueStarData2>(creature.PhysicsGroupID * 100 + star);
         if (!IsHero(creature.ID)) return;
         Link<SuitData>(creature.SuitID);

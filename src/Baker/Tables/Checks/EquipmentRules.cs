@@ -48,7 +48,7 @@ sealed class EquipmentRules(Content content) : RewardRules(content)
 
     void Piece(EquipData piece)
     {
-        Expect(Is(piece.EquipID, ItemData.ItemEnum.Equip), "is outside the item range of equipment");
+        Expect(IsKind(piece.EquipID, ItemData.ItemEnum.Equip), "is outside the item range of equipment");
         Text(piece.Name, room: 24);
         Within(piece.Quality, 0, 3);
         AtLeast(piece.location, 0);
@@ -56,7 +56,7 @@ sealed class EquipmentRules(Content content) : RewardRules(content)
         Link<ChangeLevelData>(piece.ChangeLevelIDArray);
         Expect(piece.ChangeLevelIDArray.Length > piece.MaxLevel / 10, "needs a band for every ten levels, and one for the top");
         Reward(piece.RepeatDropID);
-        Expect(!Finals(piece.RepeatDropID).Any(id => Is(id, ItemData.ItemEnum.Equip)), "a double must not give equipment again");
+        Expect(!Finals(piece.RepeatDropID).Any(id => IsKind(id, ItemData.ItemEnum.Equip)), "a double must not give equipment again");
         Link<CreatureGroupData>(piece.CreatureGroupID);
         Expect(piece.location >= OwnSlots || Wearers(piece).Length == 1, "a piece in slot 0 to 2 belongs to one hero");
     }

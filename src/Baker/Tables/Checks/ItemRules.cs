@@ -10,29 +10,29 @@ sealed class ItemRules(Content content) : RewardRules(content)
     {
         FixedKinds();
         Each<ItemData>(Kind);
-        Each<CreatureData>(creature => Expect(Is(creature.ID, Creature), "is outside the item range of creatures"));
-        Each<ThemeData>(theme => Expect(Is(theme.ThemeID, Theme), "is outside the item range of themes"));
+        Each<CreatureData>(creature => Expect(IsKind(creature.ID, Creature), "is outside the item range of creatures"));
+        Each<ThemeData>(theme => Expect(IsKind(theme.ThemeID, Theme), "is outside the item range of themes"));
 
         Named<DropData>([30219]);
         Named<DropData>([30002], drop => Expect(Plain(drop.IDArray) is [601406, ..], "must begin with 601406, whom the preview shows"));
         Named<DropData>([30003], drop => Expect(Plain(drop.IDArray) is [603606, ..], "must begin with 603606, whom the preview shows"));
         Each<DropData>(drop =>
         {
-            Expect(Is(drop.DropID, Drop), "is outside the item range of drops");
+            Expect(IsKind(drop.DropID, Drop), "is outside the item range of drops");
             Entries(drop.DropID, drop.IDArray);
             Length(drop.NumArray, drop.IDArray.Length);
             Positive(drop.NumArray);
         });
         Each<RandomData>(pick =>
         {
-            Expect(Is(pick.RandomID, ItemData.ItemEnum.Random), "is outside the item range of random picks");
+            Expect(IsKind(pick.RandomID, ItemData.ItemEnum.Random), "is outside the item range of random picks");
             Entries(pick.RandomID, pick.IDArray);
             Length(pick.PArray, pick.IDArray.Length);
             Positive(pick.PArray);
         });
         Each<IndexData>(list =>
         {
-            Expect(Is(list.IndexID, ItemData.ItemEnum.Index), "is outside the item range of index lists");
+            Expect(IsKind(list.IndexID, ItemData.ItemEnum.Index), "is outside the item range of index lists");
             Length(list.IDArray, Count<ThemeData>());
         });
         Each<BoxData>(box => Reward(box.dropID));

@@ -12,7 +12,7 @@ abstract class RewardRules(Content content) : Rules(content)
 
     protected ItemData? KindOf(int id) => Rows<ItemData>().FirstOrDefault(kind => kind.MinID <= id && id <= kind.MaxID);
 
-    protected bool Is(int id, ItemData.ItemEnum kind) => KindOf(id)?.ItemType == kind;
+    protected bool IsKind(int id, ItemData.ItemEnum kind) => KindOf(id)?.ItemType == kind;
 
     /// <summary>An id that can be granted as it is.</summary>
     protected void Final(int id, bool equipment = false, [Source(nameof(id))] string of = "")
@@ -36,8 +36,8 @@ abstract class RewardRules(Content content) : Rules(content)
     /// <summary>A drop, a random pick or a final item.</summary>
     protected void Reward(int id, [Source(nameof(id))] string of = "")
     {
-        if (Is(id, Drop)) Link<DropData>(id, of);
-        else if (Is(id, ItemData.ItemEnum.Random)) Link<RandomData>(id, of);
+        if (IsKind(id, Drop)) Link<DropData>(id, of);
+        else if (IsKind(id, ItemData.ItemEnum.Random)) Link<RandomData>(id, of);
         else Final(id, equipment: true, of);
     }
 
@@ -50,7 +50,7 @@ abstract class RewardRules(Content content) : Rules(content)
     protected void SureDrop(int id, [Source(nameof(id))] string of = "")
     {
         Link<DropData>(id, of);
-        Expect(!Below(id).Any(entry => Is(entry, ItemData.ItemEnum.Random)), $"{id} has a random part: the player would be shown one thing and get another", of);
+        Expect(!Below(id).Any(entry => IsKind(entry, ItemData.ItemEnum.Random)), $"{id} has a random part: the player would be shown one thing and get another", of);
     }
 
     /// <summary>Every id that a reward can lead to, at any depth.</summary>

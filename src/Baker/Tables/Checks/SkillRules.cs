@@ -94,10 +94,10 @@ sealed class SkillRules(Content content) : Rules(content)
         Link<BulletData>(fire.BulletID);
         Expect(fire.BulletLastTime >= 0.05f || fire.BulletLastTime == -1, "must be at least 0.05, or -1 for the length of the animation");
         AtLeast(fire.BigAtkr, 1);
-        OneOf(fire.AtkBackType, [0, 2]);
+        OneOf(fire.AtkBackType.Value, [0, 2]);
         MayLink<CreatureDisplayData>(fire.FireDisplayID);
         Link<CreatureDisplayData>(fire.ColliderDisplayIDArray);
-        OneOf(fire.StrategyType, [.. Parameters.Keys]);
+        OneOf(fire.StrategyType.Value, [.. Parameters.Keys]);
         Length(fire.StrategyArray, Parameters[fire.StrategyType]);
         if (fire.StrategyType.Value is 12 or 13 or 14 or 19) Expect(fire.StrategyArray[0] >= 2 || fire.StrategyArray[1] > 180, "a fan needs two bullets");
         if (fire.StrategyType == Splash)

@@ -23,6 +23,7 @@ public sealed class RootModule : Component
         restartflag = true;
         NoticeTool.Broadcast(NoticeEnum.BatteryGiftUpdateCancel);
         DestroyInstance();
+        ModifyExcelModule.Instance.Clear();
         Stage.Current.Open("logo");
     }
 

@@ -1,16 +1,21 @@
 using System.Globalization;
+using Shared;
 
-namespace Shared;
+namespace ZovFramework;
 
-/// <summary>Builds and keeps the rows that <see cref="ModifyExcelData"/> derives from others. An unsound override is logged and gives no row.</summary>
-public sealed class RowOverrides(Func<int, ModifyExcelData?> overrides, Action<string> logError)
+/// <summary>
+/// Builds and keeps the rows that <see cref="ModifyExcelData"/> derives from others; an unsound override is logged and gives no row.
+/// Unlike other modules it is no component, since the server asks it too.
+/// </summary>
+public sealed class ModifyExcelModule(Func<int, ModifyExcelData?> overrides, Func<Type, int, object?> fileRow, Action<string> logError)
 {
     readonly Lock gate = new();
     readonly Dictionary<int, object> modifiedcache = [];
 
-    public static RowOverrides Shared { get; } = new(id => ModifyExcelData.Has(id) ? ModifyExcelData.Get(id) : null, text => TableFiles.Shared.LogError(text));
+    public static ModifyExcelModule Instance { get; } =
+        new(id => ModifyExcelData.Has(id) ? ModifyExcelData.Get(id) : null, FileRow, text => TableFiles.Shared.LogError(text));
 
-    public object? Find(int id)
+    public object? GetModifyedData(int id)
     {
         lock (gate)
         {
@@ -18,7 +23,7 @@ public sealed class RowOverrides(Func<int, ModifyExcelData?> overrides, Action<s
             if (overrides(id) is not { } change) return null;
             try
             {
-                return modifiedcache[id] = Derive(change, overrides, FileRow, logError);
+                return modifiedcache[id] = Derive(change);
             }
             catch (OverrideException error)
             {
@@ -34,7 +39,7 @@ public sealed class RowOverrides(Func<int, ModifyExcelData?> overrides, Action<s
     }
 
     /// <summary>Follows a chain of overrides down to a row of the file, and applies them to a copy of that.</summary>
-    public static object Derive(ModifyExcelData change, Func<int, ModifyExcelData?> overrides, Func<Type, int, object?> fileRow, Action<string> logError)
+    public object Derive(ModifyExcelData change)
     {
         var table = Schema.Tables.FirstOrDefault(row => row.Name == change.Data && Schema.Columns(row)[0].FieldType == typeof(int))
             ?? throw new OverrideException(nameof(change.Data), $"{change.Data} is no table with numbers for keys.");
@@ -48,7 +53,7 @@ public sealed class RowOverrides(Func<int, ModifyExcelData?> overrides, Action<s
             chain.Push(below);
         }
         row = Codec.DeepCopy(row);
-        foreach (var step in chain) Apply(step, row, logError);
+        foreach (var step in chain) Apply(step, row);
         return row;
     }
 
@@ -58,7 +63,7 @@ public sealed class RowOverrides(Func<int, ModifyExcelData?> overrides, Action<s
         return family.GetMethod(nameof(ItemData.Has))!.Invoke(null, [key]) is true ? family.GetMethod(nameof(ItemData.Get))!.Invoke(null, [key]) : null;
     }
 
-    static void Apply(ModifyExcelData change, object row, Action<string> logError)
+    void Apply(ModifyExcelData change, object row)
     {
         var column = row.GetType().GetField(change.Name ?? "") ?? throw new OverrideException(nameof(change.Name), $"{change.Data} has no column {change.Name}.");
         object? value = Parse(change.Value, column.FieldType.GetElementType() ?? column.FieldType, out bool supported);
