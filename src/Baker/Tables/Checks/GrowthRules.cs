@@ -26,8 +26,9 @@ sealed class GrowthRules(Content content) : Rules(content)
                 Expect(Find<CreatureLevelData>(physique.LevelUpMax)?.DustCost.Value >= 1, "a level cap must be a breakthrough level");
         });
         if (Find<ConfigData>(Con.FormulaID_CE) is { } power && Find<MathFormulaData>(power.Int) != null)
-            Named<MathFormulaData>([power.Int], stored => NoFault((from star in Span(1, 10) from rarity in Span(0, 2)
-                select Formulas.Fault(CalculateTool.Substitute(stored.Formula, 'y', [star, rarity]), Span(1, topLevel), least: 1)).Max()));
+            Named<MathFormulaData>([power.Int], stored => NoFault((from star in Span(1, 10)
+                                                                   from rarity in Span(0, 2)
+                                                                   select Formulas.Fault(CalculateTool.Substitute(stored.Formula, 'y', [star, rarity]), Span(1, topLevel), least: 1)).Max()));
 
         Numbered<CreatureLevelData>();
         Last<CreatureLevelData>(level => Is(level.Level, Heroes.Max(hero => Get<PhysiqueStarData2>(hero.PhysicsGroupID * 100 + hero.MaxStar).LevelUpMax.Value)));
