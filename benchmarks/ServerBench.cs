@@ -31,7 +31,11 @@ public static class ServerBench
 
             string Post(string address, byte[] body, string token)
             {
-                using var request = new HttpRequestMessage(HttpMethod.Post, address) { Content = new ByteArrayContent(body), Headers = { { "token", token }, { "reqid", $"{++number}" } } };
+                using var request = new HttpRequestMessage(HttpMethod.Post, address)
+                {
+                    Content = new ByteArrayContent(body),
+                    Headers = { { "token", token }, { "reqid", $"{++number}" } },
+                };
                 using var response = web.Send(request).EnsureSuccessStatusCode();
                 return new StreamReader(response.Content.ReadAsStream()).ReadToEnd();
             }
@@ -99,7 +103,8 @@ public static class ServerBench
         return ($"{reply["gid"]}", $"{reply["token"]}");
     }
 
-    static string Ask(GameServer server, string path, object body, string token) => Succeeded(server.Answer(path, new Dictionary<string, string> { ["token"] = token }, Json(body)));
+    static string Ask(GameServer server, string path, object body, string token) =>
+        Succeeded(server.Answer(path, new Dictionary<string, string> { ["token"] = token }, Json(body)));
 
     static object Upload(string gid, int keys, int value)
     {

@@ -54,7 +54,10 @@ public sealed class GameServer : IDisposable
     string Serve(Route route, IReadOnlyDictionary<string, string> headers, byte[] body)
     {
         var session = route.Open ? default : sessions.Resume(headers.GetValueOrDefault("token"));
-        var request = new Request(session, NumberOf(headers), options.Clock(), Fields.Parse(body, route.LargestBody));
+        var request = new Request(session, NumberOf(headers), options.Clock(), Fields.Parse(body, route.LargestBody))
+        {
+            DeviceLanguage = int.TryParse(headers.GetValueOrDefault("language"), out int language) ? language : 0,
+        };
         if (!route.Once || request.Number == 0) return Run(route, request);
         return receipts.Find(request, route.Path) ?? receipts.Keep(request, route.Path, Run(route, request));
     }
@@ -62,7 +65,9 @@ public sealed class GameServer : IDisposable
     static long NumberOf(IReadOnlyDictionary<string, string> headers)
     {
         if (!headers.TryGetValue("reqid", out string? text)) return 0;
-        return long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out long number) ? number : throw Refusal.Malformed("The request number is no number.");
+        return long.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out long number)
+            ? number
+            : throw Refusal.Malformed("The request number is no number.");
     }
 
     string Run(Route route, Request request)

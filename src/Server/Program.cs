@@ -27,7 +27,8 @@ try
 {
     using var host = ServerHost.Start(new() { Database = database, RemovalCode = Settings.Current.RemovalCode }, place);
     Console.WriteLine($"The world in {database} is open at {host.Address}");
-    if (!IPAddress.IsLoopback(place.Address)) Console.WriteLine("The line is not encrypted, and whoever knows a player's device id can play as that player: open it to friends only.");
+    if (!IPAddress.IsLoopback(place.Address))
+        Console.WriteLine("The line is not encrypted, and whoever knows a player's device id can play as that player: open it to friends only.");
     await stopped.Task;
     return 0;
 }

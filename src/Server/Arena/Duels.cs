@@ -25,7 +25,8 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
             database.Run("UPDATE fighters SET fought = 1 WHERE player = ?1", request.Player);
         }
         var after = fighters[request.Player];
-        return new { message = "", rank = fighters.RankOf(after), rankup = after.RewardWaits, credit_new = after.Credit, credit_diff = Math.Abs(after.Credit - before.Credit) };
+        int change = Math.Abs(after.Credit - before.Credit);
+        return new { message = "", rank = fighters.RankOf(after), rankup = after.RewardWaits, credit_new = after.Credit, credit_diff = change };
     }
 
     public object History(Request request) => new

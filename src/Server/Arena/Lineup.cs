@@ -24,6 +24,7 @@ sealed record Lineup(LineupHero[] Heroes, int Power)
         int creature = Count("id");
         if (creature != 0 && !Cast.IsHero(creature)) throw Fields.Bad("hero");
         return new(
-            creature, Count("lv"), Count("star"), Count("equip1"), Count("equip2"), Count("equip3"), Count("artifact1"), Count("artifact2"), Count("od"), hero.Int("pos", 0, Slots));
+            creature, Count("lv"), Count("star"), Count("equip1"), Count("equip2"), Count("equip3"), Count("artifact1"), Count("artifact2"),
+            Count("od"), hero.Int("pos", 0, Slots));
     }
 }

@@ -29,7 +29,15 @@ sealed class Seasons(Database database, TimeZoneInfo zone)
         award_list = database.Rows("SELECT season, credit, claimed FROM awards WHERE player = ?1 ORDER BY season DESC", row =>
         {
             var badge = Badge.Of(row.Int(1));
-            return new { season = row.Int(0), title = badge.Name, credit = row.Int(1), claimed = row.Bool(2), SeasonRewards = badge.SeasonItems, SeasonRewardsNum = badge.SeasonAmounts };
+            return new
+            {
+                season = row.Int(0),
+                title = badge.Name,
+                credit = row.Int(1),
+                claimed = row.Bool(2),
+                SeasonRewards = badge.SeasonItems,
+                SeasonRewardsNum = badge.SeasonAmounts,
+            };
         }, request.Player),
     };
 

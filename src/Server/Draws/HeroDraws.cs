@@ -40,14 +40,17 @@ sealed class HeroDraws(Database database, Documents documents, Random chance)
 
     int[] Deal(Request request, Lottery lottery, int times)
     {
-        var luck = database.Rows("SELECT since_hero, since_epic, since_legend FROM draws WHERE player = ?1", row => new Luck(row.Int(0), row.Int(1), row.Int(2)), request.Player)[0];
+        var luck = database.Rows(
+            "SELECT since_hero, since_epic, since_legend FROM draws WHERE player = ?1", row => new Luck(row.Int(0), row.Int(1), row.Int(2)), request.Player)[0];
         var cards = new int[times];
         for (int i = 0; i < times; i++)
         {
             var card = lottery.Pick(luck, chance);
             (cards[i], luck) = (card.Id, luck.After(card.Grade));
         }
-        database.Run("UPDATE draws SET since_hero = ?2, since_epic = ?3, since_legend = ?4 WHERE player = ?1", request.Player, luck.SinceHero, luck.SinceEpic, luck.SinceLegend);
+        database.Run(
+            "UPDATE draws SET since_hero = ?2, since_epic = ?3, since_legend = ?4 WHERE player = ?1",
+            request.Player, luck.SinceHero, luck.SinceEpic, luck.SinceLegend);
         documents.Write(request, lottery.Tag, lottery.GoodChance(luck).ToString("0.0###", CultureInfo.InvariantCulture));
         return cards;
     }

@@ -8,9 +8,14 @@ sealed record Card(int Id, Grade Grade, double Weight);
 readonly record struct Luck(int SinceHero, int SinceEpic, int SinceLegend)
 {
     /// <summary>The least that the guarantees allow for the next card.</summary>
-    public Grade Due => IsDue(SinceLegend, Grade.Legendary) ? Grade.Legendary : IsDue(SinceEpic, Grade.Epic) ? Grade.Epic : IsDue(SinceHero, Grade.Rare) ? Grade.Rare : Grade.Dust;
+    public Grade Due =>
+        IsDue(SinceLegend, Grade.Legendary) ? Grade.Legendary
+        : IsDue(SinceEpic, Grade.Epic) ? Grade.Epic
+        : IsDue(SinceHero, Grade.Rare) ? Grade.Rare
+        : Grade.Dust;
 
-    public Luck After(Grade grade) => new(grade >= Grade.Rare ? 0 : SinceHero + 1, grade >= Grade.Epic ? 0 : SinceEpic + 1, grade >= Grade.Legendary ? 0 : SinceLegend + 1);
+    public Luck After(Grade grade) =>
+        new(grade >= Grade.Rare ? 0 : SinceHero + 1, grade >= Grade.Epic ? 0 : SinceEpic + 1, grade >= Grade.Legendary ? 0 : SinceLegend + 1);
 
     static bool IsDue(int since, Grade grade) => since + 1 >= Rules.CertainWithin(grade);
 }

@@ -6,12 +6,12 @@ namespace Server;
 /// <summary>A game server behind a port: inside the game or alone.</summary>
 public sealed class ServerHost : IDisposable
 {
-    readonly GameServer game;
+    readonly Lazy<GameServer> game;
     readonly WebServer web;
 
     ServerHost(ServerOptions options, IPEndPoint place)
     {
-        game = new(options);
+        game = new(() => new(options));
         web = new(place, Answer);
         web.Started.ContinueWith(start => options.Failed(start.Exception!), TaskContinuationOptions.OnlyOnFaulted);
     }
@@ -25,7 +25,7 @@ public sealed class ServerHost : IDisposable
     public void Dispose()
     {
         web.Dispose();
-        game.Dispose();
+        if (game.IsValueCreated) game.Value.Dispose();
     }
 
     async Task Answer(HttpContext context)
@@ -36,7 +36,7 @@ public sealed class ServerHost : IDisposable
             return;
         }
         var headers = context.Request.Headers.ToDictionary(header => header.Key, header => header.Value.ToString(), StringComparer.OrdinalIgnoreCase);
-        string reply = game.Answer(context.Request.Path.Value ?? "", headers, await ReadBody(context.Request));
+        string reply = game.Value.Answer(context.Request.Path.Value ?? "", headers, await ReadBody(context.Request));
         (context.Response.ContentType, context.Response.ContentLength) = ("text/plain", reply.Length);
         await context.Response.WriteAsync(reply);
     }

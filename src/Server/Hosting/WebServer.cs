@@ -21,7 +21,8 @@ public sealed class WebServer : IDisposable
     /// <summary>Listens at once and starts in the background; early callers wait in the socket's queue.</summary>
     public WebServer(IPEndPoint place, RequestDelegate answer)
     {
-        listener = SocketTransportOptions.CreateDefaultBoundListenSocket(place);
+        listener = new(place.AddressFamily, SocketType.Stream, ProtocolType.Tcp);
+        listener.Bind(place);
         listener.Listen();
         Address = $"http://{listener.LocalEndPoint}/";
         starting = Task.Run(() => Start(answer));

@@ -16,7 +16,8 @@ sealed class Documents(Database database)
 
     public object GetAll(Request request)
     {
-        var values = database.Rows("SELECT key, value FROM documents WHERE player = ?1 ORDER BY place", row => KeyValuePair.Create(row.Text(0), row.Text(1)), request.Player);
+        var values = database.Rows(
+            "SELECT key, value FROM documents WHERE player = ?1 ORDER BY place", row => KeyValuePair.Create(row.Text(0), row.Text(1)), request.Player);
         return new { values = new OrderedDictionary<string, string>(values), time = request.Now };
     }
 

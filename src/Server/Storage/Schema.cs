@@ -18,11 +18,13 @@ static class Schema
         CREATE TABLE IF NOT EXISTS accounts (digest BLOB PRIMARY KEY, player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE) WITHOUT ROWID;
 
         CREATE TABLE IF NOT EXISTS sessions (
-            id INTEGER PRIMARY KEY AUTOINCREMENT, player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, digest BLOB NOT NULL UNIQUE, used INTEGER NOT NULL DEFAULT 0);
+            id INTEGER PRIMARY KEY AUTOINCREMENT, player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE,
+            digest BLOB NOT NULL UNIQUE, used INTEGER NOT NULL DEFAULT 0);
         CREATE INDEX IF NOT EXISTS sessions_of_player ON sessions (player);
 
         CREATE TABLE IF NOT EXISTS receipts (
-            session INTEGER NOT NULL REFERENCES sessions ON DELETE CASCADE, number INTEGER NOT NULL, path TEXT NOT NULL, reply TEXT NOT NULL, PRIMARY KEY (session, number));
+            session INTEGER NOT NULL REFERENCES sessions ON DELETE CASCADE, number INTEGER NOT NULL, path TEXT NOT NULL, reply TEXT NOT NULL,
+            PRIMARY KEY (session, number));
 
         -- A key keeps the place of its first writing; session and number are those of the request that wrote it last.
         CREATE TABLE IF NOT EXISTS documents (
@@ -46,11 +48,13 @@ static class Schema
         -- The line-up is null until a defence was stored; fit says that others can fight it.
         CREATE TABLE IF NOT EXISTS fighters (
             player INTEGER PRIMARY KEY REFERENCES players ON DELETE CASCADE, credit INTEGER NOT NULL, power INTEGER NOT NULL DEFAULT 0, lineup TEXT,
-            fit INTEGER NOT NULL DEFAULT 0, fought INTEGER NOT NULL DEFAULT 0, best_badge INTEGER NOT NULL DEFAULT 0, paid_badge INTEGER NOT NULL DEFAULT 0, next_attack INTEGER);
+            fit INTEGER NOT NULL DEFAULT 0, fought INTEGER NOT NULL DEFAULT 0, best_badge INTEGER NOT NULL DEFAULT 0,
+            paid_badge INTEGER NOT NULL DEFAULT 0, next_attack INTEGER);
         CREATE INDEX IF NOT EXISTS arena_board ON fighters (credit DESC, player);
 
         CREATE TABLE IF NOT EXISTS offers (
-            player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, rival INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, PRIMARY KEY (player, rival)) WITHOUT ROWID;
+            player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, rival INTEGER NOT NULL REFERENCES players ON DELETE CASCADE,
+            PRIMARY KEY (player, rival)) WITHOUT ROWID;
 
         -- Each side has its own row; power and line-up are those with which the rival fought.
         CREATE TABLE IF NOT EXISTS duels (

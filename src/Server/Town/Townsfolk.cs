@@ -58,5 +58,6 @@ sealed class Townsfolk(Database database, Documents documents, Fighters fighters
     }
 
     void Climb(int id, string tower, int floors, long now) => database.Run(
-        "UPDATE towers SET score = min(score + ?3, ?4), reached = ?5 WHERE player = ?1 AND tower = ?2 AND ?3 > 0 AND score < ?4", id, tower, floors, HighestFloor(id), now);
+        "UPDATE towers SET score = min(score + ?3, ?4), reached = ?5 WHERE player = ?1 AND tower = ?2 AND ?3 > 0 AND score < ?4",
+        id, tower, floors, HighestFloor(id), now);
 }

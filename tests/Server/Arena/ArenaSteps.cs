@@ -19,7 +19,8 @@ static class ArenaSteps
         public void Defend(int power, params object[] heroes) => player.Get("pvp/defend", new { Spowerdefence = $"{power}", Lineup = heroes });
 
         public JsonNode Fight(string rival, bool won, int avenged = 0, long? number = null) => player.Get(
-            "pvp/battle/upload", new { result = won, rival_gid = rival, lineup_power = "1500", lineup = new[] { Hero(pos: 0) }, revenge = avenged != 0, time = avenged }, number);
+            "pvp/battle/upload",
+            new { result = won, rival_gid = rival, lineup_power = "1500", lineup = new[] { Hero(pos: 0) }, revenge = avenged != 0, time = avenged }, number);
 
         public int WinUntil(int credit)
         {

@@ -81,5 +81,6 @@ public class TowerTests
 
     static int Rank(Player player, string tower) => player.Get("user/tower_rank_get", new { tower }).Int("rank");
 
-    static JsonNode[] Top(Player player, string tower, int start, int end) => player.Get("tower_top", new { tower, start, end, show_team = start == 1 }).List("ranked_users");
+    static JsonNode[] Top(Player player, string tower, int start, int end) =>
+        player.Get("tower_top", new { tower, start, end, show_team = start == 1 }).List("ranked_users");
 }

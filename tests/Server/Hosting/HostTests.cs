@@ -28,7 +28,8 @@ public class HostTests
         var player = Player.Login(Over(host.Address), "device");
         player.Save(new { Idiamond = "9000" }, number: 1);
 
-        string[] replies = await Task.WhenAll(Enumerable.Range(0, 8).Select(_ => OnThread(() => player.AskText("user/card/draw", new { times = 10, free = false }, number: 2))));
+        string Draw() => player.AskText("user/card/draw", new { times = 10, free = false }, number: 2);
+        string[] replies = await Task.WhenAll(Enumerable.Range(0, 8).Select(_ => OnThread(Draw)));
 
         Assert.Single(replies.Distinct());
         Assert.Equal("8100", player.Document()["Idiamond"]);
@@ -42,10 +43,8 @@ public class HostTests
         int confirmed = 0;
         for (int life = 0; life < 4; life++)
         {
-            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(GameServer).Assembly.Location, "--listen", "127.0.0.1:0", "--database", folder.Database])
-            {
-                RedirectStandardOutput = true,
-            })!;
+            string[] arguments = [typeof(GameServer).Assembly.Location, "--listen", "127.0.0.1:0", "--database", folder.Database];
+            using var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
             try
             {
                 var line = Over((await process.StandardOutput.ReadLineAsync())!.Split(' ')[^1]);

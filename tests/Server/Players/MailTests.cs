@@ -5,14 +5,15 @@ namespace Server.Tests;
 public class MailTests
 {
     [Theory]
-    [InlineData("", "Welcome to the band!")]
-    [InlineData("15", "Willkommen in der Truppe!")]
-    [InlineData("41", "歡迎入夥！")]
-    public void A_new_player_finds_one_welcome_letter_in_the_chosen_language(string language, string title)
+    [InlineData("", "klingon", "Welcome to the band!")]
+    [InlineData("", "15", "Willkommen in der Truppe!")]
+    [InlineData("41", "15", "歡迎入夥！")]
+    public void A_new_player_finds_one_welcome_letter_in_the_chosen_language_or_else_the_devices(string chosen, string device, string title)
     {
         using var world = new World();
-        world.Login().Save(new { ILanguage = language });
-        var letter = Assert.Single(Letters(world.Login()));
+        world.Login().Save(new { ILanguage = chosen });
+        var player = world.Login() with { Line = (path, headers, body) => world.Answer(path, new Dictionary<string, string>(headers) { ["language"] = device }, body) };
+        var letter = Assert.Single(Letters(player));
         Assert.Equal((title, 2000, false), (letter.Text("Title"), letter.Int("DropID"), letter.Bool("USED")));
         Assert.Contains($"{letter.Int("DropNum")}", letter.Text("Desc"));
     }

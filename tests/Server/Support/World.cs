@@ -34,7 +34,8 @@ sealed class World : IDisposable
 
     public string Answer(string path, IReadOnlyDictionary<string, string> headers, byte[] body) => server.Answer(path, headers, body);
 
-    public JsonNode Ask(string path, string body = "{}") => JsonNode.Parse(AABB.UnscrambleReply(Answer(path, new Dictionary<string, string>(), Encoding.UTF8.GetBytes(body))))!;
+    public JsonNode Ask(string path, string body = "{}") =>
+        JsonNode.Parse(AABB.UnscrambleReply(Answer(path, new Dictionary<string, string>(), Encoding.UTF8.GetBytes(body))))!;
 
     public void Restart()
     {

@@ -62,6 +62,7 @@ public sealed class ServerModule : Module<ServerModule>
             call.Headers["gid"] = CoreDataModule.Instance.Gid;
             call.Headers["pkg"] = Stage.Device.Package;
             call.Headers["pkgver"] = StringConfig.VERSION_CODE;
+            call.Headers["language"] = $"{(int)Stage.Device.Language}";
         }
         open[call] = req;
         if (req.TouchesDocument) line.Enqueue(call);
