@@ -38,7 +38,9 @@ public sealed class ServerModule : Module<ServerModule>
 
     protected override void WhenApp(AppChange change)
     {
-        if (change == AppChange.Quits) HandOverUploads();
+        if (change != AppChange.Quits) return;
+        UploadWhatIsLeft();
+        HandOverUploads();
     }
 
     protected override void WhenDestroyed() => HandOverUploads();
@@ -71,7 +73,7 @@ public sealed class ServerModule : Module<ServerModule>
 
     public void ErrFuncForQuitApp(string tips) => After(1, () => this.tips.Show(tips, Stage.Device.Quit), real: true);
 
-    public void ErrFuncForRestart(string tips) => this.tips.Show(tips, () => After(0.5f, RootModule.Restart, real: true));
+    public void ErrFuncForRestart(string tips) => this.tips.Show(tips, () => After(0.5f, Restart, real: true));
 
     public void ErrFuncForTips(string tips, Action? cb) => this.tips.Show(tips, cb);
 
@@ -187,6 +189,18 @@ public sealed class ServerModule : Module<ServerModule>
     void Wake(WebCall call)
     {
         if (resting.Remove(call, out var rest)) rest.Stop();
+    }
+
+    static void Restart()
+    {
+        UploadWhatIsLeft();
+        RootModule.Restart();
+    }
+
+    /// <summary>The keys of a refused upload wait for the next one, and none would come.</summary>
+    static void UploadWhatIsLeft()
+    {
+        if (LoginProcessModule.Instance.Finished && CoreDataModule.Instance is { DirtyKeys.Count: > 0 } document && document.Verify()) EventModule.Instance.SyncData();
     }
 
     /// <summary>No answer will be heard any more, but what the player did is still worth saving.</summary>
