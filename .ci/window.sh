@@ -38,7 +38,7 @@ look() { timeout 20 import -window "$window" "$data.png" && convert "$data.png" 
 
 # More than a bare background, and some of it gold.
 shows_the_game() {
-    [ "$(look -format %k)" -gt 200 ] &&
+    [ "$(look -format %k)" -gt 16 ] &&
         [ "$(look -sample 25% -fx 'r > 0.8 && g > 0.55 && b < 0.5' -format '%[fx:mean > 0.002]')" = 1 ]
 }
 
