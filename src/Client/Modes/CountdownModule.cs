@@ -15,7 +15,8 @@ public sealed class CountdownModule : Module<CountdownModule>
     /// <summary>Whole periods since the start.</summary>
     public long CheckCount(long smalltick, int index, bool server = true) => Passed(index, server) / smalltick;
 
-    public void ApplyCount(long num, long smalltick, int index, bool server = true) => SetCountdownTime(GetCountdownTime(index, server) + num * smalltick, index, server);
+    public void ApplyCount(long num, long smalltick, int index, bool server = true) =>
+        SetCountdownTime(GetCountdownTime(index, server) + num * smalltick, index, server);
 
     /// <summary>What is left of the current period.</summary>
     public long LeftTime_SmallTick(long smalltick, int index, bool server = true) => smalltick - Passed(index, server) % smalltick;

@@ -40,7 +40,7 @@ public sealed class AnalyticsModule : AnalyticsKeys
         properties[P_C_MAIN_LV] = DataModule.MainLv;
         properties[P_C_TEAM_LV] = DataModule.GetTeamListLvSum();
         properties[P_C_TEAM_STAR] = DataModule.GetTeamStarSum();
-        properties[P_C_HERO_COUNT] = DataModule.GetHeroDataDic().Count;
+        properties[P_C_HERO_COUNT] = DataModule.HeroCount;
         properties[P_C_CURS_GOLD_COUNT] = long.CreateSaturating(DataModule.Gold);
         properties[P_C_CURS_GOLD_TIME] = long.CreateSaturating(DataModule.GoldTime);
         properties[P_C_CURS_DIAMOND_COUNT] = DataModule.Diamond;
@@ -55,7 +55,7 @@ public sealed class AnalyticsModule : AnalyticsKeys
         properties[P_LATEST_MAIN_LV] = DataModule.MainLv;
         properties[P_LATEST_TEAM_LV] = DataModule.GetTeamListLvSum();
         properties[P_LATEST_TEAM_STAR] = DataModule.GetTeamStarSum();
-        properties[P_LATEST_HERO_COUNT] = DataModule.GetHeroDataDic().Count;
+        properties[P_LATEST_HERO_COUNT] = DataModule.HeroCount;
         properties[P_LATEST_CURS_GOLD_COUNT] = $"{DataModule.Gold}";
         properties[P_LATEST_CUR_GOLD_TIME] = long.CreateSaturating(DataModule.GoldTime);
         properties[P_LATEST_CUR_DIAMOND_COUNT] = $"{DataModule.Diamond}";

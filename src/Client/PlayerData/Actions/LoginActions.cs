@@ -9,7 +9,7 @@ static class LoginActions
     static int FILL_DATA(object[] objs)
     {
         FillMissingKeys();
-        if (DataModule.GetHeroDataDic().Count == 0) GiveFirstHeroes();
+        if (DataModule.HeroCount == 0) GiveFirstHeroes();
         DataModule.RefreshKeyTeamList();
         Fill(DataModule.Key_mainlv, 1);
         MendHeroes();

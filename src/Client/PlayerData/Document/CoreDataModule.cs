@@ -38,9 +38,10 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     public void Clear(string key) => Set(key, "");
 
     /// <summary>The members of a family of keys that are not cleaned, by what follows the family's name.</summary>
-    public Dictionary<string, T> GetAll<T>(string keyStart, bool isserver = true) => Document(isserver).Members
-        .Where(member => member.Key.StartsWith(keyStart, StringComparison.Ordinal) && !JsonTools.IsCleaned(member.Value))
-        .ToDictionary(member => member.Key[keyStart.Length..], member => JsonTools.Convert<T>(member.Value!));
+    public Dictionary<string, T> GetAll<T>(string keyStart, bool isserver = true) =>
+        Family(keyStart, isserver).ToDictionary(member => member.Key[keyStart.Length..], member => JsonTools.Convert<T>(member.Value!));
+
+    public int CountAll(string keyStart, bool isserver = true) => Family(keyStart, isserver).Count();
 
     /// <summary>Loads a whole document. One with a bad value throws a <see cref="FormatException"/> and changes nothing.</summary>
     public void SetRoot(string rootjsonstr)
@@ -73,6 +74,9 @@ public sealed class CoreDataModule : Module<CoreDataModule>
         Sync(callback, failed, (payload, answered, lost) => ServerModule.Instance.SetMany(payload, reason, answered, lost));
 
     Json Document(bool isserver) => isserver ? serversave_json : temp_json;
+
+    IEnumerable<KeyValuePair<string, Json?>> Family(string keyStart, bool isserver) =>
+        Document(isserver).Members.Where(member => member.Key.StartsWith(keyStart, StringComparison.Ordinal) && !JsonTools.IsCleaned(member.Value));
 
     void ChangedByServer()
     {

@@ -13,9 +13,14 @@ public static class SavedDraws
         public static int LegendCardCount { get => Read(Key_legendCardMax, 0); set => Write(Key_legendCardMax, value); }
         public static int EpicCardCount { get => Read<int>(Key_epicCardMax, Parameter.Get(FirstEpicCount).Data); set => Write(Key_epicCardMax, value); }
         public static int NormalCardCount { get => Read(Key_normalCardMax, 0); set => Write(Key_normalCardMax, value); }
-        public static List<int> LuckyDrawAccumulationList { get => Read<List<int>>(Key_LuckyDrawAccumulationList, []); set => Write(Key_LuckyDrawAccumulationList, value); }
         public static string LuckyDrawLastSeason { get => Read(Key_luckyDrawLastSeason, ""); set => Write(Key_luckyDrawLastSeason, value); }
         public static bool HasShowLuckyDraw { get => Read(Key_luckyDrawShow, false); set => Write(Key_luckyDrawShow, value); }
+
+        public static List<int> LuckyDrawAccumulationList
+        {
+            get => Read<List<int>>(Key_LuckyDrawAccumulationList, []);
+            set => Write(Key_LuckyDrawAccumulationList, value);
+        }
 
         public static int LuckyDrawTimes
         {

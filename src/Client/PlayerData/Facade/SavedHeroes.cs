@@ -10,6 +10,7 @@ public static class SavedHeroes
 
     extension(DataModule)
     {
+        public static int HeroCount => CoreDataModule.Instance.CountAll(Key_NewHeroDic);
         public static int HeroListMax { get => Read<int>(Key_HeroListMax, Parameter.Get(RosterSize).Data); set => Write(Key_HeroListMax, value); }
         public static List<int> FirstGetHeroList { get => Read<List<int>>(Key_FirstGetHero, []); set => Write(Key_FirstGetHero, value); }
         public static List<int> FirstGetRewardList { get => Read<List<int>>(Key_FirstGetReward, []); set => Write(Key_FirstGetReward, value); }
