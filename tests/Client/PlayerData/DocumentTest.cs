@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Reflection;
 using System.Text;
 
@@ -73,10 +72,9 @@ public abstract class DocumentTest : IWire, IDisposable
     /// <summary>Adds a row to its table until the test ends, for shapes that the content does not have.</summary>
     protected void Lend<T>(int key, T row) where T : Row<int, T>
     {
-        var table = typeof(Row<int, T>).GetField("Table", BindingFlags.Static | BindingFlags.NonPublic)!.GetValue(null)!;
-        var rows = (IDictionary)table.GetType().GetProperty("Rows", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(table)!;
-        rows.Add(key, row);
-        undo.Add(() => rows.Remove(key));
+        var table = (Table<int, T>)typeof(Row<int, T>).GetField("Table", BindingFlags.Static | BindingFlags.NonPublic)!.GetValue(null)!;
+        table.Rows.Add(key, row);
+        undo.Add(() => table.Rows.Remove(key));
     }
 
     protected static string Listed(IEnumerable<ItemObj> stacks) => string.Join(' ', stacks.Select(stack => $"{stack.ID}x{stack.Value}"));
