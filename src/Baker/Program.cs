@@ -4,6 +4,7 @@ using Baker;
 // Usage: Baker [part of an archive's name ...]. Without names everything that changed is baked.
 Job[] jobs =
 [
+    Baker.Art.ArtBaker.Job,
     Baker.Fonts.FontBaker.Job,
     new("resources/sounds", ["src/Baker/Sound"], Baker.Audio.Sounds.Bake),
     Baker.Tables.TableBaker.Job,

@@ -1,13 +1,14 @@
 using System.Globalization;
 using SkiaSharp;
+
 namespace Baker.Art.Core;
 
-/// Makes paths out of short texts and a few round primitives.
+/// <summary>Makes paths out of short texts and a few round primitives.</summary>
 public static class Shape
 {
-    /// A closed smooth outline through points "x y, x y!, ...". An exclamation mark makes a corner.
+    /// <summary>A closed smooth outline through points "x y, x y!, ...". An exclamation mark makes a corner.</summary>
     public static SKPath Blob(string points) => Smooth(points, true);
-    /// The same, left open: for lines.
+    /// <summary>The same, left open: for lines.</summary>
     public static SKPath Curve(string points) => Smooth(points, false);
 
     static SKPath Smooth(string text, bool closed)
@@ -52,7 +53,7 @@ public static class Shape
         return b.Detach();
     }
 
-    /// A tapered limb from a to b with round ends.
+    /// <summary>A tapered limb from a to b with round ends.</summary>
     public static SKPath Limb(float ax, float ay, float ar, float bx, float by, float br)
     {
         float dx = bx - ax, dy = by - ay, len = MathF.Sqrt(dx * dx + dy * dy);
@@ -62,7 +63,7 @@ public static class Shape
             P(bx - nx * br, by - ny * br), P(bx + tx * br, by + ty * br), P(bx + nx * br, by + ny * br)));
     }
 
-    /// A star or, with many points and a shallow inner radius, a cog or a burst.
+    /// <summary>A star or, with many points and a shallow inner radius, a cog or a burst.</summary>
     public static SKPath Star(float cx, float cy, int tips, float outer, float inner, float degrees = -90)
     {
         using var b = new SKPathBuilder();

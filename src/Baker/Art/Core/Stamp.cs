@@ -1,18 +1,21 @@
 using SkiaSharp;
+
 namespace Baker.Art.Core;
 
-/// A finished drawing with its silhouette, to be placed anywhere: props, icons, bullets.
+/// <summary>A finished drawing with its silhouette, to be placed anywhere: props, icons, bullets.</summary>
 public sealed class Stamp
 {
-    readonly SKPicture _front, _back;
+    readonly SKPicture front, back;
     public SKRect Bounds { get; }
+    /// <summary>For drawing it into another drawing, so that one line runs round both.</summary>
+    public Action<Ink> Recipe { get; }
 
     public Stamp(Action<Ink> draw, float weight = 1)
     {
         var ink = new Ink { Weight = weight };
-        draw(ink);
+        (Recipe = draw)(ink);
         Bounds = ink.Body.IsEmpty ? ink.Bounds : ink.Body;
-        (_front, _back) = ink.Finish();
+        (front, back) = ink.Finish();
     }
 
     public void Draw(SKCanvas canvas, float x, float y, float scale = 1, float degrees = 0, bool flip = false)
@@ -21,12 +24,12 @@ public sealed class Stamp
         canvas.Translate(x, y);
         canvas.RotateDegrees(degrees);
         canvas.Scale(flip ? -scale : scale, scale);
-        canvas.DrawPicture(_back);
-        canvas.DrawPicture(_front);
+        canvas.DrawPicture(back);
+        canvas.DrawPicture(front);
         canvas.Restore();
     }
 
-    /// Fits the drawing into a square around x, y.
+    /// <summary>Fits the drawing into a square around x, y.</summary>
     public void Fit(SKCanvas canvas, float x, float y, float size)
     {
         float s = size / MathF.Max(Bounds.Width, Bounds.Height);

@@ -1,7 +1,8 @@
 using SkiaSharp;
+
 namespace Baker.Art.Core;
 
-/// One material in the cel recipe: a base colour and the three colours derived from it.
+/// <summary>One material in the cel recipe: a base colour and the three colours derived from it.</summary>
 public readonly record struct Tone(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
 {
     public static Tone Of(string hex) => Of(SKColor.Parse(hex));
@@ -35,7 +36,7 @@ public readonly record struct Oklch(float L, float C, float H)
 
     public Oklch With(float? l = null, float? c = null, float? h = null) => new(l ?? L, c ?? C, h ?? H);
 
-    /// Turns the hue part of the way to a target hue, along the shorter arc.
+    /// <summary>Turns the hue part of the way to a target hue, along the shorter arc.</summary>
     public Oklch Toward(float hue, float amount)
     {
         float d = (hue - H + 540) % 360 - 180;

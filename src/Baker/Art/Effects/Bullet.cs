@@ -1,14 +1,12 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.Effects;
 
-/// How a bullet's picture behaves in the air: it points its way, spins, stays upright, lies on the ground, falls from above, or is a beam that is stretched.
-public enum Flight { Point, Spin, Upright, Ground, Fall, Beam }
-
-/// A picture of about 100 x 100 units around 0, 0, facing right. Radius is the collider's, in world units.
+/// <summary>A picture of about 100 x 100 units around 0, 0, facing right. Radius is the collider's, in world units.</summary>
 public sealed record Bullet(int Id, string Key, float Radius, Flight Flight, string Glow, Action<Ink> Draw)
 {
-    /// Width of the picture in world units: small bullets are drawn larger than they are, so that they read.
+    /// <summary>Width of the picture in world units: small bullets are drawn larger than they are, so that they read.</summary>
     public float Size => MathF.Max(0.13f, Radius * (Radius < 0.1f ? 2.5f : 2.15f));
 
     public void Paint(SKCanvas canvas, float x, float y, float degrees, float pixels)
@@ -21,9 +19,9 @@ public sealed record Bullet(int Id, string Key, float Radius, Flight Flight, str
             using var halo = new SKPaint { Shader = SKShader.CreateRadialGradient(new(0, 0), 62, [c.Fade(0.65f), c.Fade(0.3f), c.Fade(0)], [0.3f, 0.62f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawCircle(0, 0, 62, halo);
         }
-        _stamp.Value.Draw(canvas, 0, 0);
+        stamp.Value.Draw(canvas, 0, 0);
         canvas.Restore();
     }
 
-    readonly Lazy<Stamp> _stamp = new(() => new Stamp(Draw, Math.Clamp(0.2f / MathF.Max(0.13f, Radius * 2.2f), 0.3f, 1.1f)));
+    readonly Lazy<Stamp> stamp = new(() => new Stamp(Draw, Math.Clamp(0.2f / MathF.Max(0.13f, Radius * 2.2f), 0.3f, 1.1f)));
 }

@@ -1,10 +1,11 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.Core.Shape;
-using static Baker.Art.Effects.Flight;
+using static Shared.Flight;
+
 namespace Baker.Art.Effects;
 
-/// Everything that flies, in the order of bullets.csv.
+/// <summary>Everything that flies, in the order of bullets.csv.</summary>
 public static partial class Bullets
 {
     const string Fire = "#FF6B3D", Water = "#37A8F5", Wind = "#3CC98A", Light = "#FFCB3D", Dark = "#9A62F0", Iron = "#8C9BB8", Gold = "#FFC63F", White = "#FFFDF6", Wood = "#C98A5A", Ember = "#FFE27A", Night = "#4A3F78";
@@ -110,7 +111,7 @@ public static partial class Bullets
         new(4078, "beam", 0.09f, Beam, Light, k => k.Mark(Blob("-56 -14!, 56 -26!, 56 26!, -56 14!"), SKColor.Parse("#FFE98F").Fade(0.75f)).Mark(Blob("-56 -7!, 56 -13!, 56 13!, -56 7!"), SKColors.White.Fade(0.9f))),
         new(4079, "card", 0.045f, Spin, Dark, k => { Paper(k, 27, 38, White); k.Mark(Blob("0 -20!, 15 0!, 0 20!, -15 0!"), SKColor.Parse("#E8455F")); }),
         new(4080, "joke", 0.07f, Spin, Dark, k => k.Solid(Blob("-40 -30, 0 -22, 40 -30, 38 14, 0 46, -38 14"), "#A6E22E", 10, 4).Mark(Blob("-28 -10!, -16 -18, -6 -8!, -16 -4"), Ink.Outline).Mark(Blob("28 -10!, 16 -18, 6 -8!, 16 -4"), Ink.Outline).Mark(Blob("-22 8!, 0 14, 22 8!, 0 34"), Ink.Outline)),
-        new(4081, "giggle", 0.06f, Upright, Dark, k => { k.Solid(Blob("-46 -6, -36 -34, 0 -40, 38 -34, 48 -4, 32 24, 0 26, -18 46!, -20 22, -40 16"), "#FFFDF6", 8, 0); Core.Type.Draw(k.Front, "ha!", 0, 10, 42, new Lettering(Core.Face.Display, SKColor.Parse(Dark)), Align.Center); }),
+        new(4081, "giggle", 0.06f, Upright, Dark, k => { k.Solid(Blob("-46 -6, -36 -34, 0 -40, 38 -34, 48 -4, 32 24, 0 26, -18 46!, -20 22, -40 16"), "#FFFDF6", 8, 0); k.Line(Letters.Write("ha!").Scaled(0.8f, 0.8f).Moved(0, -6), SKColor.Parse(Dark), 7); }),
         new(4082, "moon", 0.42f, Fall, Dark, k => { Moon(k, "#F4EFD8", 1.24f); k.Mark(Oval(-34, 12, 6, 6), SKColor.Parse("#D8CFA8")).Mark(Oval(-16, 32, 5, 5), SKColor.Parse("#D8CFA8")); k.At(4, 22, () => Cat(k), scale: 0.44f); }),
         new(4083, "cat", 0.24f, Point, Dark, k => Cat(k)),
     ];

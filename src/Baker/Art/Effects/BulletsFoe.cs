@@ -1,7 +1,8 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.Core.Shape;
-using static Baker.Art.Effects.Flight;
+using static Shared.Flight;
+
 namespace Baker.Art.Effects;
 
 public static partial class Bullets
@@ -50,7 +51,7 @@ public static partial class Bullets
         new(4107, "mitten", 0.055f, Point, Water, k => k.At(0, 0, () => k.Solid(Blob("-26 26, -30 -16, -8 -46, 24 -38, 32 -4, 26 26"), "#E0608C", 9, 4).Solid(Blob("-26 12, -50 -8, -44 -24, -26 -10"), "#E0608C", 4, 3).Solid(Box(-30, 20, 62, 22, 8), White, 5, 0), 90)),
         new(4108, "ink", 0.05f, Point, Dark, k => Blob0(k, Night)),
         new(4109, "inkpool", 0.24f, Ground, Dark, k => { Puddle(k, Night); k.Solid(Oval(-54, 22, 7, 5), Night, 2, 1).Solid(Oval(56, -18, 6, 4), Night, 2, 1); }),
-        new(4110, "word", 0.045f, Spin, Dark, k => { Paper(k, 36, 36, "#F4E9CE"); Core.Type.Draw(k.Front, "A", 0, 21, 62, new Lettering(Core.Face.Display, Ink.Outline), Align.Center); }),
+        new(4110, "word", 0.045f, Spin, Dark, k => { Paper(k, 36, 36, "#F4E9CE"); k.Line(Letters.Write("A"), Ink.Outline, 9); }),
         new(4111, "hail", 0.045f, Point, Water, k => { Ball(k, "#CDE8FF", 36); k.Line(Curve("-16 10, -4 16, 8 14"), "#8FBEE8".Color(), 4); }),
         new(4112, "ore", 0.06f, Spin, Light, k => k.Solid(Blob("-40 10!, -34 -26!, 0 -42!, 36 -24!, 42 12!, 10 38!, -22 34!"), "#6B5A7A", 10, 5).Line(Curve("-36 -8!, -8 0!, 4 -20!, 38 -4!"), Gold.Color(), 9)),
         new(4113, "bill", 0.045f, Spin, Light, k => { Paper(k, 30, 40, White); foreach (float y in (float[])[-22, -8]) k.Line(Curve($"-18 {y}!, 16 {y}!"), "#9A90A8".Color(), 4); k.Line(Oval(4, 16, 14, 12, -16), "#E8455F".Color(), 5); }),

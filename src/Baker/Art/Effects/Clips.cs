@@ -3,15 +3,14 @@ using Baker.Art.Figures;
 using SkiaSharp;
 using static System.MathF;
 using static Baker.Art.Core.Shape;
+
 namespace Baker.Art.Effects;
 
-/// All short films: hits by element, moments of joy, and what hangs around somebody under a spell.
+/// <summary>All short films: hits by element, moments of joy, and what hangs around somebody under a spell.</summary>
 public static partial class Clips
 {
     static readonly Tone Gold = "#FFC63F", White = "#FFFDF6";
     static readonly string[] Party = ["#FF5F86", "#FFCB3D", "#5CC3F5", "#7BD65B", "#B074F5"];
-
-    public static Clip Find(string name) => All.First(c => c.Name == name);
 
     public static readonly Clip[] All =
     [
@@ -35,8 +34,8 @@ public static partial class Clips
         new("inked", 8, 1f, true, 0.42f, false, (c, t) => Drips(c, t, "#4A3F78")),
         new("honeyed", 8, 1f, true, 0.42f, false, (c, t) => Drips(c, t, "#F2A62E")),
         new("tangled", 8, 0.8f, true, 0.45f, false, Tangled),
-        new("asleep", 8, 1.4f, true, 0.4f, false, (c, t) => Letters(c, t, "z", "#BFD8FF")),
-        new("laughing", 8, 0.8f, true, 0.45f, false, (c, t) => Letters(c, t, "ha", "#C6F25A")),
+        new("asleep", 8, 1.4f, true, 0.4f, false, (c, t) => Murmur(c, t, "z", "#BFD8FF")),
+        new("laughing", 8, 0.8f, true, 0.45f, false, (c, t) => Murmur(c, t, "ha", "#C6F25A")),
         new("sneezing", 8, 0.8f, true, 0.45f, false, Sneeze),
         new("audited", 8, 1.2f, true, 0.4f, false, Audited),
         new("ready", 8, 0.8f, true, 0.7f, true, Ready),
@@ -47,7 +46,7 @@ public static partial class Clips
     static float Out(float t) => 1 - (1 - t) * (1 - t) * (1 - t);
     static float Last(float t) => t < 0.6f ? 1 : 1 - (t - 0.6f) / 0.4f;
 
-    /// A white core for one frame, then the element's own shapes fly out and shrink.
+    /// <summary>A white core for one frame, then the element's own shapes fly out and shrink.</summary>
     static void Hit(SKCanvas c, float t, Element e)
     {
         Tone tone = Elements.Tone(e);

@@ -3,9 +3,10 @@ using Baker.Art.Figures;
 using SkiaSharp;
 using static System.MathF;
 using static Baker.Art.Core.Shape;
+
 namespace Baker.Art.Effects;
 
-/// Shields, smoke and what hangs around somebody under a spell.
+/// <summary>Shields, smoke and what hangs around somebody under a spell.</summary>
 public static partial class Clips
 {
     static void Shield(SKCanvas c, float t)
@@ -48,7 +49,7 @@ public static partial class Clips
 
     static void Arrive(SKCanvas c, float t) { Pillar(c, 0.3f + t * 0.5f, SKColor.Parse("#BFE9FF")); c.DrawOval(0, 82, 30 + 66 * Out(t), 9 + 15 * Out(t), Ink.Stroke(SKColors.White.Fade(1 - t), 9)); Sparks(c, t, 8, "#FFFFFF"); }
 
-    /// Arrows up for gifts, down for curses, over a glowing floor.
+    /// <summary>Arrows up for gifts, down for curses, over a glowing floor.</summary>
     static void Aura(SKCanvas c, float t, string color, bool up)
     {
         SKColor k = SKColor.Parse(color);
@@ -69,7 +70,17 @@ public static partial class Clips
     }
     static void Drips(SKCanvas c, float t, string color) { for (int i = 0; i < 5; i++) { float p = (t + i * 0.43f) % 1, x = -60 + i * 30; Shapes(c, Blob("0 -18!, 11 4, 0 14, -11 4").Scaled(1, 0.8f + p * 0.5f).Moved(x, -60 + 120 * p * p), color, 2.6f); } Shapes(c, Blob("-66 78, -30 68, 20 72, 66 78, 30 92, -24 92"), color, 3); }
     static void Tangled(SKCanvas c, float t) { for (int i = 0; i < 3; i++) { float y = 74 - i * 24 + Sin(t * Tau + i) * 5; using var loop = Curve($"-74 {y}, -30 {y + 17}, 30 {y + 13}, 76 {y - 9}"); c.DrawPath(loop, Ink.Stroke(Ink.Outline, 15)); c.DrawPath(loop, Ink.Stroke(SKColor.Parse("#E0608C"), 9)); c.DrawPath(loop, Ink.Stroke(SKColors.White.Fade(0.35f), 3)); } }
-    static void Letters(SKCanvas c, float t, string text, string color) { for (int i = 0; i < 3; i++) { float p = (t + i / 3f) % 1; Marks.Number(c, text, 8 + 50 * p + Sin(p * 6) * 7, 20 - 100 * p, 26 + 34 * p, SKColor.Parse(color).Fade(Min(1, Sin(p * PI) * 1.6f)), 12); } }
+    static void Murmur(SKCanvas c, float t, string text, string color)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            float p = (t + i / 3f) % 1, size = (0.5f + 0.5f * p) * Min(1, Sin(p * PI) * 2.2f);
+            using var word = Letters.Write(text).Scaled(size, size).Turned(12).Moved(22 + 40 * p + Sin(p * 6) * 7, 10 - 86 * p);
+            c.DrawPath(word, Ink.Stroke(Ink.Outline, 19 * size));
+            c.DrawPath(word, Ink.Stroke(SKColor.Parse(color), 9 * size));
+        }
+    }
+
     static void Sneeze(SKCanvas c, float t) { for (int i = 0; i < 9; i++) { float a = -0.9f + i * 0.22f, d = 20 + 76 * ((t + i * 0.13f) % 1), s = 1 - d / 110; c.DrawCircle(Cos(a) * d, Sin(a) * d, 9 * s + 2, Ink.Fill(SKColor.Parse("#7BBF7A"))); c.DrawCircle(Cos(a) * d, Sin(a) * d, 7 * s + 1, Ink.Fill(SKColor.Parse("#E8FFD8"))); } }
     static void Audited(SKCanvas c, float t) { c.Save(); c.Translate(56, -64 + 5 * Sin(t * Tau)); c.RotateDegrees(10 + 5 * Sin(t * Tau)); c.Scale(0.66f); Shapes(c, Box(-44, -34, 88, 68, 8), White, 5); c.DrawOval(0, 0, 28, 22, Ink.Stroke(SKColor.Parse("#E8455F"), 7)); c.DrawPath(Curve("-13 0!, -3 10!, 15 -10!"), Ink.Stroke(SKColor.Parse("#E8455F"), 7)); c.Restore(); }
     static void Ready(SKCanvas c, float t)

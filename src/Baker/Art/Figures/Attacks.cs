@@ -1,8 +1,9 @@
 using static System.MathF;
 using static Baker.Art.Figures.Joint;
+
 namespace Baker.Art.Figures;
 
-/// Fast strike, long hold, soft return. Each way of fighting has a silhouette of its own at the moment of the strike (t = 0.45).
+/// <summary>Fast strike, long hold, soft return. Each way of fighting has a silhouette of its own at the moment of the strike (t = 0.45).</summary>
 public static partial class Motions
 {
     static Pose Swing(float t) => new()
@@ -33,7 +34,7 @@ public static partial class Motions
         [Cape] = new(Key(t, (0, 0), (0.5f, 28), (1, 0))),
     };
 
-    /// Bow: raise, draw until the whole body is a bow too, loose, follow through.
+    /// <summary>Bow: raise, draw until the whole body is a bow too, loose, follow through.</summary>
     static Pose Draw(float t) => new()
     {
         Grip = t is > 0.12f and < 0.46f ? Grip.Drawn : t is >= 0.46f and < 0.8f ? Grip.Loose : Grip.Rest,
@@ -50,7 +51,7 @@ public static partial class Motions
         [Cape] = new(Key(t, (0, 0), (0.4f, -8), (0.58f, 22), (1, 0))),
     };
 
-    /// Guns: brace low, then the kick lifts the front foot.
+    /// <summary>Guns: brace low, then the kick lifts the front foot.</summary>
     static Pose Shoot(float t) => new()
     {
         [Root] = new(Key(t, (0, 0), (0.3f, 3), (0.38f, -9), (0.6f, -3), (1, 0)), Key(t, (0, 0), (0.28f, 12), (0.38f, -34), (0.62f, -18), (1, 0)), Key(t, (0, 0), (0.28f, 3), (0.38f, -8), (0.5f, 0), (1, 0)), Key(t, (0, 1), (0.28f, 1.06f), (0.38f, 0.93f), (0.55f, 1.02f), (1, 1)), Key(t, (0, 1), (0.28f, 0.93f), (0.38f, 1.06f), (0.55f, 0.99f), (1, 1))),
@@ -65,7 +66,7 @@ public static partial class Motions
         [Cape] = new(Key(t, (0, 0), (0.42f, 26), (1, 0))),
     };
 
-    /// Staffs and books: gather low, rise on tiptoe, then bring the light down forward.
+    /// <summary>Staffs and books: gather low, rise on tiptoe, then bring the light down forward.</summary>
     public static Pose Cast(float t) => new()
     {
         [Root] = new(0, Key(t, (0, 0), (0.2f, -8), (0.5f, 0), (0.58f, 18), (0.78f, 14), (1, 0)), Key(t, (0, 0), (0.2f, 6), (0.44f, -38), (0.52f, -34), (0.6f, 0), (1, 0)), Key(t, (0, 1), (0.2f, 1.08f), (0.44f, 0.95f), (0.6f, 1.07f), (0.75f, 1), (1, 1)), Key(t, (0, 1), (0.2f, 0.9f), (0.44f, 1.07f), (0.6f, 0.92f), (0.75f, 1), (1, 1))),
@@ -80,7 +81,7 @@ public static partial class Motions
         [Cape] = new(Key(t, (0, 0), (0.5f, 10), (0.66f, 26), (1, 0))),
     };
 
-    /// Cards, wool, cups, sickles: the arm goes far back, whips over and the hand is empty until the thing returns.
+    /// <summary>Cards, wool, cups, sickles: the arm goes far back, whips over and the hand is empty until the thing returns.</summary>
     static Pose Throw(float t) => new()
     {
         Grip = t is > 0.42f and < 0.82f ? Grip.Loose : Grip.Rest,
@@ -97,7 +98,7 @@ public static partial class Motions
         [Cape] = new(Key(t, (0, 0), (0.3f, -8), (0.52f, 30), (1, 0))),
     };
 
-    /// Claws and tongues: a leap with both hands in front.
+    /// <summary>Claws and tongues: a leap with both hands in front.</summary>
     static Pose Pounce(float t) => new()
     {
         [Root] = new(Key(t, (0, 0), (0.25f, -6), (0.42f, 16), (0.6f, 4), (1, 0)), Key(t, (0, 0), (0.25f, -20), (0.45f, 54), (0.68f, 44), (1, 0)), Key(t, (0, 0), (0.25f, 8), (0.36f, -40), (0.5f, 0), (1, 0)), Key(t, (0, 1), (0.25f, 1.1f), (0.36f, 0.93f), (0.5f, 1.08f), (0.66f, 1), (1, 1)), Key(t, (0, 1), (0.25f, 0.86f), (0.36f, 1.1f), (0.5f, 0.9f), (0.66f, 1), (1, 1))),
@@ -111,7 +112,7 @@ public static partial class Motions
         [HairBack] = new(Key(t, (0, 0), (0.45f, 14), (1, 0))),
     };
 
-    /// The big moment, one second: deep crouch, leap with a half turn of the body, hang in the air with arms wide, land heavily.
+    /// <summary>The big moment, one second: deep crouch, leap with a half turn of the body, hang in the air with arms wide, land heavily.</summary>
     static Pose Special(float t, FigureSpec spec) => spec.IsHero ? new()
     {
         Grip = spec.Weapon == Weapon.Bow && t is > 0.3f and < 0.62f ? Grip.Drawn : Grip.Rest,

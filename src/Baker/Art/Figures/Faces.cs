@@ -1,8 +1,9 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.Figures;
 
-/// Skull and features, around the skull's centre. The figure's Look shifts the features: 0 is a front view, 30 nearly a profile.
+/// <summary>Skull and features, around the skull's centre. The figure's Look shifts the features: 0 is a front view, 30 nearly a profile.</summary>
 public static class Faces
 {
     public const string Skull = "0 -78, 54 -62, 79 -18, 76 26, 48 58, 10 69, -34 62, -70 36, -81 -8, -56 -60";

@@ -1,8 +1,9 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.Figures;
 
-/// Hair around the skull's centre: Front lies over the face, Behind is behind the trunk.
+/// <summary>Hair around the skull's centre: Front lies over the face, Behind is behind the trunk.</summary>
 public static class Hairs
 {
     public static string? Cap(Fringe f) => f switch
@@ -37,7 +38,7 @@ public static class Hairs
             ink.Solid(Shape.Blob("-10 -92, -2 -116, 22 -120!, 16 -106, 20 -92"), hair, 4, 2);
     }
 
-    /// The band of light that makes a flat shape read as hair.
+    /// <summary>The band of light that makes a flat shape read as hair.</summary>
     static void Ring(Ink ink, Tone hair, float left, float y, float right)
     {
         ink.Line(Shape.Curve($"{left} {y - 4}, {left * 0.55f} {y - 24}, {left * 0.1f} {y - 31}"), hair.Light.Fade(0.85f), 8);

@@ -1,8 +1,9 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.Figures;
 
-/// What a head wears, around the skull's centre. Behind is drawn under the hair, Front over it.
+/// <summary>What a head wears, around the skull's centre. Behind is drawn under the hair, Front over it.</summary>
 public static partial class Hats
 {
     static readonly Tone Gold = "#FFC63F", White = "#FFF7EA", Leaf = "#7BCB5A";
@@ -84,7 +85,7 @@ public static partial class Hats
         ink.Detail(() => Finery(ink, spec, cloth, trim));
     }
 
-    /// Stars on the witch's hat, rivets on the helmet, folds in the cap: only for the big picture.
+    /// <summary>Stars on the witch's hat, rivets on the helmet, folds in the cap: only for the big picture.</summary>
     static void Finery(Ink ink, FigureSpec spec, Tone cloth, Tone trim)
     {
         switch (spec.Hat)

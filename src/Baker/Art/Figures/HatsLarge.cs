@@ -1,8 +1,9 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.Figures;
 
-/// Hats that need more than a line: wool, fluff, owls, diving bells.
+/// <summary>Hats that need more than a line: wool, fluff, owls, diving bells.</summary>
 public static partial class Hats
 {
     static SKPath Rounded(SKPath p)
@@ -13,7 +14,7 @@ public static partial class Hats
         return p.Plus(builder.Detach());
     }
 
-    /// Long locks that all lean the same way, so that it is hair and not a flower.
+    /// <summary>Long locks that all lean the same way, so that it is hair and not a flower.</summary>
     static SKPath Mane(float reach)
     {
         var path = Shape.Oval(4, -4, reach * 0.76f, reach * 0.74f);
@@ -87,7 +88,7 @@ public static partial class Hats
         ink.Solid(body, Gold, 4, 2).Within(body, () => ink.Line(Shape.Curve("-6 -14, -6 18"), Ink.Outline, 6).Line(Shape.Curve("6 -14, 6 18"), Ink.Outline, 6)).Mark(Shape.Oval(14, -1, 3, 4), Ink.Outline);
     }
 
-    /// What sticks out behind the head.
+    /// <summary>What sticks out behind the head.</summary>
     public static void Behind(Ink ink, FigureSpec spec)
     {
         if (spec.Hat == Hat.Bobble)

@@ -1,8 +1,9 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.Figures;
 
-/// The hats that are a hero's whole idea: a candle, a kettle, a beehive, a lighthouse.
+/// <summary>The hats that are a hero's whole idea: a candle, a kettle, a beehive, a lighthouse.</summary>
 public static partial class Hats
 {
     const string Hole = "-58 8, -50 -34, -10 -54, 40 -52, 76 -28, 84 10, 70 54, 10 78, -40 58";

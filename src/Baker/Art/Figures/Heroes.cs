@@ -1,8 +1,9 @@
 using Baker.Art.Core;
 using static Baker.Art.Figures.Joint;
+
 namespace Baker.Art.Figures;
 
-/// Builds the part list of a two-legged hero.
+/// <summary>Builds the part list of a two-legged hero.</summary>
 public static class Heroes
 {
     public static Rig Build(FigureSpec spec, bool fine = false)

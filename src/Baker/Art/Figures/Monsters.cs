@@ -1,10 +1,13 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.Figures.Joint;
+
 namespace Baker.Art.Figures;
 
+/// <summary>
 /// Other bodies on the same joints, so that the heroes' motions play on them too.
 /// Colours: Skin is the main mass, Hair the second colour, Cloth the dark one, Trim the spice.
+/// </summary>
 public static partial class Monsters
 {
     static readonly Tone White = "#FFF7EA", Gold = "#FFC63F", Gum = "#8E2F52";
@@ -64,7 +67,7 @@ public static partial class Monsters
             }, mood);
     }
 
-    /// An open mouth with teeth: w and h are its half sizes.
+    /// <summary>An open mouth with teeth: w and h are its half sizes.</summary>
     static void Maw(Ink ink, float x, float y, float w, float h, int fangs = 2)
     {
         using var maw = Shape.Blob($"{x - w} {y - h * 0.5f}!, {x} {y - h * 0.2f}, {x + w} {y - h * 0.6f}!, {x + w * 0.7f} {y + h * 0.7f}, {x} {y + h}, {x - w * 0.75f} {y + h * 0.7f}");
@@ -83,7 +86,7 @@ public static partial class Monsters
         .Solid(Shape.Blob("-46 0!, -58 -48!, -26 -28, 0 -64!, 26 -28, 58 -48!, 46 0!, 0 8"), Gold, 8, 4)
         .Solid(Shape.Oval(0, -18, 10, 11), gem, 4, 3).Solid(Shape.Oval(0, -66, 8, 8), gem, 3, 2), scale: scale);
 
-    /// Two legs on the walking joints.
+    /// <summary>Two legs on the walking joints.</summary>
     static void Feet(Rig rig, Tone leg, Tone shoe, float spread, float length, float width = 8)
     {
         rig.Put(FarLeg, Hip, spread, 0); rig.Put(NearLeg, Hip, -spread, 0);

@@ -1,9 +1,10 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.Figures.Joint;
+
 namespace Baker.Art.Figures;
 
-/// The ones with crowns that do not fit.
+/// <summary>The ones with crowns that do not fit.</summary>
 public static partial class Monsters
 {
     static void Admiral(Rig rig, FigureSpec spec)

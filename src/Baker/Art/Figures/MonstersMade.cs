@@ -1,12 +1,13 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.Figures.Joint;
+
 namespace Baker.Art.Figures;
 
-/// Made ones: stone, brick, brass, paper and pots.
+/// <summary>Made ones: stone, brick, brass, paper and pots.</summary>
 public static partial class Monsters
 {
-    /// Heavy arms with fists, shared by the stone folk.
+    /// <summary>Heavy arms with fists, shared by the stone folk.</summary>
     static void Fists(Rig rig, Tone skin, float reach, float y, Action<Ink>? mark = null)
     {
         rig.Put(FarArm, Torso, reach, y, -12); rig.Put(FarHand, FarArm, 0, 38, 4); rig.Put(NearArm, Torso, -reach, y, 12); rig.Put(NearHand, NearArm, 0, 38, -8);

@@ -1,9 +1,10 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.Figures.Joint;
+
 namespace Baker.Art.Figures;
 
-/// A clerk, a chandelier, a cactus and a book that flies.
+/// <summary>A clerk, a chandelier, a cactus and a book that flies.</summary>
 public static partial class Monsters
 {
     static void Clerk(Rig rig, FigureSpec spec)
@@ -33,7 +34,7 @@ public static partial class Monsters
     static void Candle(Ink ink, float x, float y, float size, Tone wax) => ink.At(x, y, () => ink.Solid(Shape.Blob("-9 0!, -9 -34!, 9 -34!, 9 0!"), wax, 4, 0)
         .Solid(Shape.Blob("-6 -38, -12 -54, 2 -80!, 13 -54, 7 -38"), "#FF9A3D", 0, 2, 3).Mark(Shape.Blob("-3 -40, -4 -52, 2 -64!, 7 -50, 4 -40"), SKColor.Parse("#FFF0A8")).Glow(0, -54, 44, SKColor.Parse("#FFC86B"), 0.6f), scale: size);
 
-    /// Glint is a veil with a hoop of candles; the Count wears two hoops and a collar.
+    /// <summary>Glint is a veil with a hoop of candles; the Count wears two hoops and a collar.</summary>
     static void Chandelier(Rig rig, FigureSpec spec)
     {
         Tone veil = spec.Colours.Skin, brass = spec.Colours.Hair, dark = spec.Colours.Cloth;

@@ -1,9 +1,10 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.Figures.Joint;
+
 namespace Baker.Art.Figures;
 
-/// Soft ones: rain, feathers, fluff, ink, cloud and wool.
+/// <summary>Soft ones: rain, feathers, fluff, ink, cloud and wool.</summary>
 public static partial class Monsters
 {
     static void Puddle(Rig rig, FigureSpec spec)

@@ -1,13 +1,14 @@
 using static System.MathF;
 using static Baker.Art.Figures.Joint;
+
 namespace Baker.Art.Figures;
 
-/// Animation recipes: time runs from 0 to 1 over one cycle.
+/// <summary>Animation recipes: time runs from 0 to 1 over one cycle.</summary>
 public static partial class Motions
 {
     static float Wave(float t, float shift = 0) => Sin((t + shift) * 2 * PI);
 
-    /// Eases through keys (time, value).
+    /// <summary>Eases through keys (time, value).</summary>
     static float Key(float t, params (float T, float V)[] keys)
     {
         for (int i = 1; i < keys.Length; i++)
@@ -49,7 +50,7 @@ public static partial class Motions
         [Tail] = new(12 * Wave(2 * t, -0.2f)),
     };
 
-    /// The whole clip list of a figure: idle, run, attack, special, hit, die. Stances are blended in here.
+    /// <summary>The whole clip list of a figure: idle, run, attack, special, hit, die. Stances are blended in here.</summary>
     public static Pose Play(string clip, float t, FigureSpec spec)
     {
         var stance = Stances.Of(spec);
@@ -68,7 +69,7 @@ public static partial class Motions
     public static Pose Attack(float t, FigureSpec spec) => spec.Body switch { Body.Hero => Attack(t, spec.Weapon), Body.Golem or Body.Machine or Body.Keelrock or Body.Kiln or Body.Oreling => Swing(t), _ => Lunge(t) };
     public static Pose Fall(float t, FigureSpec spec) => spec.Body == Body.Hero ? Die(t) : Pop(t);
 
-    /// One attack per kind of weapon.
+    /// <summary>One attack per kind of weapon.</summary>
     public static Pose Attack(float t, Weapon weapon) => weapon switch
     {
         Weapon.Bow => Draw(t),
@@ -80,7 +81,7 @@ public static partial class Motions
         _ => Swing(t),
     };
 
-    /// Everybody takes a blow after his own nature.
+    /// <summary>Everybody takes a blow after his own nature.</summary>
     public static Pose Hit(float t, FigureSpec spec)
     {
         float fade = 1 - t, shake = Sin(t * 5 * PI) * fade;
@@ -113,10 +114,10 @@ public static partial class Motions
         [HairBack] = new(Key(t, (0, 0), (0.3f, -12), (1, 0))),
     };
 
-    /// A ball of thorns does not walk.
+    /// <summary>A ball of thorns does not walk.</summary>
     static Pose Roll(float t) => new() { [Root] = new(0, 0, -16 * Abs(Wave(t))), [Tail] = new(360 * t) };
 
-    /// Heroes fall on their back and bounce once.
+    /// <summary>Heroes fall on their back and bounce once.</summary>
     static Pose Die(float t) => new()
     {
         Mood = Mood.Hurt,
@@ -127,7 +128,7 @@ public static partial class Motions
         [FarLeg] = new(Key(t, (0, 0), (0.45f, 20), (1, 8))),
     };
 
-    /// Monsters without a weapon crouch, leap and land.
+    /// <summary>Monsters without a weapon crouch, leap and land.</summary>
     static Pose Lunge(float t) => new()
     {
         [Root] = new(Key(t, (0, 0), (0.25f, -5), (0.42f, 9), (0.6f, 0), (1, 0)), Key(t, (0, 0), (0.25f, -14), (0.45f, 50), (0.65f, 40), (1, 0)), Key(t, (0, 0), (0.25f, 0), (0.36f, -44), (0.5f, 0), (1, 0)),
@@ -137,7 +138,7 @@ public static partial class Motions
         [Tail] = new(Key(t, (0, 0), (0.25f, 20), (0.45f, -20), (1, 0))),
     };
 
-    /// Monsters swell and are pressed flat; the game covers the end with a puff.
+    /// <summary>Monsters swell and are pressed flat; the game covers the end with a puff.</summary>
     static Pose Pop(float t) => new()
     {
         Mood = Mood.Hurt,

@@ -1,8 +1,9 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.Figures;
 
-/// Trunk, sleeves, legs and what hangs on the back. Trunk: origin at the hip. Sleeves and legs: origin at their joint, hanging down.
+/// <summary>Trunk, sleeves, legs and what hangs on the back. Trunk: origin at the hip. Sleeves and legs: origin at their joint, hanging down.</summary>
 public static class Outfits
 {
     static readonly Tone Gold = "#FFC63F", White = "#FFF7EA";
@@ -57,7 +58,7 @@ public static class Outfits
         }
     }
 
-    /// Seams, stitches and folds for the big picture.
+    /// <summary>Seams, stitches and folds for the big picture.</summary>
     public static void Sewing(Ink ink, FigureSpec spec) => ink.Detail(() =>
     {
         Tone cloth = spec.Colours.Cloth, trim = spec.Colours.Trim;
@@ -79,7 +80,7 @@ public static class Outfits
         }
     });
 
-    /// The big head darkens the chest under it.
+    /// <summary>The big head darkens the chest under it.</summary>
     public static void ChinShadow(Ink ink) => ink.Mark(Shape.Oval(2, -62, 29, 13), Ink.Outline.Fade(0.24f));
 
     static void Emblem(Ink ink, FigureSpec spec, float x, float y, float r) => ink.Solid(Shape.Oval(x, y, r, r), spec.Accent, r * 0.5f, 2.5f, 3);

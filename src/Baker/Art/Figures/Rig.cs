@@ -1,18 +1,22 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.Figures;
 
-/// The joints that every body shares, so that one animation plays on all of them.
+/// <summary>The joints that every body shares, so that one animation plays on all of them.</summary>
 public enum Joint { Root, Hip, Torso, Head, Cape, HairBack, FarArm, FarHand, OffHand, NearArm, NearHand, Held, FarLeg, NearLeg, Tail }
 
-/// A face can be swapped while the rest of the part list stays.
+/// <summary>A face can be swapped while the rest of the part list stays.</summary>
 public enum Mood { Open, Blink, Hurt }
 
-public sealed record Part(string Name, Joint Joint, SKPicture Front, SKPicture Back, SKRect Bounds, Mood? Only = null, Grip Grip = Grip.Any);
+public sealed record Part(string Name, Joint Joint, SKPicture Front, SKPicture Back, SKRect Bounds, Mood? Only = null, Grip Grip = Grip.Any)
+{
+    public bool Arm => Joint is Joint.Held or Joint.NearHand or Joint.NearArm;
+}
 
 public readonly record struct Placing(Joint Parent, float X, float Y, float Angle = 0);
 
-/// Parts in drawing order and where each joint sits on its parent.
+/// <summary>Parts in drawing order and where each joint sits on its parent.</summary>
 public sealed class Rig(FigureSpec spec, bool fine = false)
 {
     public FigureSpec Spec { get; } = spec;
@@ -40,22 +44,20 @@ public sealed class Rig(FigureSpec spec, bool fine = false)
         return j == Joint.Root ? local : Place(at.Parent, pose).PreConcat(local);
     }
 
-    /// Two passes: first all dark silhouettes, then all pictures. So the outer line is thick and unbroken, and lines between parts stay thin.
-    /// A flash colours the pictures only: the line stays and the figure still reads.
-    public void Draw(SKCanvas canvas, float x, float y, float scale, Pose? pose = null, bool flip = false, bool shadow = true, SKColor? flash = null)
+    /// <summary>Two passes: first all dark silhouettes, then all pictures. So the outer line is thick and unbroken, and lines between parts stay thin.</summary>
+    public void Draw(SKCanvas canvas, float x, float y, float scale, Pose pose)
     {
-        pose ??= Pose.Rest;
         canvas.Save();
         canvas.Translate(x, y);
-        if (shadow) ContactShadow(canvas, scale, pose);
-        canvas.Scale((flip ? -scale : scale) * Spec.Size, scale * Spec.Size);
+        canvas.Scale(scale * Spec.Size);
         Pass(canvas, pose, part => part.Back);
-        using var tint = flash is { } c ? new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(c, SKBlendMode.SrcATop) } : null;
-        if (tint != null) canvas.SaveLayer(tint);
         Pass(canvas, pose, part => part.Front);
-        if (tint != null) canvas.Restore();
         canvas.Restore();
     }
+
+    /// <summary>What a pose covers, at scale 1.</summary>
+    public SKRect Bounds(Pose pose) =>
+        SKMatrix.CreateScale(Spec.Size, Spec.Size).MapRect(Order(pose).Where(p => !p.Bounds.IsEmpty).Select(p => Place(p.Joint, pose).MapRect(p.Bounds)).Aggregate(SKRect.Union));
 
     void Pass(SKCanvas canvas, Pose pose, Func<Part, SKPicture> layer)
     {
@@ -69,18 +71,9 @@ public sealed class Rig(FigureSpec spec, bool fine = false)
         }
     }
 
-    public IEnumerable<Part> Order(Pose pose)
+    IEnumerable<Part> Order(Pose pose)
     {
         var parts = Parts.Where(p => (p.Only == null || p.Only == pose.Mood) && (p.Grip & pose.Grip) != 0);
-        return pose.ReachBack ? parts.OrderBy(p => p.Joint is Joint.Held or Joint.NearHand or Joint.NearArm ? 0 : 1) : parts;
-    }
-
-    void ContactShadow(SKCanvas canvas, float scale, Pose pose)
-    {
-        float w = ShadowWidth * scale * Spec.Size * (1 + pose[Joint.Root].Y / 300);
-        using var soft = new SKPaint { Color = Ink.Outline.Fade(0.34f), IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 5 * scale) };
-        canvas.DrawOval(pose[Joint.Root].X * scale, 0, w, w * 0.24f, soft);
-        using var core = new SKPaint { Color = Ink.Outline.Fade(0.30f), IsAntialias = true };
-        canvas.DrawOval(pose[Joint.Root].X * scale, 0, w * 0.7f, w * 0.15f, core);
+        return pose.ReachBack ? parts.OrderBy(p => p.Arm ? 0 : 1) : parts;
     }
 }

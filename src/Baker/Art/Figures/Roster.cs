@@ -1,27 +1,22 @@
 using System.Collections.Concurrent;
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.Figures;
 
 public static partial class Roster
 {
     static readonly ConcurrentDictionary<(FigureSpec, bool), Rig> Rigs = new();
 
-    static Roster()
-    {
-        for (int i = 0; i < Heroes.Length; i++) Heroes[i] = Heroes[i] with { Id = 6001 + i };
-        for (int i = 0; i < Monsters.Length; i++) Monsters[i] = Monsters[i] with { Id = 6300 + i };
-        for (int i = 0; i < Bosses.Length; i++) Bosses[i] = Bosses[i] with { Id = 6200 + i, Boss = true };
-    }
+    static Roster() => Bosses = [.. Bosses.Select(boss => boss with { Boss = true })];
 
     public static IEnumerable<FigureSpec> Everyone => [.. Heroes, Lion, .. Monsters, .. Variants, .. Bosses];
     public static IEnumerable<FigureSpec> Variants => from name in Chameleons from e in Enum.GetValues<Element>() where e != Find(name).Element && e != Element.Physics select In(Find(name), e);
 
     public static FigureSpec Find(string name) => Heroes.Concat(Monsters).Concat(Bosses).First(s => s.Name == name);
-    public static Rig Rig(string name) => Rig(Find(name));
     public static Rig Rig(FigureSpec spec, bool fine = false) => Rigs.GetOrAdd((spec, fine), key => key.Item1.IsHero ? Figures.Heroes.Build(key.Item1, key.Item2) : Figures.Monsters.Build(key.Item1, key.Item2));
 
-    /// A creature in the colours of a chapter.
+    /// <summary>A creature in the colours of a chapter.</summary>
     public static FigureSpec In(FigureSpec spec, Element element)
     {
         string Tint(string hex, float share)

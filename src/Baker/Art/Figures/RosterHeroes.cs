@@ -1,11 +1,12 @@
 using static Baker.Art.Figures.Career;
+
 namespace Baker.Art.Figures;
 
 public static partial class Roster
 {
     const string Fair = "#FFE0C7", Peach = "#FFD0AE", Tan = "#E8A97C", Brown = "#B97550", Deep = "#8F5A3F", Moon = "#F8E6F4";
 
-    /// In the order of their ids, 6001 to 6036.
+    /// <summary>In the order of their ids, 6001 to 6036.</summary>
     public static readonly FigureSpec[] Heroes =
     [
         new("Rhea", Element.Fire, new(Peach, "#E8452F", "#7A2E4D", "#FFB23E", "#C3C9E4")) { Career = Berserker, Rarity = 1, Hair = Hair.Ponytail, Fringe = Fringe.Spikes, Hat = Hat.Horns, Outfit = Outfit.Armor, Weapon = Weapon.Greatsword, Eyes = Eyes.Keen, Brow = Brow.Cross, Mouth = Mouth.Fang, Extra = Extra.Plaster, Stance = Stance.Mighty, Look = 20 },
@@ -46,7 +47,7 @@ public static partial class Roster
         new("Nyx", Element.Dark, new(Fair, "#CFC6F2", "#5B3F9E", "#FF8FB8")) { Career = Wizard, Rarity = 2, Hair = Hair.Long, Fringe = Fringe.Blunt, Hat = Hat.Witch, Outfit = Outfit.Dress, Weapon = Weapon.MoonStaff, Eyes = Eyes.Sleepy, Mouth = Mouth.Cat, Stance = Stance.Float, Look = 20 },
     ];
 
-    /// Cato after his roar: played with idle_2, run_2 and attack_2.
+    /// <summary>Cato after his roar: played with idle_2, run_2 and attack_2.</summary>
     public static readonly FigureSpec Lion = Heroes[27] with
     {
         Name = "Cato-lion",

@@ -2,7 +2,7 @@ namespace Baker.Art.Figures;
 
 public static partial class Roster
 {
-    /// Skin is the main mass, Hair the second colour, Cloth the dark one, Trim the spice.
+    /// <summary>Skin is the main mass, Hair the second colour, Cloth the dark one, Trim the spice.</summary>
     public static readonly FigureSpec[] Monsters =
     [
         new("Jelly", Element.Wind, new("#7ED957", "#2F9E63", "#2B6B4B", "#FFFFFF")) { Body = Body.Slime },
@@ -53,6 +53,6 @@ public static partial class Roster
         new("The Auditor", Element.Light, new("#9FA8BD", "#FFCB3D", "#2F3550", "#FFFFFF")) { Body = Body.Scales, Eyes = Eyes.Keen, Size = 1.65f },
     ];
 
-    /// These take the element of the chapter they are met in, and a good part of its colour.
+    /// <summary>These take the element of the chapter they are met in, and a good part of its colour.</summary>
     public static readonly string[] Chameleons = ["Jelly", "Wisp", "Clinker", "Dustbunny", "Oreling"];
 }

@@ -1,4 +1,5 @@
 using Baker.Art.Core;
+
 namespace Baker.Art.Figures;
 
 public enum Element { Fire, Water, Wind, Light, Dark, Physics }
@@ -21,7 +22,7 @@ public enum Eyes { Round, Keen, Sleepy, Dot, Visor, Shut, Happy, Wide, Lights, W
 public enum Brow { None, Soft, Bold, Worried, Raised, Cross }
 public enum Mouth { Smile, Grin, Cat, Calm, Beard, Open, Smirk, Fang, Pout, Teeth, Tongue, Moustache, None }
 [Flags] public enum Extra { None, Freckles = 1, Glasses = 2, Monocle = 4, Plaster = 8, Whiskers = 16, Scar = 32, Paint = 64, Wrinkles = 128, Muzzle = 256 }
-/// How somebody stands when nothing happens: half of a character is in it.
+/// <summary>How somebody stands when nothing happens: half of a character is in it.</summary>
 public enum Stance { Ready, Proud, Shoulder, Crouch, Shy, Float, March, Cheer, Slouch, Mighty }
 public enum Body
 {
@@ -32,10 +33,9 @@ public enum Body
 
 public sealed record Colours(string Skin, string Hair, string Cloth, string Trim, string Metal = "#C9D3E6");
 
-/// One figure. Everything that tells it from the others is here; the parts follow from it.
+/// <summary>One figure. Everything that tells it from the others is here; the parts follow from it.</summary>
 public sealed record FigureSpec(string Name, Element Element, Colours Colours)
 {
-    public int Id { get; init; }
     public Body Body { get; init; } = Body.Hero;
     public Career Career { get; init; }
     public int Rarity { get; init; }
@@ -50,16 +50,16 @@ public sealed record FigureSpec(string Name, Element Element, Colours Colours)
     public Mouth Mouth { get; init; }
     public Extra Extra { get; init; }
     public Stance Stance { get; init; }
-    /// Where the face points: 0 to the camera, 16 three-quarter, 30 nearly in profile.
+    /// <summary>Where the face points: 0 to the camera, 16 three-quarter, 30 nearly in profile.</summary>
     public float Look { get; init; } = 16;
     public float EyeSize { get; init; } = 1;
-    /// Build: 1 is the normal hero. Legs make tall and small people, girth makes slim and stout ones, cheeks a broad skull.
+    /// <summary>Build: 1 is the normal hero. Legs make tall and small people, girth makes slim and stout ones, cheeks a broad skull.</summary>
     public float Legs { get; init; } = 1;
     public float Girth { get; init; } = 1;
     public float Head { get; init; } = 1;
     public float Cheeks { get; init; } = 1;
     public float Size { get; init; } = 1;
-    /// Picks a variant of a monster's body (horns, shell, petals and so on).
+    /// <summary>Picks a variant of a monster's body (horns, shell, petals and so on).</summary>
     public int Variant { get; init; }
     public bool Boss { get; init; }
 

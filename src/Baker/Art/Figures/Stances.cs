@@ -1,7 +1,8 @@
 using static Baker.Art.Figures.Joint;
+
 namespace Baker.Art.Figures;
 
-/// Standing still in character. Motions blend these in: fully when idle, half when running, not at all in the middle of an attack.
+/// <summary>Standing still in character. Motions blend these in: fully when idle, half when running, not at all in the middle of an attack.</summary>
 public static class Stances
 {
     static readonly Dictionary<Stance, Pose> All = new()

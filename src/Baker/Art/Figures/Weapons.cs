@@ -1,13 +1,14 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.Figures;
 
-/// Weapons with the grip at the origin, pointing up (bow and blaster point right).
+/// <summary>Weapons with the grip at the origin, pointing up (bow and blaster point right).</summary>
 public static partial class Weapons
 {
     static readonly Tone Steel = "#DCE6F5", Wood = "#A26A42", Gold = "#FFC63F", Handle = "#6A4254", White = "#FFFDF6";
 
-    /// Angle of the weapon over the world when the figure stands still.
+    /// <summary>Angle of the weapon over the world when the figure stands still.</summary>
     public static float Lean(Weapon w) => w switch
     {
         Weapon.Bow => 8,

@@ -1,12 +1,13 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.Figures;
 
 public static partial class Weapons
 {
     static bool Thrown(Weapon w) => w is Weapon.Cards or Weapon.Needle or Weapon.Scythe;
 
-    /// Bows have three pictures, thrown things vanish while they fly, all others have one.
+    /// <summary>Bows have three pictures, thrown things vanish while they fly, all others have one.</summary>
     public static (string Name, Grip Grip)[] Grips(Weapon w) => w switch
     {
         Weapon.None or Weapon.Tongue => [],
@@ -15,7 +16,7 @@ public static partial class Weapons
         _ => [("weapon", Grip.Any)],
     };
 
-    /// One bow for four archers: twig, bottle-green fishing rod, matchwood, black feather. Drawn, it bends and holds the arrow in a fist.
+    /// <summary>One bow for four archers: twig, bottle-green fishing rod, matchwood, black feather. Drawn, it bends and holds the arrow in a fist.</summary>
     static void Bow(Ink ink, FigureSpec spec, Grip grip)
     {
         Tone wood = spec.Element switch { Element.Wind => "#5DBB63", Element.Water => "#3FA7B8", Element.Fire => "#D9A066", _ => "#5A4A86" }, skin = spec.Colours.Skin;

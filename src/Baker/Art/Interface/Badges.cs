@@ -2,9 +2,10 @@ using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
 using static Baker.Art.Core.Shape;
+
 namespace Baker.Art.Interface;
 
-/// Careers and arena ranks.
+/// <summary>Careers and arena ranks.</summary>
 public static class Badges
 {
     public const int Ranks = 12;
@@ -27,7 +28,7 @@ public static class Badges
         ink.Mark(glyph.Moved(0, 4), t.Line.Fade(0.55f)).Mark(glyph, SKColors.White);
     });
 
-    /// Four metals, three steps each: more leaves, then wings, then a crown.
+    /// <summary>Four metals, three steps each: more leaves, then wings, then a crown.</summary>
     public static Stamp Arena(int rank) => new(ink =>
     {
         int metal = (rank - 1) / 3, step = (rank - 1) % 3 + 1;

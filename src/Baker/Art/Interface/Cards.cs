@@ -2,9 +2,10 @@ using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
 using static Baker.Art.Interface.Kit;
+
 namespace Baker.Art.Interface;
 
-/// Hero cards, item slots and element emblems.
+/// <summary>Hero cards, item slots and element emblems.</summary>
 public static class Cards
 {
     public static void Emblem(SKCanvas c, float x, float y, float r, Element e)
@@ -28,12 +29,12 @@ public static class Cards
         c.Restore();
     }
 
-    /// The coloured field behind a hero or an item: rays for the upper ranks.
+    /// <summary>The coloured field behind a hero or an item: rays for the upper ranks.</summary>
     static void Field(SKCanvas c, SKRect r, float radius, int rarity)
     {
         Paint p = Skin.Rarity[rarity];
         using var body = Shape.Box(r.Left, r.Top, r.Width, r.Height, radius);
-        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [rarity == 3 ? Kit.C("#E9832B") : p.Lip.Mix(Skin.Night, 0.25f), p.Face, p.Light], [0, 0.7f, 1], SKShaderTileMode.Clamp) };
+        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [rarity is 3 or 5 ? C("#E9832B") : p.Lip.Mix(Skin.Night, 0.25f), p.Face, p.Light], [0, 0.7f, 1], SKShaderTileMode.Clamp) };
         c.DrawPath(body, paint);
         c.Save(); c.ClipPath(body, antialias: true);
         if (rarity >= 2)
@@ -43,7 +44,7 @@ public static class Cards
                 using var ray = Shape.Blob($"{r.MidX} {r.MidY}!, {r.MidX + MathF.Cos(a) * d} {r.MidY + MathF.Sin(a) * d}!, {r.MidX + MathF.Cos(b) * d} {r.MidY + MathF.Sin(b) * d}!");
                 c.DrawPath(ray, Ink.Fill(p.Light.Fade(0.28f)));
             }
-        if (rarity == 4) foreach (var (x, y, s) in ((float, float, float)[])[(0.16f, 0.3f, 9), (0.84f, 0.42f, 12), (0.25f, 0.62f, 7), (0.72f, 0.16f, 7)]) c.DrawPath(Shape.Star(r.Left + r.Width * x, r.Top + r.Height * y, 4, s * r.Width / 170, s * r.Width / 520), Ink.Fill(SKColors.White));
+        if (rarity >= 4) foreach (var (x, y, s) in ((float, float, float)[])[(0.16f, 0.3f, 9), (0.84f, 0.42f, 12), (0.25f, 0.62f, 7), (0.72f, 0.16f, 7)]) c.DrawPath(Shape.Star(r.Left + r.Width * x, r.Top + r.Height * y, 4, s * r.Width / 170, s * r.Width / 520), Ink.Fill(SKColors.White));
         c.Restore();
     }
 
@@ -55,8 +56,8 @@ public static class Cards
         using var metal = new SKPaint
         {
             IsAntialias = true,
-            Shader = rarity == 4
-            ? SKShader.CreateLinearGradient(new(r.Left, r.Top), new(r.Right, r.Bottom), [Kit.C("#FFE28A"), Kit.C("#FF7E9B"), Kit.C("#B56BFF"), Kit.C("#63C9FF")], SKShaderTileMode.Clamp)
+            Shader = rarity >= 4
+            ? SKShader.CreateLinearGradient(new(r.Left, r.Top), new(r.Right, r.Bottom), [C("#FFE28A"), C("#FF7E9B"), C("#B56BFF"), C("#63C9FF")], SKShaderTileMode.Clamp)
             : SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [p.Light, p.Face, p.Lip], [0, 0.5f, 1], SKShaderTileMode.Clamp)
         };
         c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, radius), metal);
@@ -65,8 +66,15 @@ public static class Cards
         Field(c, inner, radius - rim, rarity);
     }
 
-    /// Finds the face whatever stands on the head, and lets hats run out at the top.
-    public static void Portrait(SKCanvas c, SKRect r, FigureSpec spec, bool flip = false)
+    /// <summary>The frame without its field, to be laid over a portrait.</summary>
+    public static void Rim(SKCanvas c, SKRect r, float radius, int rarity, float rim)
+    {
+        c.ClipPath(Shape.Box(r.Left + rim, r.Top + rim, r.Width - 2 * rim, r.Height - 2 * rim, radius - rim), SKClipOperation.Difference, antialias: true);
+        Frame(c, r, radius, rarity, rim);
+    }
+
+    /// <summary>Finds the face whatever stands on the head, and lets hats run out at the top.</summary>
+    public static void Portrait(SKCanvas c, SKRect r, FigureSpec spec)
     {
         var rig = Roster.Rig(spec);
         var face = rig.Parts.FirstOrDefault(p => p.Only == Mood.Open);
@@ -77,52 +85,12 @@ public static class Cards
             // Monsters are shown whole: they are all face.
             var all = rig.Parts.Where(p => !p.Bounds.IsEmpty).Select(p => rig.Place(p.Joint, pose).MapRect(p.Bounds)).Aggregate(SKRect.Union);
             float fit = r.Width * 0.94f / MathF.Max(all.Width, all.Height) / spec.Size;
-            rig.Draw(c, r.MidX - all.MidX * fit * spec.Size * (flip ? -1 : 1), r.MidY - all.MidY * fit * spec.Size, fit, pose, flip, shadow: false);
+            rig.Draw(c, r.MidX - all.MidX * fit * spec.Size, r.MidY - all.MidY * fit * spec.Size, fit, pose);
             return;
         }
         float zoom = r.Width / 262 / spec.Size;
         c.Save(); c.ClipRect(new SKRect(r.Left, r.Top - r.Height * 0.3f, r.Right, r.Bottom));
-        rig.Draw(c, r.MidX - at.X * zoom * spec.Size * (flip ? -1 : 1), r.Top + r.Height * 0.60f - at.Y * zoom * spec.Size, zoom, pose, flip, shadow: false);
+        rig.Draw(c, r.MidX - at.X * zoom * spec.Size, r.Top + r.Height * 0.60f - at.Y * zoom * spec.Size, zoom, pose);
         c.Restore();
-    }
-
-    public static void Hero(SKCanvas c, SKRect r, FigureSpec spec, int rarity, int stars, int level, bool plaque = true, int of = 5)
-    {
-        float u = r.Width / 200;
-        Frame(c, r, 26 * u, rarity, 9 * u);
-        c.Save();
-        c.ClipPath(Shape.Box(r.Left + 9 * u, r.Top - 46 * u, r.Width - 18 * u, r.Height + 37 * u, 18 * u), antialias: true);
-        Portrait(c, SKRect.Create(r.Left + 4 * u, r.Top + 4 * u, r.Width - 8 * u, r.Height - 14 * u), spec);
-        using var foot = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, r.Bottom - 80 * u), new(0, r.Bottom - 26 * u), [Skin.Ink.Fade(0), Skin.Ink.Fade(0.82f)], SKShaderTileMode.Clamp) };
-        c.DrawRect(r.Left, r.Bottom - 80 * u, r.Width, 84 * u, foot);
-        c.Restore();
-        if (of > 5)
-        {
-            // Ten stars in a row would be dust on the usual window: one star and a number.
-            Core.Type.Draw(c, $"Lv.{level}", r.Left + 20 * u, r.Bottom - 25 * u, 29 * u, Lettering.Title);
-            Stars(c, r.Right - 58 * u, r.Bottom - 33 * u, 1, 1, 17 * u);
-            Core.Type.Draw(c, $"{stars}", r.Right - 38 * u, r.Bottom - 25 * u, 30 * u, Lettering.Title);
-        }
-        else
-        {
-            Core.Type.Draw(c, $"Lv.{level}", r.MidX, r.Bottom - 40 * u, 27 * u, Lettering.Title, Align.Center);
-            Stars(c, r.MidX, r.Bottom - 20 * u, stars, of, 10.5f * u);
-        }
-        Emblem(c, r.Left + 20 * u, r.Top + 20 * u, 21 * u, spec.Element);
-        if (plaque) Badges.Career(spec.Career).Fit(c, r.Right - 22 * u, r.Top + 20 * u, 50 * u);
-    }
-
-    public static void Slot(SKCanvas c, SKRect r, Stamp? icon, int rarity = 0, string? note = null)
-    {
-        float u = r.Width / 120;
-        if (icon == null)
-        {
-            Well(c, r, 24 * u);
-            c.DrawPath(Shape.Box(r.MidX - 17 * u, r.MidY - 5 * u, 34 * u, 10 * u, 5 * u).Plus(Shape.Box(r.MidX - 5 * u, r.MidY - 17 * u, 10 * u, 34 * u, 5 * u)), Ink.Fill(Skin.SandEdge));
-            return;
-        }
-        Frame(c, r, 24 * u, rarity, 7 * u);
-        icon.Fit(c, r.MidX, r.MidY - (note == null ? 0 : 3 * u), 88 * u);
-        if (note != null) Core.Type.Draw(c, note, r.Right - 10 * u, r.Bottom - 11 * u, 27 * u, Lettering.Title with { EdgeWidth = 0.16f }, Align.Right);
     }
 }

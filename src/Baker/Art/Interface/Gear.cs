@@ -1,17 +1,32 @@
 using Baker.Art.Core;
 using Baker.Art.Figures;
+
 namespace Baker.Art.Interface;
 
-/// The keepsakes in their standard colours, for statistics and lists.
-public static partial class Icons
+/// <summary>Three pieces for each hero: what he fights with, what he wears on his head, and a keepsake.</summary>
+public static class Gear
 {
-    static Stamp Trinket(string name, Tone main, Tone trim, Tone gem) => new(ink => Trinkets.Draw(ink, Array.IndexOf(Trinkets.Names, name), main, trim, gem));
+    public static Stamp Weapon(FigureSpec hero) => hero.Weapon == Figures.Weapon.Tongue
+        ? new(LilyPad)
+        : new(ink => ink.At(0, 0, () => Weapons.Draw(ink, hero), hero.Weapon is Figures.Weapon.Bow or Figures.Weapon.Blaster or Figures.Weapon.Rocket ? -35 : hero.Weapon == Figures.Weapon.Lamp ? 0 : 40));
 
-    public static readonly Stamp
-        Ring = Trinket("ring", Hues.Red, Hues.Gold, Hues.Red), Amulet = Trinket("amulet", Hues.Green, Hues.Gold, Hues.Green), Boots = Trinket("boots", Hues.Leather, Hues.White, Hues.Gold), Gloves = Trinket("gloves", Hues.Leather, Hues.Gold, Hues.Blue),
-        Belt = Trinket("belt", Hues.Leather, Hues.Gold, Hues.Red), Cloak = Trinket("cloak", Hues.Purple, Hues.White, Hues.Gold), Orb = Trinket("orb", Hues.Pink, Hues.Gold, Hues.Purple), Feather = Trinket("feather", Hues.Green, Hues.Gold, Hues.Gold),
-        Shield = Trinket("shield", Hues.Blue, Hues.Gold, Hues.White), Potion = Trinket("potion", Hues.Red, Hues.Wood, Hues.Red),
-        Helm = new(ink => ink.Solid(Shape.Blob("-8 -34, -20 -56, 4 -62, 40 -56, 54 -32!, 34 -38, 12 -30"), Hues.Red, 7, 4)
-            .Solid(Shape.Blob("-40 32!, -45 -6, -28 -36, 0 -44, 28 -36, 45 -6, 40 32!, 22 44!, 20 14, 14 2!, 4 0, 0 20!, -4 0, -14 2!, -20 14, -22 44!"), Hues.Steel, 11, 5)
-            .Solid(Shape.Blob("-44 -8, -24 -16, 0 -18, 24 -16, 44 -8, 44 4, 24 -4, 0 -6, -24 -4, -44 4"), Hues.Gold, 4, 2));
+    /// <summary>Ribbert fights with his tongue; what he carries is a piece of home.</summary>
+    static void LilyPad(Ink ink)
+    {
+        ink.Solid(Shape.Blob("-50 10, -34 -16, 8 -24, 46 -8, 52 14, 30 32, 14 14!, 4 38, -30 34"), "#6FBF5A", 9, 4).Line(Shape.Curve("12 10, -20 -4"), Tone.Of("#6FBF5A").Shade, 4).Line(Shape.Curve("12 10, -14 24"), Tone.Of("#6FBF5A").Shade, 4);
+        foreach (float a in (float[])[-70, -35, 0, 35, 70]) ink.At(4, 2, () => ink.Solid(Shape.Blob("-9 0, -13 -24, 0 -44!, 13 -24, 9 0"), a is -35 or 35 ? "#FFB0D0" : "#FF8FB8", 5, 3), a);
+        ink.Solid(Shape.Oval(4, -2, 10, 8), "#FFD84F", 3, 2);
+    }
+
+    public static Stamp Hat(FigureSpec hero) => new(ink =>
+    {
+        if (hero.Hat == Figures.Hat.None) { Trinkets.Draw(ink, 5, hero.Colours.Cloth, hero.Colours.Hair, hero.Accent); return; }
+        if (hero.Hat is Figures.Hat.EmptyHood or Figures.Hat.OwlHood or Figures.Hat.BunnyHood or Figures.Hat.SharkHood or Figures.Hat.FrogHood or Figures.Hat.DivingBell or Figures.Hat.Wool or Figures.Hat.Sunflower or Figures.Hat.Dandelion)
+            ink.Solid(Shape.Oval(12, 8, 76, 70), "#4B3D6E", 12, 0);
+        Hats.Front(ink, hero);
+    });
+
+    public static Stamp Keepsake(FigureSpec hero, int index) => new(ink => Trinkets.Draw(ink, (index * 5 + 1) % 12, hero.Colours.Cloth, (index * 5 + 1) % 12 is 0 or 1 or 4 or 6 or 8 or 11 ? (Tone)"#FFC63F" : hero.Colours.Trim, hero.Accent));
+
+    public static IEnumerable<(string Name, Stamp Icon)> All => Roster.Heroes.SelectMany((h, i) => new[] { ($"{h.Slug}_weapon", Weapon(h)), ($"{h.Slug}_garment", Hat(h)), ($"{h.Slug}_keepsake", Keepsake(h, i)) });
 }

@@ -2,19 +2,19 @@ using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
 using static Baker.Art.Interface.Hues;
+
 namespace Baker.Art.Interface;
 
-/// The few colours that all item pictures share.
+/// <summary>The few colours that all item pictures share.</summary>
 static class Hues
 {
     public static readonly Tone Gold = "#FFC63F", Steel = "#C9D6EA", Wood = "#B5764A", Leather = "#9A5B45", White = "#FFF7EA", Red = "#F2574F", Blue = "#4BA8F0", Green = "#6CCB5A", Purple = "#A56CF0", Pink = "#FF8FB0", Dark = "#51437A";
     public static SKColor Shine => SKColors.White.Fade(0.85f);
 }
 
-/// Item pictures, drawn around 0,0 in a square of about 100 units.
+/// <summary>Item pictures, drawn around 0,0 in a square of about 100 units.</summary>
 public static partial class Icons
 {
-
     static Ink Coin(Ink ink, float x, float y, float r) => ink.Solid(Shape.Oval(x, y, r, r), Gold, r * 0.24f, 4).Line(Shape.Oval(x, y, r * 0.64f, r * 0.64f), Gold.Shade, 4)
         .Mark(Shape.Star(x, y, 4, r * 0.42f, r * 0.18f), Gold.Shade).Mark(Shape.Oval(x + r * 0.36f, y - r * 0.42f, r * 0.12f, r * 0.2f, 40), Shine);
 
@@ -28,7 +28,7 @@ public static partial class Icons
         }),
         Dust = new(ink =>
         {
-            ink.Solid(Shape.Blob("-16 -40!, 16 -40!, 14 -20, 40 10, 36 40, 0 48, -36 40, -40 10, -14 -20"), "#D9F0FA", 0, 0).Solid(Shape.Blob("-34 8, 0 2, 34 8, 34 36, 0 44, -34 36"), Purple, 6, 3, 0, false)
+            ink.Solid(Shape.Blob("-16 -40!, 16 -40!, 14 -20, 40 10, 36 40, 0 48, -36 40, -40 10, -14 -20"), "#D9F0FA", 0, 0).Solid(Shape.Blob("-34 8, 0 2, 34 8, 34 36, 0 44, -34 36"), Gold, 6, 3, 0, false)
                .Mark(Shape.Star(-10, 24, 4, 13, 4), SKColors.White).Mark(Shape.Star(14, 16, 4, 9, 3), SKColors.White).Mark(Shape.Oval(22, -2, 4, 9, -40), Shine).Solid(Shape.Box(-19, -54, 38, 18, 7), Wood, 5, 3);
         }),
         Battery = new(ink =>
@@ -59,6 +59,10 @@ public static partial class Icons
         }),
         Bag = new(ink => ink.Rope(Shape.Curve("-18 -28, -14 -50, 14 -50, 18 -28"), Leather, 10).Solid(Shape.Blob("-32 -30, 32 -30, 46 10, 40 42, 0 46, -40 42, -46 10"), "#D98A4E", 10, 4).Solid(Shape.Blob("-36 -28, 36 -28, 38 0, 0 12, -38 0"), Wood, 6, 4).Solid(Shape.Box(-10, 0, 20, 20, 6), Gold, 5, 3)),
         Key = new(ink => ink.Solid(Shape.Box(-6, -4, 14, 54, 4).Plus(Shape.Box(4, 22, 22, 10, 3)).Plus(Shape.Box(4, 38, 16, 10, 3)), Gold, 5, 3).Solid(Shape.Oval(0, -24, 27, 25).Less(Shape.Oval(0, -25, 11, 10)), Gold, 7, 4)),
+        Helm = new(ink => ink.Solid(Shape.Blob("-8 -34, -20 -56, 4 -62, 40 -56, 54 -32!, 34 -38, 12 -30"), Hues.Red, 7, 4)
+            .Solid(Shape.Blob("-40 32!, -45 -6, -28 -36, 0 -44, 28 -36, 45 -6, 40 32!, 22 44!, 20 14, 14 2!, 4 0, 0 20!, -4 0, -14 2!, -20 14, -22 44!"), Hues.Steel, 11, 5)
+            .Solid(Shape.Blob("-44 -8, -24 -16, 0 -18, 24 -16, 44 -8, 44 4, 24 -4, 0 -6, -24 -4, -44 4"), Hues.Gold, 4, 2)),
+        Shield = new(ink => Trinkets.Draw(ink, Array.IndexOf(Trinkets.Names, "shield"), Blue, Gold, White)),
         Swords = new(ink => { foreach (int s in (int[])[-1, 1]) ink.At(s * -24, 28, () => Weapons.Draw(ink, Sample(Weapon.Sword)), s * 45, 0.72f); });
 
     static void DrawEgg(Ink ink, Tone shell, Tone spot)
@@ -69,5 +73,9 @@ public static partial class Icons
     }
 
     static FigureSpec Sample(Weapon w, Element e = Element.Water) => new("", e, new("#FFE0C7", "#FFFFFF", "#5C86A8", "#FFFFFF", "#C9D3E6")) { Weapon = w };
-    public static Stamp Arm(Weapon w, Element e, float degrees = 40) => new(ink => ink.At(0, 0, () => Weapons.Draw(ink, Sample(w, e)), degrees));
+    static Stamp Arm(Weapon w, Element e, float degrees = 40) => new(ink => ink.At(0, 0, () => Weapons.Draw(ink, Sample(w, e)), degrees));
+
+    public static IEnumerable<(string Name, Stamp Icon)> All => [.. Wealth, .. Boxes, .. Places, .. Tools];
+
+    public static Stamp Find(string name) => All.First(icon => icon.Name == name).Icon;
 }

@@ -1,10 +1,13 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.Interface.Kit;
+
 namespace Baker.Art.Interface;
 
+/// <summary>
 /// A widget's body as nine fields: corners keep their size, edges and middle are stretched.
 /// Outset is how far shadow and line reach beyond the widget's own box; Slice is measured from the picture's edge.
+/// </summary>
 public sealed record Piece(string Name, int Width, int Height, SKRectI Slice, SKRectI Outset, Action<SKCanvas, SKRect> Paint)
 {
     public int FullWidth => Width + Outset.Left + Outset.Right;
@@ -31,11 +34,13 @@ public static class Pieces
         Nine("panel", 140, 140, 54, new(18, 10, 18, 34), (c, r) => Panel(c, r)), Nine("panel_title", 140, 86, 38, Soft, (c, r) => Plate(c, r, 30, Skin.Plum)),
         Nine("well", 72, 72, 26, None, (c, r) => Well(c, r, 24)), Nine("glass", 80, 80, 34, None, (c, r) => Glass(c, r, 30)), Nine("glass_light", 80, 80, 34, None, (c, r) => Glass(c, r, 30, 0.45f)), Nine("pill", 80, 56, 27, None, (c, r) => Glass(c, r, 28, 0.78f)),
         Nine("tab_on", 90, 86, 30, Thin, (c, r) => Plate(c, r, 22, Skin.Sun, 8, shadow: false)), Nine("tab_off", 90, 78, 30, Thin, (c, r) => Plate(c, r, 22, new Paint(Skin.Sand, Skin.SandEdge, Skin.Cream), 6, shadow: false)),
-        .. Enumerable.Range(0, 5).SelectMany(i => new[]
+        .. Enumerable.Range(0, Skin.Rarity.Length).SelectMany(i => new[]
         {
             new Piece($"card_{i}", 200, 244, Even(40, Soft), Soft, (c, r) => Cards.Frame(c, r, 26, i, 9)), new Piece($"slot_{i}", 120, 120, Even(34, Soft), Soft, (c, r) => Cards.Frame(c, r, 24, i, 7)),
+            new Piece($"card_rim_{i}", 200, 244, Even(40, Soft), Soft, (c, r) => Cards.Rim(c, r, 26, i, 9)), new Piece($"slot_rim_{i}", 120, 120, Even(34, Soft), Soft, (c, r) => Cards.Rim(c, r, 24, i, 7)),
         }),
         Nine("select", 90, 90, 36, new(10, 10, 10, 10), (c, r) => { c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, 30), Ink.Stroke(Skin.Ink, 18)); c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, 30), Ink.Stroke(Skin.Sun.Face, 10)); }),
+        Nine("card_veil", 200, 244, 28, None, (c, r) => c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, 26), Ink.Fill(Skin.Ink.Fade(0.62f)))),
         Nine("veil", 60, 60, 22, None, (c, r) => c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, 20), Ink.Fill(Skin.Ink.Fade(0.62f)))),
         new("bubble", 200, 100, new(122, 44, 46, 78), new(6, 6, 6, 34), (c, r) => Bubble(c, r)),
         .. new[] { ("coral", Skin.Coral), ("sky", Skin.Sky), ("sun", Skin.Sun), ("plum", Skin.Plum) }.Select(l => new Piece("ribbon_" + l.Item1, 150, 74, new(48, 0, 48, 0), Thin, (c, r) => Ribbon(c, r, l.Item2))),

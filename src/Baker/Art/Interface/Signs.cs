@@ -4,9 +4,10 @@ using Baker.Art.Figures;
 using SkiaSharp;
 using static Baker.Art.Core.Shape;
 using static Baker.Art.Interface.Hues;
+
 namespace Baker.Art.Interface;
 
-/// Pictures for every window and entrance.
+/// <summary>Pictures for every window and entrance.</summary>
 public static partial class Icons
 {
     static SKColor Hue(string s) => SKColor.Parse(s);

@@ -4,9 +4,10 @@ using Baker.Art.Figures;
 using SkiaSharp;
 using static Baker.Art.Core.Shape;
 using static Baker.Art.Interface.Hues;
+
 namespace Baker.Art.Interface;
 
-/// Small signs inside windows: switches, arrows, locks, the guide's hand.
+/// <summary>Small signs inside windows: switches, arrows, locks, the guide's hand.</summary>
 public static partial class Icons
 {
     static void Speaker(Ink ink, bool on) { ink.Solid(Blob("-46 -14!, -24 -14!, 4 -38!, 4 38!, -24 14!, -46 14!"), Steel, 8, 4); if (on) ink.Rope(Curve("20 -14, 26 0, 20 14"), White, 9).Rope(Curve("38 -28, 48 0, 38 28"), White, 9); else Cross(ink, 30, 0, 13); }

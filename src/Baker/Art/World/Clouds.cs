@@ -1,9 +1,10 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.World.Theme;
+
 namespace Baker.Art.World;
 
-/// What hangs or drifts in the sky of each country.
+/// <summary>What hangs or drifts in the sky of each country.</summary>
 public static class Clouds
 {
     static readonly (float X, float Y, float W, float Alpha)[] Places = [(130, 660, 190, 0.95f), (470, 520, 150, 0.9f), (840, 700, 130, 0.8f), (980, 500, 120, 0.9f), (1330, 930, 180, 0.65f), (1700, 640, 200, 1), (2060, 840, 170, 0.8f), (2290, 560, 160, 0.9f), (620, 900, 140, 0.5f)];

@@ -2,9 +2,10 @@ using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.World.Stage;
 using static Baker.Art.World.Theme;
+
 namespace Baker.Art.World;
 
-/// The ground, seen slightly from above. The fight happens on the path: the calmest place of the picture.
+/// <summary>The ground, seen slightly from above. The fight happens on the path: the calmest place of the picture.</summary>
 public sealed class Floor(Theme theme)
 {
     const float Top = 1290, Bottom = 2190;
@@ -26,7 +27,7 @@ public sealed class Floor(Theme theme)
         canvas.Restore();
     }
 
-    /// Lower edge of the path. It opens toward the lower right, where the enemies come from; grass fills the corner that the team leaves free.
+    /// <summary>Lower edge of the path. It opens toward the lower right, where the enemies come from; grass fills the corner that the team leaves free.</summary>
     static float Shore(float x) { float t = Math.Clamp((x - 620) / 860, 0, 1); return Bottom - 240 * (1 - t * t * (3 - 2 * t)) + 14 * MathF.Sin(x / 130); }
 
     SKPath Outline(float grow = 0) => theme.Ground == Ground.Ring
@@ -106,7 +107,7 @@ public sealed class Floor(Theme theme)
             wash.At(x, y, () => { canvas.DrawOval(0, 10, 84, 15, Ink.Fill(C(theme.GrassDark).Fade(0.7f))); Growths.Tall(wash, seed); }, s);
     }
 
-    /// Behind the fight, where nobody stands.
+    /// <summary>Behind the fight, where nobody stands.</summary>
     void Rails(SKCanvas canvas)
     {
         for (int i = 0; i < 42; i++) canvas.DrawPath(Shape.Box(i * 58 - 20, 1208, 26, 56, 6), Ink.Fill(C("#7A5A5E")));

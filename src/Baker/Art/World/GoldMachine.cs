@@ -1,55 +1,39 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.World;
 
-/// A part of the machine around its own pivot. Grow says how a measure fills: "up" and "right" cut the picture at that share, "float" swims on top of the coins.
-public sealed record MachinePart(string Name, float X, float Y, Action<Ink> Draw, string? Grow = null);
+/// <summary>A part of the machine around its own pivot.</summary>
+public sealed record MachinePart(string Name, float X, float Y, Action<Ink> Draw);
 
-/// The Gildwerk: a stout boiler whose dials are eyes and whose progress bar is a smile. 420 units high, feet on 0, 0.
+/// <summary>The Gildwerk: a stout boiler whose dials are eyes and whose progress bar is a smile. 420 units high, feet on 0, 0.</summary>
 public static class GoldMachine
 {
     static readonly Tone Body = "#3FA7A3", Brass = "#F2B64A", Dark = "#4B3D6E", Glass = "#CDEFFB", Red = "#FF5D4F", Gold = "#FFC63F", Paper = "#FFF7EA";
     static SKPath Dome => Shape.Blob("-92 -222!, -96 -276, -58 -336, 0 -352, 58 -336, 96 -276, 92 -222!");
     static SKPath Smile => Shape.Blob("-74 -112, -40 -98, 0 -93, 40 -98, 74 -112, 78 -98, 44 -76, 0 -69, -44 -76, -78 -98");
 
-    /// In drawing order. Of the eyes and of the lamps only one each is shown.
+    /// <summary>In drawing order. Of the eyes and of the lamps only one each is shown.</summary>
     public static readonly MachinePart[] Parts =
     [
         new("leg-left", -70, -40, ink => Leg(ink, -1)), new("leg-right", 70, -40, ink => Leg(ink, 1)),
         new("funnel", -120, -190, ink => ink.Solid(Shape.Limb(0, 0, 13, -46, -36, 13), Dark, 5, 2).Solid(Shape.Blob("-94 -82!, -10 -78!, -28 -32, -50 -18, -70 -36"), Brass, 9, 4).Solid(Shape.Oval(-52, -81, 43, 10), Dark, 0, 0)),
         new("cog", 134, -118, ink => ink.Solid(Shape.Cog(0, 0, 10, 48, 36), Brass, 10, 4).Solid(Shape.Oval(0, 0, 15, 15), Dark, 4, 2)),
         new("dome", 0, 0, ink => ink.Solid(Dome, Glass, 0, 0)),
-        new("coins", 0, 0, Coins, "up"),
-        new("coins-top", 0, -222, ink => { foreach (var (x, y) in ((float, float)[])[(-62, 4), (60, 3), (-34, -5), (34, -4), (0, -9)]) ink.At(x, y, () => Coin(ink), scale: 0.84f); }, "float"),
+        new("coins", 0, 0, Coins),
+        new("coins-top", 0, -222, ink => { foreach (var (x, y) in ((float, float)[])[(-62, 4), (60, 3), (-34, -5), (34, -4), (0, -9)]) ink.At(x, y, () => Coin(ink), scale: 0.84f); }),
         new("shine", 0, 0, ink => ink.Mark(Shape.Blob("52 -326, 80 -276, 78 -240, 64 -242, 62 -282, 40 -318"), SKColors.White.Fade(0.75f)).Mark(Shape.Oval(-58, -300, 8, 18, 30), SKColors.White.Fade(0.6f))),
         new("pot", 0, 0, Pot),
         new("eyes-open", 0, -152, ink => Eyes(ink, x => ink.Mark(Shape.Oval(x + 5, 2, 14, 17), Ink.Outline).Mark(Shape.Oval(x + 9, -5, 5, 6), SKColors.White))),
         new("eyes-shut", 0, -152, ink => Eyes(ink, x => ink.Line(Shape.Curve($"{x - 18} 4, {x} 12, {x + 18} 4"), Ink.Outline, 8))),
         new("eyes-squeezed", 0, -152, ink => Eyes(ink, x => ink.Line(x < 0 ? Shape.Curve($"{x - 12} -13!, {x + 12} 0!, {x - 12} 13!") : Shape.Curve($"{x + 12} -13!, {x - 12} 0!, {x + 12} 13!"), Ink.Outline, 8))),
         new("mouth", 0, 0, ink => ink.Solid(Smile, "#33294F", 0, 0, 4)),
-        new("smile", 0, 0, ink => { using var bar = Smile; ink.Within(bar, () => ink.Mark(Shape.Box(-80, -116, 160, 56, 0), Gold.Base).Mark(Shape.Box(-80, -96, 160, 7, 0), Gold.Light)).Line(bar, Ink.Outline, 4); }, "right"),
+        new("smile", 0, 0, ink => { using var bar = Smile; ink.Within(bar, () => ink.Mark(Shape.Box(-80, -116, 160, 56, 0), Gold.Base).Mark(Shape.Box(-80, -96, 160, 7, 0), Gold.Light)).Line(bar, Ink.Outline, 4); }),
         new("slot", 0, 0, ink => ink.Solid(Shape.Blob("-34 -54, 34 -54, 46 -22, 40 -8, -40 -8, -46 -22"), Brass, 7, 4).Mark(Shape.Blob("-24 -44, 24 -44, 32 -22, -32 -22"), Ink.Outline)),
         new("lamp", 0, -346, ink => Lamp(ink, "#FFE27A", SKColor.Parse("#FFE9A0"))), new("lamp-hot", 0, -346, ink => Lamp(ink, Red, Red.Light)),
         new("tube", -147, -76, ink => ink.Solid(Shape.Box(-12.5f, -102, 25, 104, 12.5f).Plus(Shape.Oval(0, 0, 20, 20)), Paper, 4, 0).Mark(Shape.Oval(0, 0, 13, 13), Red.Base)),
-        new("mercury", -147, -76, ink => ink.Mark(Shape.Box(-5, -90, 10, 92, 5), Red.Base), "up"),
+        new("mercury", -147, -76, ink => ink.Mark(Shape.Box(-5, -90, 10, 92, 5), Red.Base)),
     ];
-
-    /// The whole machine in one picture, for mock-ups.
-    public static Stamp At(float fill, float heat) => new(ink =>
-    {
-        foreach (var part in Parts)
-        {
-            if (part.Name is "eyes-shut" or "eyes-squeezed" || part.Name == (heat > 0.8f ? "lamp" : "lamp-hot")) continue;
-            float share = part.Name == "mercury" ? heat : fill;
-            ink.At(part.X, part.Y, () =>
-            {
-                if (part.Grow == "float") ink.At(0, -112 * share, () => part.Draw(ink));
-                else if (part.Grow == "up") ink.Within(part.Name == "coins" ? Shape.Box(-120, -222 - 112 * share, 240, 140 * share, 0) : Shape.Box(-20, -90 * share, 40, 100, 0), () => part.Draw(ink));
-                else if (part.Grow == "right") { ink.Within(Shape.Box(-90, -130, 12 + 160 * share, 80, 0), () => part.Draw(ink)); ink.Line(Smile, Ink.Outline, 4); }
-                else part.Draw(ink);
-            });
-        }
-    });
 
     static void Leg(Ink ink, int side) => ink.Solid(Shape.Limb(0, 0, 17, side * 18, 30, 14), Dark, 5, 2).Solid(Shape.Blob($"{side * 18 - 32} 26, {side * 18} 18, {side * 18 + 32} 26, {side * 18 + 36} 42, {side * 18} 46, {side * 18 - 36} 42"), Brass, 7, 3);
 

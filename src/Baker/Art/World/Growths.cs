@@ -1,9 +1,10 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.World.Theme;
+
 namespace Baker.Art.World;
 
-/// What grows (or has been left) in each country: tall things, low things and specks for the floor. All stand on 0, 0.
+/// <summary>What grows (or has been left) in each country: tall things, low things and specks for the floor. All stand on 0, 0.</summary>
 public static class Growths
 {
     static void Crown(Wash w, float y, float wide, float high, int seed, string? main = null) => Puff.Draw(w.Canvas, 0, y, wide, high, 5, seed, w.Air(C(main ?? w.Theme.Tree)), w.Air(C(w.Theme.TreeShade)), w.Air(C(main ?? w.Theme.Tree).Mix(C(w.Theme.GrassLight), 0.42f)));
@@ -83,7 +84,7 @@ public static class Growths
         }
     }
 
-    /// Small marks beside the path. They may be lively: nobody fights on them.
+    /// <summary>Small marks beside the path. They may be lively: nobody fights on them.</summary>
     public static void Speck(Wash w, int seed)
     {
         SKColor bloom = C(seed % 3 == 0 ? "#FFFFFF" : w.Theme.Bloom);

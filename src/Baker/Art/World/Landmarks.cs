@@ -1,8 +1,9 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.World;
 
-/// One building per country, drawn around its foot, about 420 wide and 460 high. Each tells its joke without words.
+/// <summary>One building per country, drawn around its foot, about 420 wide and 460 high. Each tells its joke without words.</summary>
 public static partial class Landmarks
 {
     const string Dark = "#4A3A5E", Cream = "#FFF4E0", Lamp = "#FFD36B";
@@ -20,7 +21,7 @@ public static partial class Landmarks
     static void Cottage(Wash w, float x, float y, float s) => w.At(x, y, () => w.Add(Shape.Box(20, -128, 20, 60, 4), w.Theme.Wall, 4).Add(Shape.Box(-50, -56, 100, 80, 6), w.Theme.Wall, 14).Add(Shape.Blob("-72 -44!, -20 -114, 0 -122, 20 -114, 72 -44!, 0 -54"), w.Theme.Roof, 13)
         .Add(Shape.Box(-30, -32, 24, 26, 6), Lamp, 0).Add(Shape.Box(10, -24, 26, 48, 12), Dark, 0), s);
 
-    /// It fell, but the lanterns still change guard.
+    /// <summary>It fell, but the lanterns still change guard.</summary>
     public static void FallenTower(Wash w)
     {
         w.At(-20, 46, () =>
@@ -38,7 +39,7 @@ public static partial class Landmarks
 
     static void Hanging(Wash w, float x, float y) => w.Glow(x, y + 12, 84, "#FFC86B", 0.55f).Line(Shape.Curve($"{x} {y - 44}, {x} {y - 14}"), Dark, 5).Add(Shape.Box(x - 16, y - 14, 32, 40, 9), "#FFE3A1", 7).Add(Shape.Box(x - 20, y - 20, 40, 9, 4), Dark, 0).Add(Shape.Box(x - 20, y + 24, 40, 9, 4), Dark, 0);
 
-    /// A lighthouse inside a bottle the size of a hill.
+    /// <summary>A lighthouse inside a bottle the size of a hill.</summary>
     public static void BottleLight(Wash w)
     {
         w.Add(Shape.Blob("-90 60!, -66 -20, 0 -44, 80 -20, 130 60!"), "#C9A67A", 15);
@@ -57,7 +58,7 @@ public static partial class Landmarks
         w.Add(Shape.Box(346, -142, 62, 86, 12), "#D9A066", 12);
     }
 
-    /// Geysers that whistle the hour, each in its own key.
+    /// <summary>Geysers that whistle the hour, each in its own key.</summary>
     public static void Geysers(Wash w)
     {
         foreach (var (x, h, s) in ((float, float, float)[])[(-150, 330, 0.85f), (170, 250, 0.75f), (10, 430, 1.1f)])
@@ -72,7 +73,7 @@ public static partial class Landmarks
         foreach (var (x, y) in ((float, float)[])[(-84, -300), (108, -330), (236, -210)]) w.Add(Shape.Oval(x, y, 16, 13, -20), "#4A3A5E", 0).Line(Shape.Curve($"{x + 13} {y - 4}!, {x + 13} {y - 54}!, {x + 34} {y - 44}!"), "#4A3A5E", 7);
     }
 
-    /// The hollow tree is the organ of the wood.
+    /// <summary>The hollow tree is the organ of the wood.</summary>
     public static void OrganTree(Wash w)
     {
         Puff.Draw(w.Canvas, 0, -330, 300, 170, 9, 5, w.Air(Theme.C(w.Theme.Tree)), w.Air(Theme.C(w.Theme.TreeShade)), w.Air(Theme.C(w.Theme.GrassLight)));

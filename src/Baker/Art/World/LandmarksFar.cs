@@ -1,10 +1,11 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.World;
 
 public static partial class Landmarks
 {
-    /// A town lives in the works of a clock that fell from the sky.
+    /// <summary>A town lives in the works of a clock that fell from the sky.</summary>
     public static void FallenClock(Wash w)
     {
         w.Add(Shape.Cog(-190, 20, 11, 110, 84), "#C99A5A", 14).Add(Shape.Oval(-190, 20, 36, 36), "#7A5A5E", 0).Add(Shape.Cog(206, -20, 9, 94, 70), "#D8A860", 13).Add(Shape.Oval(206, -20, 30, 30), "#7A5A5E", 0);
@@ -19,7 +20,7 @@ public static partial class Landmarks
         foreach (var (x, s) in ((float, float)[])[(-90, 0.9f), (20, 0.72f), (112, 0.95f)]) Cottage(w, x, 70, s);
     }
 
-    /// A frozen bell as big as a church, with a hut inside.
+    /// <summary>A frozen bell as big as a church, with a hut inside.</summary>
     public static void FrozenBell(Wash w)
     {
         w.Add(Shape.Blob("-250 90!, -170 30, 0 10, 180 34, 260 90!"), "#F4F8FF", 14);
@@ -33,7 +34,7 @@ public static partial class Landmarks
         foreach (var (x, h) in ((float, float)[])[(-214, 60), (214, 50)]) w.Add(Shape.Blob($"{x - 60} 96!, {x - 30} {96 - h}, {x + 26} {90 - h}, {x + 66} 96!"), "#FFFFFF", 10);
     }
 
-    /// The spout is a waterfall of sand.
+    /// <summary>The spout is a waterfall of sand.</summary>
     public static void SunkenTeapot(Wash w)
     {
         w.At(-30, 30, () =>
@@ -48,7 +49,7 @@ public static partial class Landmarks
         w.Add(Shape.Blob("-380 110!, -230 40, -60 24, 120 62, 300 50, 470 110!"), w.Theme.Far, 12);
     }
 
-    /// A moon on a reading lamp.
+    /// <summary>A moon on a reading lamp.</summary>
     public static void ReadingLamp(Wash w)
     {
         w.Glow(60, -330, 340, "#FFE9A8", 0.55f);
@@ -58,7 +59,7 @@ public static partial class Landmarks
         foreach (var (x, y, a, c) in ((float, float, float, string)[])[(130, 66, 0, "#B0485E"), (144, 36, 3, "#4A7AA8"), (124, 6, -2, "#C89A4A")]) w.At(x, y, () => w.Add(Shape.Box(-86, -15, 172, 30, 6), c, 7).Add(Shape.Box(-78, -8, 24, 16, 0), "#F4E9CE", 0), degrees: a);
     }
 
-    /// Trees float, and the fruit holds them up.
+    /// <summary>Trees float, and the fruit holds them up.</summary>
     public static void FloatingOrchard(Wash w)
     {
         foreach (var (x, y, s) in ((float, float, float)[])[(-170, -30, 0.7f), (190, -90, 0.8f), (0, 10, 1.15f)])
@@ -73,7 +74,7 @@ public static partial class Landmarks
 
     public static void Balloon(Wash w, float x, float y, string c, float s = 1) => w.At(x, y, () => w.Add(Shape.Blob("0 42!, -36 18, -42 -16, -22 -42, 0 -38, 22 -42, 42 -16, 36 18"), c, 10).Add(Shape.Blob("2 -38, 6 -58, 30 -66!, 24 -48"), "#7BD65B", 3).Add(Shape.Oval(17, -17, 7, 11, -30), "#FFFFFF", 0), s);
 
-    /// The vein of gold snores.
+    /// <summary>The vein of gold snores.</summary>
     public static void SleepingVein(Wash w)
     {
         w.Glow(10, -140, 330, "#FFCB3D", 0.42f).Add(Shape.Blob("-250 90!, -230 -60!, -170 -190!, -60 -270!, 60 -286!, 180 -200!, 238 -70!, 262 90!"), "#5E4C76", 28);
@@ -83,7 +84,7 @@ public static partial class Landmarks
         foreach (var (x, y, s) in ((float, float, float)[])[(120, -240, 30), (176, -310, 42), (244, -396, 56)]) w.Line(Shape.Curve($"{x - s / 2} {y - s / 2}!, {x + s / 2} {y - s / 2}!, {x - s / 2} {y + s / 2}!, {x + s / 2} {y + s / 2}!"), "#FFE9A8", s * 0.24f);
     }
 
-    /// The workshop where the machine was made. The bed is still warm.
+    /// <summary>The workshop where the machine was made. The bed is still warm.</summary>
     public static void Forge(Wash w)
     {
         w.Add(Shape.Box(-170, -400, 84, 320, 8), "#7A6E96", 16).Add(Shape.Box(-182, -418, 108, 30, 8), "#8E82A8", 8).Glow(20, -60, 300, "#FF9A4D", 0.45f);
@@ -101,7 +102,7 @@ public static partial class Landmarks
         foreach (var (x, c) in ((float, string)[])[(-150, "#E0608C"), (150, "#5CC3F5")]) w.Add(Shape.Box(x - 5, -370, 10, 130, 4), Dark, 0).Add(Shape.Blob($"{x + 4} -366!, {x + 96} -350, {x + 70} -322, {x + 96} -296, {x + 4} -290!"), c, 9).Add(Shape.Blob($"{x - 30} -170!, {x + 30} -170!, {x + 30} -20!, {x} -48!, {x - 30} -20!"), c, 8);
     }
 
-    /// The hole in the wall has ears, a funnel and a lamp.
+    /// <summary>The hole in the wall has ears, a funnel and a lamp.</summary>
     public static void EmptyShed(Wash w)
     {
         using var hole = Shape.Blob("-96 70!, -104 -30, -130 -70!, -150 -104!, -96 -104!, -86 -60, -84 -110, -40 -152, -10 -158!, -10 -186, 18 -186, 18 -158!, 44 -150, 84 -108, 90 -40, 120 -30, 118 10, 96 16, 92 70!");
@@ -111,5 +112,40 @@ public static partial class Landmarks
         foreach (var (x, y, a) in ((float, float, float)[])[(170, 84, 14), (236, 92, -20), (120, 98, 4)]) w.At(x, y, () => w.Add(Shape.Box(-50, -7, 100, 15, 4), "#C98A5E", 5), degrees: a);
         // Footprints of brass lead away.
         for (int i = 0; i < 4; i++) w.Add(Shape.Oval(140 + i * 76, 128 + i % 2 * 22, 24, 9), "#E8B45A", 0);
+    }
+
+    /// <summary>Each floor was added by somebody else, and a broom holds up the lot.</summary>
+    public static void DustTower(Wash w)
+    {
+        w.Add(Shape.Limb(210, 50, 7, 70, -300, 7), "#B0705A", 0).At(204, 30, () => w.Add(Shape.Blob("-16 -40!, 16 -40!, 44 50!, -44 50!"), Lamp, 8), degrees: -22);
+        for (int floor = 0; floor < 5; floor++)
+            w.At(floor * floor * 3 + floor % 2 * 14 - 10, 70 - floor * 104, () =>
+            {
+                w.Add(Shape.Box(-92, -116, 184, 120, 8), w.Theme.Wall, 20).Add(Shape.Box(-108, -124, 216, 24, 10), w.Theme.Roof, 6);
+                foreach (float x in (float[])[-52, 18]) w.Add(Shape.Box(x, -80, 34, 52, 17), (floor + (x < 0 ? 0 : 1)) % 2 == 0 ? Lamp : Dark, 0);
+            }, 1 - floor * 0.09f, floor % 2 * 7 - 2);
+        w.Add(Shape.Blob("-40 -420!, 10 -470, 52 -560!, 66 -480, 112 -424!"), w.Theme.Roof, 14);
+    }
+
+    /// <summary>It leans on a cloud, and has been mended more often than climbed.</summary>
+    public static void EndlessLadder(Wash w)
+    {
+        for (int length = 0; length < 5; length++)
+            w.At(length * 9 + length % 2 * 16 - 30, 70 - length * 170, () =>
+            {
+                for (int rung = 0; rung < 4; rung++) w.Add(Shape.Box(-52, -34 - rung * 46, 104, 14, 6), "#E0A86A", 4);
+                foreach (float x in (float[])[-58, 42]) w.Add(Shape.Box(x, -204, 18, 208, 8), "#B0705A", 5).Add(Shape.Box(x - 6, -186, 30, 20, 7), w.Theme.Roof, 4);
+            }, 1 - length * 0.07f, length % 2 == 0 ? 7 : -3);
+        foreach (var (x, y) in ((float, float)[])[(90, -420), (-70, 60)])
+            w.Add(Shape.Oval(x, y, 130, 36).Plus(Shape.Oval(x - 36, y - 30, 56, 44)).Plus(Shape.Oval(x + 40, y - 22, 48, 36)), "#FFFFFF", 12);
+    }
+
+    /// <summary>Its fruit is laid, not grown.</summary>
+    public static void EggTree(Wash w)
+    {
+        w.Add(Shape.Blob("-84 70!, -40 10, -34 -200!, 34 -200!, 40 10, 84 70!"), "#B0805A", 18);
+        w.Add(Shape.Oval(0, -330, 170, 130).Plus(Shape.Oval(-140, -230, 110, 84)).Plus(Shape.Oval(140, -230, 110, 84)).Plus(Shape.Oval(0, -220, 120, 70)), "#62BE6E", 26);
+        foreach (var (x, y, shell) in ((float, float, string)[])[(-170, -220, Cream), (-70, -340, Lamp), (50, -380, "#FFB0D0"), (0, -240, "#B9A0F5"), (140, -260, Cream)])
+            w.At(x, y, () => w.Add(Shape.Blob("0 -38, 20 -20, 28 8, 18 30, 0 36, -18 30, -28 8, -20 -20"), shell, 9), degrees: x / 12);
     }
 }

@@ -1,8 +1,9 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.World;
 
-/// Unions of circles with a hard shade: clouds, bushes and crowns of trees all come from here.
+/// <summary>Unions of circles with a hard shade: clouds, bushes and crowns of trees all come from here.</summary>
 public static class Puff
 {
     public static SKPath Path(float x, float y, float w, float h, int lobes, int seed)

@@ -1,9 +1,10 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.World.Stage;
+
 namespace Baker.Art.World;
 
-/// The skyline behind everything, in the palest tones of the country.
+/// <summary>The skyline behind everything, in the palest tones of the country.</summary>
 public static class Ridges
 {
     public static void Draw(Wash w)

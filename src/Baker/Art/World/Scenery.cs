@@ -2,9 +2,10 @@ using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.World.Stage;
 using static Baker.Art.World.Theme;
+
 namespace Baker.Art.World;
 
-/// A map as five layers. Far layers are pale, low in contrast and without lines, so that figures stand out.
+/// <summary>A map as five layers. Far layers are pale, low in contrast and without lines, so that figures stand out.</summary>
 public sealed class Scenery(Theme theme)
 {
     public Layer[] Layers =>
@@ -16,20 +17,14 @@ public sealed class Scenery(Theme theme)
         new("front", 1.2f, new(0, 1900, Width, 2480), 0.5f, Front),
     ];
 
-    /// Shows the part of the map that a camera at x, y (in units) sees, as wide as the canvas is on the screen.
-    public void View(SKCanvas canvas, float x, float y, float unitsHigh, float screenHeight = 1920)
+    /// <summary>Fills a picture with a part of the map, given in its pixels.</summary>
+    public void View(SKCanvas canvas, SKRect part, float width)
     {
-        float zoom = screenHeight / (unitsHigh * Unit);
-        var centre = ToMap(x, y); float home = ToMap(Home.X, 0).X;
-        foreach (var layer in Layers)
-        {
-            canvas.Save();
-            canvas.Translate(540, screenHeight / 2);
-            canvas.Scale(zoom);
-            canvas.Translate(-home - (centre.X - home) * layer.Share, -centre.Y);
-            layer.Draw(canvas);
-            canvas.Restore();
-        }
+        canvas.Save();
+        canvas.Scale(width / part.Width);
+        canvas.Translate(-part.Left, -part.Top);
+        foreach (var layer in Layers.Where(layer => layer.Area.IntersectsWith(part))) layer.Draw(canvas);
+        canvas.Restore();
     }
 
     void Sky(SKCanvas c)
@@ -60,7 +55,7 @@ public sealed class Scenery(Theme theme)
         c.DrawPath(swell.Less(swell.Moved(0, 12)), Ink.Fill(SKColors.White.Fade(0.25f)));
     }
 
-    /// Tall growth on both sides; the middle stays open for the landmark and the machine.
+    /// <summary>Tall growth on both sides; the middle stays open for the landmark and the machine.</summary>
     void Near(SKCanvas c)
     {
         var random = new Random(theme.Name.Length * 7);
@@ -79,7 +74,7 @@ public sealed class Scenery(Theme theme)
         }
     }
 
-    /// The country's own growth, large and dark at the lower corners: depth for little.
+    /// <summary>The country's own growth, large and dark at the lower corners: depth for little.</summary>
     void Front(SKCanvas c)
     {
         SKColor dark = C(theme.TreeShade).Mix(Ink.Outline, 0.62f);

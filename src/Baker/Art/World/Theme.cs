@@ -1,5 +1,6 @@
 using Baker.Art.Figures;
 using SkiaSharp;
+
 namespace Baker.Art.World;
 
 public enum Sky { Cotton, Streaks, Sails, Steam, Cogs, Pages, Balloons, Cave, Smoke }
@@ -7,7 +8,7 @@ public enum Ridge { Peaks, Sea, Mesas, Trunks, Works, Dunes, Shelves, Islands, C
 public enum Growth { Round, Lantern, Bottle, Pipe, Fern, Cog, Fir, Cactus, Books, Balloon, Crystal, Anvil, Banner }
 public enum Ground { Path, Slabs, Planks, Carpet, Snow, Ring }
 
-/// The whole look of a map: twenty colours, five choices of shape and a landmark.
+/// <summary>The whole look of a map: twenty colours, five choices of shape and a landmark.</summary>
 public sealed record Theme(string Name, string SkyTop, string SkyMid, string SkyLow, string Sun, string Cloud, string CloudShade,
     string Mountain, string Far, string Mid, string Tree, string TreeShade, string Grass, string GrassLight, string GrassDark,
     string Path, string PathLight, string PathEdge, string Wall, string Roof, string Bloom)
@@ -20,7 +21,7 @@ public sealed record Theme(string Name, string SkyTop, string SkyMid, string Sky
     public Element Element { get; init; }
     public bool Stars { get; init; }
     public bool Sunless { get; init; }
-    public string Slug => Name.ToLowerInvariant().Replace("the ", "").Replace(" ", "-");
+    public string Slug => Name.ToLowerInvariant().Replace(" ", "");
 
     public static SKColor C(string hex) => SKColor.Parse(hex);
 }

@@ -1,7 +1,8 @@
 using Baker.Art.Figures;
+
 namespace Baker.Art.World;
 
-/// The twelve countries on the way home, the arena and the opening.
+/// <summary>The twelve countries on the way home, the arena and the opening.</summary>
 public static class Themes
 {
     public static readonly Theme Meadow = new("Sunny Meadow", "#4DB5F5", "#A5E3FB", "#FFF3D2", "#FFF8DC", "#FFFFFF", "#CFE0FA",
@@ -39,10 +40,26 @@ public static class Themes
         "#A9B8E0", "#D8C4B4", "#C8A894", "#E0608C", "#8A3F6E", "#E8CFA4", "#F8E6C4", "#C09A74", "#F6DFB0", "#FFEECB", "#D2A870", "#FFF4E0", "#7A63B8", "#FFCB3D")
     { Ridge = Ridge.Stands, Growth = Growth.Banner, Ground = Ground.Ring, Landmark = Landmarks.ArenaGate, Element = Element.Light };
 
-    /// One morning the machine left: its outline is still in the wall.
+    /// <summary>One morning the machine left: its outline is still in the wall.</summary>
     public static readonly Theme Opening = new("First Morning", "#6A7FD8", "#F0B4C0", "#FFEBC0", "#FFF6D0", "#FFE9E0", "#E0B0CC",
         "#B4A4D8", "#B8CFB4", "#94BE98", "#7ABF78", "#4A8F78", "#A8D47A", "#D2EC96", "#68AC74", "#F4DCAA", "#FDEBC8", "#D0A878", "#FFF4E0", "#E87A6A", "#FFD84F")
     { Landmark = Landmarks.EmptyShed, Element = Element.Wind };
 
-    public static IEnumerable<Theme> Everything => [.. All, Arena, Opening];
+    /// <summary>The dust tower at sunset, when its floors are swept.</summary>
+    public static readonly Theme Tower = new("Tower", "#5A54B8", "#D8A0CC", "#FFE2B0", "#FFF3C8", "#FFE0D8", "#D0A0CC",
+        "#A08CCC", "#B49CC8", "#9884B8", "#E8B04A", "#9A6A6A", "#B4A0C8", "#D4C4E0", "#8472A8", "#E8D4C4", "#F6E8DA", "#B098A8", "#F4E3D8", "#7A63B8", "#FFCB3D")
+    { Sky = Sky.Streaks, Ridge = Ridge.Mesas, Growth = Growth.Banner, Ground = Ground.Slabs, Landmark = Landmarks.DustTower, Element = Element.Light };
+
+    public static readonly Theme Ladder = new("Ladder", "#2C3A8E", "#7F9AE8", "#FFE0EC", "#FFFBE8", "#F4ECFF", "#B8B4F0",
+        "#A4ACEC", "#C4C8F6", "#B0B4F0", "#FF9FC0", "#B0609A", "#DCDCFA", "#F8F4FF", "#A8A8E8", "#F0E6F8", "#FFFAFF", "#C0B4E4", "#FFF4E8", "#FF8FB0", "#FFD36B")
+    { Ridge = Ridge.Islands, Growth = Growth.Balloon, Ground = Ground.Snow, Landmark = Landmarks.EndlessLadder, Element = Element.Wind, Stars = true };
+
+    public static readonly Theme EggTree = Meadow with
+    {
+        Name = "Egg Tree", SkyTop = "#52C0D8", SkyMid = "#B8F0E8", Tree = "#FFA8C4", TreeShade = "#D8709E", Bloom = "#FFF7EA", Landmark = Landmarks.EggTree,
+    };
+
+    public static IEnumerable<Theme> Everything => [.. All, Arena, Opening, Tower, Ladder, EggTree];
+
+    public static Theme Find(string name) => Everything.First(theme => theme.Name == name);
 }

@@ -1,15 +1,16 @@
 using Baker.Art.Core;
 using SkiaSharp;
+
 namespace Baker.Art.World;
 
-/// A brush for scenery: no outline, one hard shade, and the more air lies between, the paler.
+/// <summary>A brush for scenery: no outline, one hard shade, and the more air lies between, the paler.</summary>
 public sealed class Wash(SKCanvas canvas, Theme theme, float haze)
 {
     public SKCanvas Canvas => canvas;
     public Theme Theme => theme;
-    readonly SKColor _air = Theme.C(theme.SkyLow).Mix(Theme.C(theme.SkyMid), 0.3f);
+    readonly SKColor air = Theme.C(theme.SkyLow).Mix(Theme.C(theme.SkyMid), 0.3f);
 
-    public SKColor Air(SKColor c) => c.Mix(_air, haze);
+    public SKColor Air(SKColor c) => c.Mix(air, haze);
 
     public Wash Add(SKPath p, string color, float depth = 9) => Add(p, Theme.C(color), depth);
     public Wash Add(SKPath p, SKColor color, float depth = 9)

@@ -1,0 +1,23 @@
+using Baker.Art.Packing;
+using Baker.Art.Shelves;
+
+namespace Baker.Art;
+
+/// <summary>Paints every picture of the game. A new one is a drawing and a line on one of the shelves that files it under its path.</summary>
+public static class ArtBaker
+{
+    public static readonly Job Job = new("resources/art", ["src/Baker/Art", "src/Shared/Art", .. SkillShelf.Tables], Bake);
+
+    static IEnumerable<(string, byte[])> Bake()
+    {
+        var catalogue = new Catalogue();
+        IconShelf.Fill(catalogue);
+        CardShelf.Fill(catalogue);
+        SkillShelf.Fill(catalogue);
+        PosterShelf.Fill(catalogue);
+        WorldShelf.Props(catalogue);
+        catalogue.Note(ArtIndex.Path, new ArtIndex(
+            FigureShelf.Fill(catalogue), WorldShelf.Maps(catalogue), WorldShelf.Films(catalogue), WorldShelf.Shots(catalogue), WorldShelf.Machine(catalogue)));
+        return catalogue.Bake();
+    }
+}
