@@ -17,6 +17,7 @@ public static class Boot
         stage.Fonts = GameFonts.For(stage.Device.Language);
         stage.Assets.Add(GameSettingScript.Path, new GameSettingScript(Settings.Current.GM, Settings.Current.VersionCode));
         stage.Assets.Add(ColorTools.GrayMaterial, Look.Grey);
+        Art.Register(stage);
         stage.Assets.AddFrom(typeof(Boot).Assembly);
         TableFiles.Shared.Source = DataTools.TableBytes;
         TableFiles.Shared.LogError = Log.Error;

@@ -62,7 +62,7 @@ public sealed class Bundle
             if (!Kinds.TryGetValue(type, out var kind) || archive.GetEntry(name + kind.Ending) == null) return null;
             return loaded[(type, name)] = kind.Read(this, name);
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or JsonException)
+        catch (Exception error) when (error is IOException or InvalidDataException or JsonException or IndexOutOfRangeException or InvalidOperationException or FormatException)
         {
             Log.Error($"{name} in the bundle {Name} is damaged: {error.Message}");
             return null;

@@ -1,7 +1,7 @@
 namespace Shared;
 
 /// <summary>What the art baker made besides sprites. Places are in world units, y upwards.</summary>
-/// <param name="Figures">Each has its sprites and its <see cref="BakedFigure"/> at "Figures/" and its name.</param>
+/// <param name="Figures">Each has its sprites at "Figures/" and its name, and its <see cref="BakedFigure"/> at "Rigs/" and its name.</param>
 public sealed record ArtIndex(string[] Figures, BakedMap[] Maps, BakedFilm[] Films, BakedBullet[] Bullets, BakedPlace[] Machine)
 {
     public const string Path = "Art/index";

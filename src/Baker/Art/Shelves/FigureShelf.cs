@@ -24,7 +24,7 @@ static class FigureShelf
         foreach (var (name, rig, fine) in wanted.AsParallel().AsOrdered().Select(one => (one.Name, Roster.Rig(one.Spec, one.Fine), one.Fine)))
         {
             Cut(catalogue, "Figures/" + name, rig, (fine ? FineScale : Scale) * MathF.Max(1, rig.Spec.Size * 0.7f));
-            catalogue.Note("Figures/" + name, Describe(rig));
+            catalogue.Note("Rigs/" + name, Describe(rig));
         }
         foreach (var spec in Roster.Heroes.Concat(Roster.Monsters).Concat(Roster.Bosses)) Frames(catalogue, Roster.Rig(spec));
         return [.. wanted.Select(one => one.Name)];

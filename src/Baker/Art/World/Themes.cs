@@ -56,7 +56,13 @@ public static class Themes
 
     public static readonly Theme EggTree = Meadow with
     {
-        Name = "Egg Tree", SkyTop = "#52C0D8", SkyMid = "#B8F0E8", Tree = "#FFA8C4", TreeShade = "#D8709E", Bloom = "#FFF7EA", Landmark = Landmarks.EggTree,
+        Name = "Egg Tree",
+        SkyTop = "#52C0D8",
+        SkyMid = "#B8F0E8",
+        Tree = "#FFA8C4",
+        TreeShade = "#D8709E",
+        Bloom = "#FFF7EA",
+        Landmark = Landmarks.EggTree,
     };
 
     public static IEnumerable<Theme> Everything => [.. All, Arena, Opening, Tower, Ladder, EggTree];
