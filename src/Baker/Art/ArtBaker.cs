@@ -6,7 +6,7 @@ namespace Baker.Art;
 /// <summary>Paints every picture of the game. A new one is a drawing and a line on one of the shelves that files it under its path.</summary>
 public static class ArtBaker
 {
-    public static readonly Job Job = new("resources/art", ["src/Baker/Art", "src/Shared/Art", .. SkillShelf.Tables], Bake);
+    public static readonly Job Job = new("resources/art", ["src/Baker/Art", "src/Shared/Pictures", .. SkillShelf.Tables], Bake);
 
     static IEnumerable<(string, byte[])> Bake()
     {

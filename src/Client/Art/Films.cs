@@ -3,27 +3,28 @@ namespace ZovGame;
 /// <summary>Short films of hits, spells and joy. Each is a clip for a sprite view, a template of its own, and the picture of some effects of the tables.</summary>
 public static class Films
 {
-    public const string Clips = "Animation/films/", Templates = "Prefabs/films/";
+    public const string Clips = "Animation/films/", Templates = "Prefabs/films/", Effects = "SkillEffectRes/";
 
     /// <summary>In a film's square the floor lies this share of its side below the middle.</summary>
-    const float Floor = 0.34f;
-    /// <summary>From above a hat down to the middle of a body.</summary>
-    const float HeadToBody = -0.3f;
+    const float Floor = 0.36f;
 
-    /// <summary>Effects that hang at a figure's feet.</summary>
-    static readonly (string Name, string Film)[] AtFeet =
+    /// <summary>Effects that stand on the floor around a figure's feet.</summary>
+    static readonly (string Film, float Scale, string[] Effects)[] Standing =
     [
-        ("born_light", "arrive"), ("born_puff", "smoke"), ("buff_burn", "burn"), ("buff_ember", "burn"), ("buff_chill", "chill"), ("buff_tangle", "tangled"),
-        ("buff_sneeze", "sneezing"), ("buff_drowsy", "asleep"), ("buff_snore", "asleep"), ("buff_exposed", "laughing"), ("buff_moonmark", "weak"), ("buff_rust", "weak"),
-        ("buff_wool", "guard"), ("buff_lint", "guard"), ("buff_flop", "guard"), ("buff_nobody", "shield"), ("buff_aegis", "shield"), ("buff_bell", "shield"),
-        ("buff_lion", "might"), ("buff_temper", "might"), ("buff_pardon", "might"), ("buff_elsewhere", "haste"), ("buff_oiled", "haste"), ("buff_honey", "honeyed"),
-        ("buff_page", "regrow"), ("buff_moss", "regrow"), ("buff_polish", "ready"), ("buff_inked", "inked"), ("buff_audit", "audited"), ("buff_harmony", "circle_yellow"),
+        ("arrive", 1.3f, ["born_light"]), ("smoke", 1.2f, ["born_puff"]), ("smoke", 2.2f, ["born_crown"]),
+        ("burn", 1.15f, ["buff_burn", "buff_ember"]), ("chill", 1.15f, ["buff_chill"]), ("tangled", 1, ["buff_tangle"]), ("inked", 1.3f, ["buff_inked"]),
+        ("weak", 1.2f, ["buff_moonmark", "buff_rust"]), ("guard", 1.3f, ["buff_wool", "buff_lint", "buff_flop"]), ("might", 1.3f, ["buff_lion", "buff_temper", "buff_pardon"]),
+        ("shield", 1.3f, ["buff_nobody", "buff_aegis", "buff_bell"]), ("haste", 1.3f, ["buff_elsewhere", "buff_oiled"]), ("honeyed", 1.3f, ["buff_honey"]),
+        ("regrow", 1.3f, ["buff_page", "buff_moss"]), ("ready", 1.1f, ["buff_polish"]), ("circle_yellow", 1, ["buff_harmony"]),
     ];
 
-    /// <summary>Effects that hang above its head.</summary>
-    static readonly (string Name, string Film, float Scale)[] AtHead =
+    /// <summary>Effects that float away from the point where they are hung: up from the feet, clear of the face, or down from above the hat.</summary>
+    static readonly (string Effect, string Film, float Scale, Vector2 Offset)[] Floating =
     [
-        ("heal_plus", "heal", 1), ("die_stars", "hit_light", 1.3f), ("die_puff", "smoke", 1.2f), ("die_crown_off", "coins", 2), ("flag_special", "ready", 1.2f), ("flag_enemy", "crit", 1),
+        ("buff_sneeze", "sneezing", 1.2f, new(0.1f, 0.24f)), ("buff_drowsy", "asleep", 1, new(0.12f, 0.42f)), ("buff_snore", "asleep", 1.4f, new(0.1f, 0.44f)),
+        ("buff_exposed", "laughing", 1.1f, new(0.12f, 0.42f)), ("buff_audit", "audited", 1.1f, new(0.08f, 0.38f)),
+        ("heal_plus", "heal", 1.3f, new(0, -0.24f)), ("die_stars", "hit_light", 1.3f, new(0, -0.3f)), ("die_puff", "smoke", 1.3f, new(0, -0.24f)),
+        ("die_crown_off", "coins", 1.4f, new(0, -0.2f)), ("flag_special", "ready", 1.3f, new(0, -0.3f)), ("flag_enemy", "crit", 0.6f, new(0, 0.08f)),
     ];
 
     /// <summary>A film that begins when it is hung up, with its middle on the node. One that does not loop is unseen after its end.</summary>
@@ -37,23 +38,23 @@ public static class Films
             assets.AddLater(Clips + film.Name, () => ClipOf(film, assets.Sprites("Films/" + film.Name)));
             Add(Templates + film.Name, film.Name);
         }
-        foreach (var (name, film) in AtFeet) Stand("SkillEffectRes/" + name, film);
-        foreach (var (name, film, scale) in AtHead) Add("SkillEffectRes/" + name, film, scale, HeadToBody);
-        Stand("SkillEffectRes/born_crown", "smoke", 2.4f);
+        foreach (var (film, scale, effects) in Standing)
+            foreach (string effect in effects) Stand(Effects + effect, film, scale);
+        foreach (var (effect, film, scale, offset) in Floating) Add(Effects + effect, film, scale, offset);
         foreach (string element in (string[])["fire", "wind", "water", "light", "dark", "dust"])
         {
             string film = element == "dust" ? "hit_physics" : "hit_" + element;
-            Add("SkillEffectRes/hit_" + element, film);
-            Add("SkillEffectRes/burst_" + element, film, 1.7f);
+            Add($"{Effects}hit_{element}", film);
+            Add($"{Effects}burst_{element}", film, 1.7f);
         }
         foreach (string colour in (string[])["white", "blue", "purple", "orange", "red", "yellow"]) Stand($"{Cast.Templates}hero_{colour}_circle", "circle_" + colour);
         Stand(Cast.Templates + "effect/select_light", "ready");
 
-        void Stand(string path, string film, float scale = 1) => Add(path, film, scale, films[film].Size * scale * Floor);
+        void Stand(string path, string film, float scale = 1) => Add(path, film, scale, new(0, films[film].Size * scale * Floor));
 
-        void Add(string path, string film, float scale = 1, float lift = 0) => assets.Add(path, () => new Node(Path.GetFileName(path),
+        void Add(string path, string film, float scale = 1, Vector2 offset = default) => assets.Add(path, () => new Node(Path.GetFileName(path),
             new Animator { Motions = new(film, assets.Find<Clip>(Clips + film)!) },
-            new Node("picture", new SpriteView { Layer = films[film].Behind ? Layers.Shadow : Layers.Bullet, Order = 1 }) { Position = new(0, lift, 0), Scale = new(scale, scale, 1) }));
+            new Node("picture", new SpriteView { Layer = films[film].Behind ? Layers.Shadow : Layers.Bullet, Order = 1 }) { Position = new(offset, 0), Scale = new(scale, scale, 1) }));
     }
 
     static Clip ClipOf(BakedFilm film, IReadOnlyList<Sprite> frames) => new(film.Name, film.Seconds, (node, share) =>

@@ -63,7 +63,7 @@ public static class WorldScreens
         int rows = (things.Length + columns - 1) / columns;
         foreach (var (i, thing) in things.Index())
             fill(thing, new Node("cell") { Position = new(new Vector2(i % columns - (columns - 1) / 2f, (rows - 1.7f) / 2 - i / columns) * cell, 0), Parent = stage.Scene });
-        _ = new Node("lawn", new SpriteView { Sprite = Art.Kit("bar_leaf"), Size = new(200, 200), Color = Color.Hex(0xE0E8F0) }) { Parent = stage.Scene };
+        _ = new Node("lawn", new SpriteView { Sprite = Art.Kit("panel"), Size = new(200, 200), Color = Color.Hex(0xB4E0B8) }) { Parent = stage.Scene };
         float height = Math.Max(rows * cell.Y, columns * cell.X * 16 / 9) + 0.3f;
         stage.Camera = new Node("camera") { Position = new(0, 0, -height * 2), Parent = stage.Scene }.Add<Camera>();
         return game;

@@ -30,6 +30,8 @@ public sealed class Ink
     public bool Fine { get; init; }
     /// <summary>Thickness of the lines. Big pictures made from small drawings need less than 1.</summary>
     public float Weight { get; init; } = 1;
+    /// <summary>False where a glow would be cut off by the edge of its picture.</summary>
+    public bool Glows { get; init; } = true;
     public Ink Detail(Action draw) { if (Fine) draw(); return this; }
 
     /// <summary>Everything drawn inside is moved, turned and scaled.</summary>
@@ -107,6 +109,7 @@ public sealed class Ink
 
     public Ink Glow(float x, float y, float radius, SKColor c, float strength = 0.8f)
     {
+        if (!Glows) return this;
         using var shader = SKShader.CreateRadialGradient(new(x, y), radius, [c.Fade(strength), c.Fade(strength * 0.35f), c.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader, IsAntialias = true, BlendMode = SKBlendMode.Screen };
         picture.DrawCircle(x, y, radius, paint);

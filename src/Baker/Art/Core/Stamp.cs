@@ -10,9 +10,9 @@ public sealed class Stamp
     /// <summary>For drawing it into another drawing, so that one line runs round both.</summary>
     public Action<Ink> Recipe { get; }
 
-    public Stamp(Action<Ink> draw, float weight = 1)
+    public Stamp(Action<Ink> draw, float weight = 1, bool glows = true)
     {
-        var ink = new Ink { Weight = weight };
+        var ink = new Ink { Weight = weight, Glows = glows };
         (Recipe = draw)(ink);
         Bounds = ink.Body.IsEmpty ? ink.Bounds : ink.Body;
         (front, back) = ink.Finish();

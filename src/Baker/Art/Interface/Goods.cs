@@ -99,8 +99,8 @@ public static class Goods
     {
         if (part == 0) ink.Solid(Blob("-18 -50!, 18 -50!, 22 -8, 56 24!, 22 14, 10 46!, -4 16, -26 40!, -24 12, -56 22!, -22 -10"), Wood, 9, 4);
         else if (part == 1) ink.Solid(Limb(-52, -6, 11, 44, -26, 6), Wood, 5, 3).Put(Leaf(Green), -14, -36, 0.46f, -50).Put(Leaf(Green), 34, -44, 0.42f);
-        else ink.Solid(Oval(0, -18, 42, 32).Plus(Oval(-30, 4, 26, 22)).Plus(Oval(30, 4, 26, 22)), Green, 10, 4);
-        for (int egg = 0; egg < eggs; egg++) ink.Put(Icons.Find(((string[])["egg", "egg_rare", "egg_gold"])[egg]), (egg - (eggs - 1) / 2f) * 32, 22, 0.44f);
+        else ink.Solid(Blob("-16 64!, -9 10!, 9 10!, 16 64!"), Wood, 5, 2).Solid(Oval(0, -18, 42, 32).Plus(Oval(-30, 4, 26, 22)).Plus(Oval(30, 4, 26, 22)), Green, 10, 4);
+        for (int egg = 0; egg < eggs; egg++) ink.Put(Icons.Find(((string[])["egg", "egg_rare", "egg_gold"])[egg]), (egg - (eggs - 1) / 2f) * 32, part == 2 ? -6 : 22, 0.44f);
     });
 
     public static Stamp Leaf(Tone tone) => new(ink => ink.Solid(Blob("-38 38!, -34 -8, -2 -38, 42 -42!, 38 2, 8 34"), tone, 10, 4).Line(Curve("-42 44, -8 6, 22 -22"), tone.Line, 5));

@@ -23,7 +23,7 @@ static class IconShelf
 
     static readonly (string Name, Stamp Icon)[] Store =
     [
-        ("doorstep", With(Steps, Gift)), ("theatre", Theatre), ("batteries", Heaped(Bag, Find("battery"))), ("dustjar", Dust), ("basket", Basket), ("basket_card", With(Basket, Letter)),
+        ("doorstep", With(Steps, Gift)), ("theatre", Theatre), ("batteries", Find("battery_box")), ("dustjar", Dust), ("basket", Basket), ("basket_card", With(Basket, Letter)),
         ("steps", new(ink => ink.Put(Steps, 0, 0).Put(Broom, -30, -26, 0.8f, -18).Put(Dust, 30, -52, 0.46f))),
         ("handful", Three(Diamond)), ("hatful", Heaped(Goods.Hat, Diamond)), ("kettleful", Heaped(Kettle, Diamond)), ("barrowful", Heaped(Barrow, Diamond)),
         ("quiet", With(Theatre, Shot("lullaby"))), ("screws", With(Tin, Screw)), ("rivet", Rivet), ("embers", Three(Ember)), ("plain", PlainParcel),
@@ -79,11 +79,10 @@ static class IconShelf
         foreach (var (name, icon) in Gear.All) Add("equip_" + name, icon);
         foreach (var (index, icon) in ElementHeirlooms.Index()) Add($"heirloom_element_{index + 1}", icon);
         foreach (var (index, icon) in CareerHeirlooms.Index()) Add($"heirloom_career_{index + 1}", icon);
-        var first = Roster.Heroes[0];
-        Stamp three = new(ink => ink.Put(Gear.Keepsake(first, 0), -44, 20, 0.7f, -14).Put(Gear.Weapon(first), 10, 40, 0.8f).Put(Helm, 46, 26, 0.7f, 12));
+        Stamp three = new(ink => ink.Put(Swords, 0, -22, 1.2f).Put(Shield, -36, 30, 0.7f, -14).Put(Helm, 36, 32, 0.7f, 12));
         catalogue.Add("belongings", Drawing.Of(three, "store", 300), "Images/unlock");
 
-        void Add(string name, Stamp icon) => catalogue.Add(name, Drawing.Of(icon, "gear", 120), Small, HeroItems);
+        void Add(string name, Stamp icon) => catalogue.Add(name, Drawing.Of(new(icon.Recipe, glows: false), "gear", 120), Small, HeroItems);
     }
 
     /// <summary>Diamonds in growing heaps, and a heap of gold.</summary>

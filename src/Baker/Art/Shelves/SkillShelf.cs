@@ -59,10 +59,12 @@ static class SkillShelf
     /// <summary>On a deep field of its own colour; a special has rays and a golden rim.</summary>
     static Drawing Skill(Bullet bullet, bool special) => new("skills", Side, Side, canvas =>
     {
-        Tone tone = bullet.Glow;
+        var glow = SKColor.Parse(bullet.Glow);
+        // Gold darkens to brown, and gold things need another colour behind them anyway.
+        var deep = glow.Hue is > 30 and < 65 ? Skin.Plum.Light : glow;
         using var field = Shape.Box(13, 13, Side - 26, Side - 26, 22);
         using var light = new SKPaint { IsAntialias = true };
-        light.Shader = SKShader.CreateRadialGradient(new(64, 64), 76, [tone.Light, tone.Shade.Mix(Skin.Night, 0.45f)], SKShaderTileMode.Clamp);
+        light.Shader = SKShader.CreateRadialGradient(new(64, 64), 76, [deep.Mix(Skin.Night, 0.1f), deep.Mix(Skin.Night, 0.8f)], SKShaderTileMode.Clamp);
         canvas.DrawPath(Shape.Box(1, 1, Side - 2, Side - 2, 33), Ink.Fill(Skin.Ink));
         canvas.DrawPath(Shape.Box(6, 6, Side - 12, Side - 12, 28), Ink.Fill(special ? Skin.Sun.Face : Skin.Rarity[0].Light));
         canvas.DrawPath(field, light);

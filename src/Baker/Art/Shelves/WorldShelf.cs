@@ -67,7 +67,8 @@ static class WorldShelf
         Tone gold = "#FFC63F";
         Grain("coin", new(ink => ink.Solid(Shape.Oval(0, 0, 20, 20), gold, 6, 3).Line(Shape.Oval(0, 0, 12, 12), gold.Shade, 3).Mark(Shape.Oval(6, -7, 4, 5, 40), SKColors.White)));
         Grain("spark", new(ink => ink.Mark(Shape.Star(0, 0, 4, 30, 9), SKColors.White)));
-        Grain("puff", new(ink => ink.Solid(Shape.Oval(-10, 6, 17, 15).Plus(Shape.Oval(12, 6, 16, 14)).Plus(Shape.Oval(0, -8, 18, 17)), "#FFFDF6", 7, 0, 0, false).Mark(Shape.Oval(0, 0, 29, 26), SKColors.Empty)));
+        var puff = Shape.Oval(-10, 6, 17, 15).Plus(Shape.Oval(12, 6, 16, 14)).Plus(Shape.Oval(0, -8, 18, 17));
+        Grain("puff", new(ink => ink.Solid(puff, "#FFFDF6", 7, 0, 0), weight: 0.3f));
         catalogue.Add("glow", new Drawing("props", 128, 128, canvas => Marks.Halo(canvas, 64, 64, 63, SKColors.White, 1)), "Props");
 
         void Grain(string name, Stamp stamp) => catalogue.Add(name, Drawing.Of(stamp, "props", 56), "Props");

@@ -14,7 +14,7 @@ public sealed class Scenery(Theme theme)
         new("far", 0.25f, new(0, 380, Width, 1260), 0.75f, Far),
         new("near", 0.70f, new(0, 700, Width, 1290), 0.9f, Near),
         new("floor", 1f, new(0, 1090, Width, Height), 0.7f, new Floor(theme).Draw),
-        new("front", 1.2f, new(0, 1900, Width, 2480), 0.5f, Front),
+        new("front", 1.2f, new(0, 1900, Width, Height), 0.5f, Front),
     ];
 
     /// <summary>Fills a picture with a part of the map, given in its pixels.</summary>
@@ -81,6 +81,10 @@ public sealed class Scenery(Theme theme)
         using var night = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(dark.Fade(0.86f), SKBlendMode.SrcATop) };
         c.SaveLayer(night);
         var wash = new Wash(c, theme, 0);
+        // Banks for it to grow on, down to the edge of the map.
+        wash.Add(Shape.Blob("-60 2300!, 380 2310, 620 2380, 730 2580, 800 3260!, -60 3260!"), theme.GrassDark, 0);
+        wash.Add(Shape.Blob("2460 2300!, 1910 2310, 1670 2380, 1560 2580, 1490 3260!, 2460 3260!"), theme.GrassDark, 0);
+        foreach (var (x, y) in ((float, float)[])[(640, 2540), (1650, 2560), (700, 2780), (1590, 2800)]) wash.At(x, y, () => Growths.Low(wash, (int)y), 2, x < 900 ? 14 : -14);
         foreach (var (x, size, seed) in ((float, float, int)[])[(500, 2.6f, 3), (1790, 2.7f, 6), (60, 3f, 8), (2010, 3.2f, 5), (2340, 3.4f, 4)])
             wash.At(x, 2360, () => Growths.Low(wash, seed), size, x < 900 ? -8 : 8);
         c.Restore();
