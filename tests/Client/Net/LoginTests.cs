@@ -181,14 +181,14 @@ public sealed class LoginTests
         using var game = Game.Launch();
         game.RunUntil(() => game.Stage.Camera is { Group.Count: > 0 });
         var camera = game.Stage.Camera!;
-        camera.Group.Add((new Node("world") { Parent = game.Stage.Scene }, 14));
+        camera.Group!.Add(new Node("world") { Parent = game.Stage.Scene }, 14);
         game.Run(0.4f);
         Assert.InRange(camera.Node.Position.Y, 7.9f, 8);
 
         game.Arrive();
         Assert.InRange(camera.Node.Position.Y, -1, 1);
         game.Run(8);
-        Assert.DoesNotContain(camera.Group, member => member.Node.Get<LoginScreen>() != null);
+        Assert.DoesNotContain(camera.Group.Members, member => member.Node.Get<LoginScreen>() != null);
     }
 
     [Fact]

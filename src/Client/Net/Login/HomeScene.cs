@@ -7,6 +7,7 @@ public sealed class HomeScene : Component
     const float FullWeight = 10000, Beat = 0.1f;
 
     public required Camera brain;
+    public required TargetGroup group;
 
     bool logoshowfinish;
     float weight = FullWeight;
@@ -20,7 +21,8 @@ public sealed class HomeScene : Component
     static StateData Login => LoginProcessModule.Instance.State;
 
     protected override Node Tree() => new("scene_new",
-        new Node("Main Camera", brain = new Camera()),
+        new Node("TargetGroup1", group = new TargetGroup()),
+        new Node("Main Camera", brain = new Camera { Group = group }),
         new Node("HomeScene", this) { Position = new(0, 8, 0) },
         InterfaceRoot.Tree());
 
@@ -84,13 +86,13 @@ public sealed class HomeScene : Component
         yield return Wait.Until(() => login.Finished && !RootModule.restartflag);
 
         DataModule.GetAllTaskLv();
-        brain.Group.Add((logotrans, weight));
+        group.Add(logotrans, weight);
         brain.Enabled = true;
         yield return Wait.Seconds(0.5f);
 
         progress!.Stop();
         text.Value = "";
-        this.Tween(10, LetGo, Eases.OutQuad, () => brain.Group.RemoveAll(member => member.Node == logotrans));
+        this.Tween(10, LetGo, Eases.OutQuad, () => group.Remove(logotrans));
         yield return Wait.Seconds(2.5f);
 
         Arrived = true;
@@ -100,6 +102,6 @@ public sealed class HomeScene : Component
     {
         if (RootModule.restartflag) return;
         weight = FullWeight * (1 - share);
-        if (brain.Group is [var first, ..] && first.Node == logotrans) brain.Group[0] = (logotrans, 1000 * MathF.Pow(0.8f, 100 - weight / 100));
+        if (group.Members is [var first, ..] && first.Node == logotrans) first.Weight = 1000 * MathF.Pow(0.8f, 100 - weight / 100);
     }
 }
