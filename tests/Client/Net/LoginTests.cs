@@ -179,7 +179,7 @@ public sealed class LoginTests
     public void TheCameraGoesOverFromTheLoginScreenToTheWorld()
     {
         using var game = Game.Launch();
-        game.RunUntil(() => game.Stage.Camera is { Group.Count: > 0 });
+        game.RunUntil(() => game.Stage.Camera is { Group.Members.Count: > 0 });
         var camera = game.Stage.Camera!;
         camera.Group!.Add(new Node("world") { Parent = game.Stage.Scene }, 14);
         game.Run(0.4f);
