@@ -28,6 +28,7 @@ public sealed class TheatreTests
         using var game = Game.Start();
         Ask(AdReason.Store);
         game.Run(5);
+        Assert.NotNull(game.Stage.Pointer.Hit(new(5, 5))?.Node.GetAbove<Curtain>());
 
         game.Tap(game.Stage.Root.GetBelow<Curtain>()!.Leave);
         Assert.False(AudioModule.Instance.PlayingAd);

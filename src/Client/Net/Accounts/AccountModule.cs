@@ -5,7 +5,7 @@ public sealed class AccountModule : Module<AccountModule>
 {
     public enum AccountPlatform { Device, Facebook, Apple }
 
-    const string FBPrefix = "fb_", ApplePrefix = "ap_";
+    const string FbPrefix = "fb_", ApPrefix = "ap_";
 
     public string AccountID => GetSdid();
     public bool HaveSdid => StorageModule.HasStruct(StorageKey.AccountID);
@@ -15,14 +15,14 @@ public sealed class AccountModule : Module<AccountModule>
 
     public override void Init() => AppleAuthModule.Instance.InitSDKWithRevokedCallback(RevokeCall);
 
-    public static bool IsFBAccount(string? id) => id?.StartsWith(FBPrefix, StringComparison.Ordinal) == true;
+    public static bool IsFBAccount(string? id) => id?.StartsWith(FbPrefix, StringComparison.Ordinal) == true;
 
-    public static bool IsAppleAccount(string? id) => id?.StartsWith(ApplePrefix, StringComparison.Ordinal) == true;
+    public static bool IsAppleAccount(string? id) => id?.StartsWith(ApPrefix, StringComparison.Ordinal) == true;
 
     public static bool IsDeviceID(string? id) => !IsFBAccount(id) && !IsAppleAccount(id);
 
     public static string ConvertID2Sdid(AccountPlatform platform, string id) =>
-        platform switch { AccountPlatform.Apple => ApplePrefix + id, AccountPlatform.Facebook => FBPrefix + id, _ => id };
+        platform switch { AccountPlatform.Apple => ApPrefix + id, AccountPlatform.Facebook => FbPrefix + id, _ => id };
 
     public string GetSdid() => StorageModule.LoadStructDef(StorageKey.AccountID, DeviceId);
 
@@ -54,7 +54,7 @@ public sealed class AccountModule : Module<AccountModule>
     void Confirm(string id, Action<string> next)
     {
         var service = AppleAuthModule.Instance;
-        service.CheckCredentialStatusForUserId(id[ApplePrefix.Length..], valid =>
+        service.CheckCredentialStatusForUserId(id[ApPrefix.Length..], valid =>
         {
             if (valid) next(id);
             else service.QuickSign(Accept(otherwise: () => service.Sign(Accept(otherwise: GiveUp))));
@@ -67,8 +67,8 @@ public sealed class AccountModule : Module<AccountModule>
                 otherwise();
                 return;
             }
-            SaveSdid(ApplePrefix + user);
-            next(ApplePrefix + user);
+            SaveSdid(ApPrefix + user);
+            next(ApPrefix + user);
         };
 
         void GiveUp()

@@ -1,6 +1,6 @@
 namespace ZovFramework;
 
-/// <summary>Where other games show an advertisement, the band puts on a short play. It rests after each, also across a restart, so that a reward has its price.</summary>
+/// <summary>The band puts on a short play for a reward. It rests after each, also across a restart, so that the reward has its price.</summary>
 public sealed class PuppetTheatre : Module<PuppetTheatre>
 {
     public static readonly TimeSpan Rest = TimeSpan.FromMinutes(3);

@@ -29,7 +29,8 @@ public sealed class PlayerPropertyModule : Module<PlayerPropertyModule>
         callback(failure == null, failure == null ? call.Header("Enciv") : $"{failure}|{call.Error}|{call.Status}|{url}", call.Bytes);
     }
 
-    public IEnumerator<Wait> PostContent(string url, string receive, Action<bool, string?> callback) => GetRemoteContent(url, (success, info, _) => callback(success, info));
+    public IEnumerator<Wait> PostContent(string url, string receive, Action<bool, string?> callback) =>
+        GetRemoteContent(url, (success, info, _) => callback(success, info));
 
     static Json? Read(byte[] body, string? iv)
     {

@@ -13,7 +13,8 @@ public static class ServerRequests
     extension(ServerModule server)
     {
         public void Login(string gid, string status, string sdid, Action<Json>? callback, Action? failed = null) => server.Post("user/login",
-            new() { ["version"] = string.Join('.', Version.Select(number => (int)number)), ["channel"] = $"{ChannelConfigs.ChannelID}", ["Sdid"] = sdid }, callback, null, failed);
+            new() { ["version"] = string.Join('.', Version.Select(number => (int)number)), ["channel"] = $"{ChannelConfigs.ChannelID}", ["Sdid"] = sdid },
+            callback, null, failed);
 
         public void BindFBGid(string sdid, string fbid, Action<Json>? callback) => server.Post("user/bind_fb", new() { ["fbid"] = fbid, ["sdid"] = sdid }, callback);
 
@@ -60,8 +61,9 @@ public static class ServerRequests
                 failGetResult?.Invoke();
             });
 
-        public void TowerScoreSet(string tower, int score, IEnumerable<int> hero_id, IEnumerable<int> hero_lv, Action<Json>? callback) => server.Post("user/tower_score_set",
-            new() { ["gid"] = Gid, ["score"] = score, ["tower"] = tower, ["hero_id"] = Json.From(hero_id), ["hero_lv"] = Json.From(hero_lv) }, callback);
+        public void TowerScoreSet(string tower, int score, IEnumerable<int> hero_id, IEnumerable<int> hero_lv, Action<Json>? callback) =>
+            server.Post("user/tower_score_set",
+                new() { ["gid"] = Gid, ["score"] = score, ["tower"] = tower, ["hero_id"] = Json.From(hero_id), ["hero_lv"] = Json.From(hero_lv) }, callback);
 
         public void TowerScoreGet(Action<Json>? callback) => server.Post("user/tower_status", new() { ["gid"] = Gid }, callback);
 
@@ -78,13 +80,15 @@ public static class ServerRequests
 
         public void GetPvpReward(Action<Json>? callback, Refused? errCallback) => server.Post("pvp/award", null, callback, errCallback);
 
-        public void GetPvpClaim(int season, Action<Json>? callback, Refused? errCallback) => server.Post("pvp/claim", new() { ["season"] = season }, callback, errCallback);
+        public void GetPvpClaim(int season, Action<Json>? callback, Refused? errCallback) =>
+            server.Post("pvp/claim", new() { ["season"] = season }, callback, errCallback);
 
         public void GetPvpRival(Action<Json>? callback, Refused? errCallback) => server.Post("pvp/battle/rival", null, callback, errCallback);
 
         public void GetPvpRankUp(Action<Json>? callback, Refused? errCallback) => server.Post("pvp/rankup", null, callback, errCallback);
 
-        public void SetArenaDefence(PvpDefendSend send, Action<Json>? callback, Refused? errCallback) => server.Post("pvp/defend", Json.From(send), callback, errCallback);
+        public void SetArenaDefence(PvpDefendSend send, Action<Json>? callback, Refused? errCallback) =>
+            server.Post("pvp/defend", Json.From(send), callback, errCallback);
 
         public void SetBattleUpload(PvpBattleUploadSend send, Action<Json>? callback, Refused? errCallback) =>
             server.Post("pvp/battle/upload", Json.From(send), callback, errCallback);

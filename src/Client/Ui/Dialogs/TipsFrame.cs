@@ -15,7 +15,9 @@ public sealed class TipsFrame : ZovFrame
         tempbtn.Node.Active = false;
         var cost = new Node("Cost", At.Fill(18), Part("Text", 0.28f), Part("Price", 0.78f));
         new Node("TextCost", At.Fill(), cost) { Active = false }.Parent = tempbtn.Node;
-        return new(nameof(TipsFrame), this, At.Fill(), maskbtn = new Button().On(At.Fill(), Plain.Shade()), Plain.Card(title = Plain.Title(""), text = Plain.Body(""), tempbtn));
+        return new(nameof(TipsFrame), this, At.Fill(),
+            maskbtn = new Button().On(At.Fill(), Plain.Shade()),
+            Plain.Card(title = Plain.Title(""), text = Plain.Body(""), tempbtn));
 
         static Node Part(string name, float x) => new(name, At.Spot(x, 0.5f, 170, 90), new TextEx { Localization = true, Size = 42, Color = Plain.Night });
     }
