@@ -1,7 +1,7 @@
 var screens = ScreenAttribute.All();
 if (args is not [var name, var file, .. var options] || !screens.TryGetValue(name, out var screen))
 {
-    Console.Error.WriteLine("Usage: ./shot SCREEN FILE [player=NAME] [language=NAME] [size=540x960]");
+    Console.Error.WriteLine("Usage: ./shot SCREEN FILE [player=NAME] [language=en] [size=540x960]");
     Console.Error.WriteLine($"Screens: {string.Join(' ', screens.Keys)}");
     return 2;
 }

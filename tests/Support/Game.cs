@@ -25,6 +25,17 @@ public sealed class Game : Headless
     /// <summary>A new player's game just before its first frame, for what happens during the login.</summary>
     public static Game Launch(TestServer? server = null) => Empty().Connect(server ?? new());
 
+    /// <summary>A game in the sitting's language and size, a second after something was opened in it.</summary>
+    public static Game Sit(Sitting sitting, Action? open = null)
+    {
+        var game = On(new(FirstDay) { Random = new(1), Device = new() { Language = sitting.LanguageCode } }).Connect(new());
+        game.Stage.Resize(new(sitting.Width, sitting.Height));
+        game.Arrive();
+        open?.Invoke();
+        game.Run(1);
+        return game;
+    }
+
     /// <summary>Closes this game and starts it again later, on the same computer and with the same server.</summary>
     public Game Reopen(TimeSpan after = default) => Relaunch(after).Arrive();
 

@@ -15,4 +15,23 @@ public sealed class ScreenAttribute(string name) : Attribute
 }
 
 /// <summary>Who sits for a picture, and in front of what window.</summary>
-public sealed record Sitting(string Player = "new", string Language = "English", int Width = 540, int Height = 960);
+public sealed record Sitting(string Player = "new", string Language = "en", int Width = 540, int Height = 960)
+{
+    public static readonly Dictionary<string, int> Languages = new()
+    {
+        ["en"] = 10,
+        ["de"] = 15,
+        ["fr"] = 14,
+        ["it"] = 21,
+        ["es"] = 34,
+        ["pt"] = 28,
+        ["vi"] = 39,
+        ["th"] = 36,
+        ["ja"] = 22,
+        ["ko"] = 23,
+        ["zh"] = 40,
+        ["zh-Hant"] = 41,
+    };
+
+    public int LanguageCode => Languages[Language];
+}

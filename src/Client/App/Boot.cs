@@ -18,6 +18,7 @@ public static class Boot
         stage.Assets.Add(GameSettingScript.Path, new GameSettingScript(Settings.Current.GM, Settings.Current.VersionCode));
         stage.Assets.Add(ColorTools.GrayMaterial, Look.Grey);
         Art.Register(stage);
+        FrameClips.Register(stage.Assets);
         stage.Assets.AddFrom(typeof(Boot).Assembly);
         TableFiles.Shared.Source = DataTools.TableBytes;
         TableFiles.Shared.LogError = Log.Error;

@@ -2,49 +2,38 @@ namespace ZovFramework;
 
 /// <summary>The message box. With two texts it closes by itself; with buttons of the caller's, only their actions close it.</summary>
 [Template("Prefabs/ui/TipsFrame")]
-public sealed class TipsFrame : ZovFrame
+public sealed class TipsFrame : Popup
 {
-    const float KeySpacing = 400;
+    public required Text text;
+    public required Button tempbtn;
 
-    public required Text title, text;
-    public required Button maskbtn, tempbtn;
-
-    protected override Node Tree()
-    {
-        tempbtn = Plain.Key("OK", Plain.Foot());
-        tempbtn.Node.Active = false;
-        var cost = new Node("Cost", At.Fill(18), Part("Text", 0.28f), Part("Price", 0.78f));
-        new Node("TextCost", At.Fill(), cost) { Active = false }.Parent = tempbtn.Node;
-        return new(nameof(TipsFrame), this, At.Fill(),
-            maskbtn = new Button().On(At.Fill(), Plain.Shade()),
-            Plain.Card(title = Plain.Title(""), text = Plain.Body(""), tempbtn));
-
-        static Node Part(string name, float x) => new(name, At.Spot(x, 0.5f, 170, 90), new TextEx { Localization = true, Size = 42, Color = Plain.Night });
-    }
+    protected override Node Tree() => Frame("",
+        text = Skin.Paragraph(),
+        Skin.Row(At.Top(124), 40,
+            tempbtn = Skin.Key(Lacquer.Sun, At.Centre(380, 124),
+                new Node("Text", At.Inset(26, 0, 26, 10), Skin.OnLacquer("OK", 48, Lacquer.Sun)),
+                new Node("TextCost", At.Inset(26, 0, 26, 10), new Node("Cost", At.Fill(),
+                    new Node("Text", At.Left(160), Skin.OnLacquer("", 42, Lacquer.Sun)),
+                    Skin.Icon("diamond", At.Right(60, 102)),
+                    new Node("Price", At.Right(100), Skin.OnLacquer("", 42, Lacquer.Sun)))))));
 
     public override void Init(object[] objects)
     {
-        (title.Value, text.Value) = ((string)objects[1], (string)objects[2]);
-        if (objects.Length == 3)
-        {
-            maskbtn.Clicked += Hide;
-            AddKey(new("OK", Hide), 0, priced: false);
-            return;
-        }
-        var (first, second) = (objects[3] as ButtonData, objects.ElementAtOrDefault(4) as ButtonData);
-        float apart = first != null && second != null ? KeySpacing / 2 : 0;
-        if (first != null) AddKey(first, -apart, priced: false);
-        if (second != null) AddKey(second, apart, priced: second.otherData != null);
+        (title.Value, text.Value, tempbtn.Node.Active) = ((string)objects[1], (string)objects[2], false);
+        Closable = objects.Length == 3;
+        var (first, second) = objects.Length == 3 ? (new("OK", Hide), null) : (objects[3] as ButtonData, objects.ElementAtOrDefault(4) as ButtonData);
+        if (first != null) AddKey(first, second == null ? Lacquer.Sun : Lacquer.Sky, null);
+        if (second != null) AddKey(second, Lacquer.Sun, (int?)second.otherData?[0]);
     }
 
-    void AddKey(ButtonData data, float x, bool priced)
+    void AddKey(ButtonData data, Lacquer lacquer, int? cost)
     {
         var key = tempbtn.Copy();
         key.Node.Active = true;
-        key.Node.Area!.Anchored += new Vector2(x, 0);
         key.Clicked += data.action;
-        (key.Node.Find("Text")!.Active, key.Node.Find("TextCost")!.Active) = (!priced, priced);
-        key.Node.Find(priced ? "TextCost/Cost/Text" : "Text")!.Get<Text>()!.Value = data.text;
-        if (priced) key.Node.Find("TextCost/Cost/Price")!.Get<Text>()!.Value = $"{(int)data.otherData![0]}";
+        Skin.Paint(key, lacquer);
+        (key.Node.Find("Text")!.Active, key.Node.Find("TextCost")!.Active) = (cost == null, cost != null);
+        key.Node.Find(cost == null ? "Text" : "TextCost/Cost/Text")!.Get<Text>()!.Value = data.text;
+        key.Node.Find("TextCost/Cost/Price")!.Get<Text>()!.Value = $"{cost}";
     }
 }

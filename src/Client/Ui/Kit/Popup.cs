@@ -1,0 +1,38 @@
+namespace ZovFramework;
+
+/// <summary>A paper over the dimmed screen, with a title plate and a cross. A window of this kind is its content and nothing else.</summary>
+public abstract class Popup : ZovFrame
+{
+    public required TextEx title;
+    public required Button Cross, maskbtn;
+
+    /// <summary>False takes the cross away and lets a tap beside the paper do nothing.</summary>
+    protected bool Closable { set => Cross.Node.Active = maskbtn.Enabled = value; }
+
+    /// <summary>What the cross and a tap beside the paper do.</summary>
+    protected virtual void Leave() => Hide();
+
+    /// <summary>The content in a column, on a paper as high as it needs. Rows take <c>At.Top(height)</c>.</summary>
+    protected Node Frame(string titleKey, params ReadOnlySpan<Thing?> column) => Around(Skin.Paper(At.Centre(920, 0),
+        [new Stack { Fits = true, Gap = 40, Padding = new(Bottom: 64) }, Head(titleKey), .. column]));
+
+    /// <summary>The content where it says, on a paper of this height.</summary>
+    protected Node Frame(string titleKey, float height, params ReadOnlySpan<Thing?> content) => Frame(titleKey, At.Centre(920, height), content);
+
+    protected Node Frame(string titleKey, Area paper, params ReadOnlySpan<Thing?> content) => Around(Skin.Paper(paper, [.. content, Head(titleKey)]));
+
+    Node Around(Node paper) => new(GetType().Name, this, At.Fill(), maskbtn = FrameClips.Shade(Leave), FrameClips.Panel(paper));
+
+    Node Head(string titleKey)
+    {
+        Cross = Skin.IconKey("close", At.Spot(1, 1, 96, 96, -44, -6), Lacquer.Coral, 22);
+        Cross.Press = Leave;
+        return new("Head", At.Top(60), Skin.TitlePlate(title = Skin.Title(titleKey, 48, At.Centre(0, 70, 0, 5))), Cross);
+    }
+}
+
+/// <summary>A pop-up that takes nearly the whole screen: lists, tabs, the bag.</summary>
+public abstract class PaperSheet : Popup
+{
+    protected new Node Frame(string titleKey, params ReadOnlySpan<Thing?> content) => Frame(titleKey, At.Inset(40, 316, 40, 104), content);
+}
