@@ -32,7 +32,7 @@ public static class Maps
     static Node Place(string name, Vector2 at, Component? part = null) => new(name, part) { Position = new(at, 0) };
 }
 
-/// <summary>Frees a map's pictures when it is gone, unless the same country has been built anew: a map is a twentieth of all memory.</summary>
+/// <summary>Frees a map's pictures when it is gone, unless the same country has been built anew: each takes over 20 MB.</summary>
 public sealed class Backdrop : Component
 {
     public required Atlas Pictures;

@@ -36,6 +36,19 @@ public sealed class ArtTests : IDisposable
         Assert.All(ConfigInGame.StarBottomCirclePath, path => Assert.NotNull(Assets.Find<Template>(path)));
     }
 
+    [Theory]
+    [InlineData("Images/l_icon/creature_icon/icon_hero", "big_rhea")]
+    [InlineData("Images/l_icon/creature_icon/icon_hero_bottom", "big_rhea")]
+    [InlineData("Images/l_icon/creature_icon/icon_monster", "big_jelly")]
+    [InlineData("Images/l_icon/creature_icon/icon_boss", "big_kingjelly")]
+    [InlineData("Images/PreBattleFrame/battle_herocard", "battle_herocard_5")]
+    [InlineData("Images/PreBattleFrame/battle_herocard_mask", "battle_herocard_mask_0")]
+    [InlineData("Images/Arena/iconbadge", "iconbadge_12")]
+    [InlineData("Images/ui_shop_gemcut", "ui_shop_gemcut_2")]
+    [InlineData("Images/HeroItems", "icons_11")]
+    [InlineData("Images/HeroItems", "icon_bg_yellow")]
+    public void TheSheetsThatWindowsPreloadHoldWhatTheyAskFor(string sheet, string name) => Assert.Contains(Assets.Sprites(sheet), sprite => sprite.Name == name);
+
     [Fact]
     public void EveryCreatureHasFramesForWindows() =>
         Assert.All(Named(@"(?<=Animation/ani_prefabs/)\w+"), name => Assert.True(Assets.Sprites("Ase/" + name).Count >= 4));

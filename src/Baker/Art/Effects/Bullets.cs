@@ -32,7 +32,7 @@ public static partial class Bullets
     [
         new(4001, "drop", 0.045f, Point, Water, k => Drop(k, Water)),
         new(4002, "star", 0.045f, Spin, Light, k => k.Solid(Star(0, 0, 4, 50, 19, 0), Light, 8, 4).Mark(Star(0, 0, 4, 26, 10, 0), SKColors.White)),
-        new(4134, "dark", 0.055f, Point, Dark, k => { Ball(k, Dark, 40); k.Mark(Oval(-2, 2, 20, 20).Less(Oval(7, -4, 16, 16)), SKColor.Parse("#F4E9FF")); }),
+        new(4134, "bullet_dark", 0.055f, Point, Dark, k => { Ball(k, Dark, 40); k.Mark(Oval(-2, 2, 20, 20).Less(Oval(7, -4, 16, 16)), SKColor.Parse("#F4E9FF")); }),
         new(4003, "nut", 0.045f, Spin, Iron, k => k.Solid(Star(0, 0, 6, 42, 36).Less(Oval(0, 0, 16, 16)), "#B9C7DD", 9, 4)),
         new(4004, "slash_fire", 0.2f, Point, Fire, k => Slash(k, Fire, Ember)),
         new(4005, "slash_light", 0.2f, Point, Light, k => Slash(k, "#FFF3C8", Gold)),

@@ -38,7 +38,6 @@ public sealed record FigureSpec(string Name, Element Element, Colours Colours)
 {
     public Body Body { get; init; } = Body.Hero;
     public Career Career { get; init; }
-    public int Rarity { get; init; }
     public Hair Hair { get; init; }
     public Fringe Fringe { get; init; }
     public Hat Hat { get; init; }

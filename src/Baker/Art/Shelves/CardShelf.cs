@@ -20,6 +20,8 @@ static class CardShelf
     public static void Fill(Catalogue catalogue)
     {
         foreach (var piece in Pieces.All) catalogue.Add(piece.Name, Of(piece), "Kit");
+        catalogue.Add("home_progress_bar_0", catalogue["Kit", "bar_sky"], "Images/progress");
+        catalogue.Add("home_progress_bar_1", catalogue["Kit", "bar_leaf"], "Images/progress");
         Frames(catalogue);
         foreach (var (sheet, figures) in ((string, FigureSpec[])[])[("icon_hero", Roster.Heroes), ("icon_monster", Roster.Monsters), ("icon_boss", Roster.Bosses)])
             foreach (var figure in figures)
@@ -67,7 +69,14 @@ static class CardShelf
     static void Portraits(Catalogue catalogue, string sheet, string name, Action<SKCanvas, SKRect> paint)
     {
         string[] atlases = [HeroItems, Creatures, $"{Creatures}/{sheet}", .. sheet == "icon_hero" ? [Creatures + "/icon_hero_bottom"] : (string[])[]];
-        catalogue.Add("icon_" + name, new(sheet, 176, 176, canvas => paint(canvas, SKRect.Create(176, 176))), [Small, .. atlases]);
-        catalogue.Add("big_" + name, new(sheet, 192, 290, canvas => paint(canvas, SKRect.Create(0, 60, 192, 230))), atlases);
+        catalogue.Add("icon_" + name, new(sheet, 176, 176, canvas => Rounded(canvas, SKRect.Create(176, 176), 34)), [Small, .. atlases]);
+        catalogue.Add("big_" + name, new(sheet, 192, 290, canvas => Rounded(canvas, SKRect.Create(0, 60, 192, 230), 24)), atlases);
+
+        // Or the corners would stick out from under the rim.
+        void Rounded(SKCanvas canvas, SKRect box, float radius)
+        {
+            canvas.ClipPath(Shape.Box(0, 0, box.Right, box.Bottom, radius), antialias: true);
+            paint(canvas, box);
+        }
     }
 }

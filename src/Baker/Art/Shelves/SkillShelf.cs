@@ -1,7 +1,9 @@
+using System.Globalization;
 using Baker.Art.Core;
 using Baker.Art.Effects;
 using Baker.Art.Interface;
 using Baker.Art.Packing;
+using CsvHelper;
 using SkiaSharp;
 using static Baker.Art.Interface.Goods;
 using static Baker.Art.Interface.Icons;
@@ -50,7 +52,9 @@ static class SkillShelf
 
     static Dictionary<string, Dictionary<string, string>> Rows(string table)
     {
-        string[][] lines = [.. File.ReadLines(Path.Combine(Job.Root, table)).Select(line => line.Split(','))];
+        using var csv = new CsvParser(File.OpenText(Path.Combine(Job.Root, table)), CultureInfo.InvariantCulture);
+        var lines = new List<string[]>();
+        while (csv.Read()) lines.Add(csv.Record!);
         return lines.Skip(1).ToDictionary(line => line[0], line => lines[0].Zip(line).ToDictionary());
     }
 

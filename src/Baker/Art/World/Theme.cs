@@ -1,4 +1,3 @@
-using Baker.Art.Figures;
 using SkiaSharp;
 
 namespace Baker.Art.World;
@@ -18,7 +17,6 @@ public sealed record Theme(string Name, string SkyTop, string SkyMid, string Sky
     public Growth Growth { get; init; }
     public Ground Ground { get; init; }
     public Action<Wash>? Landmark { get; init; }
-    public Element Element { get; init; }
     public bool Stars { get; init; }
     public bool Sunless { get; init; }
     public string Slug => Name.ToLowerInvariant().Replace(" ", "");
