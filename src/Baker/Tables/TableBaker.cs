@@ -33,7 +33,8 @@ public static class TableBaker
         string report = Path.Combine(Job.Root, ReportFile);
         Directory.CreateDirectory(Path.GetDirectoryName(report)!);
         File.WriteAllText(report, Translations.Report(content));
-        if (content.Untranslated.Count > 0) Console.WriteLine($"{content.Untranslated.Count} texts are baked in English for want of a translation: see {ReportFile}");
+        if (content.Untranslated.Count > 0)
+            Console.WriteLine($"{content.Untranslated.Count} texts are baked in English for want of a translation: see {ReportFile}");
         return entries;
     }
 }

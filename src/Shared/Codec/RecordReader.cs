@@ -60,7 +60,8 @@ sealed class RecordReader(byte[] bytes)
         PrimitiveTypeRecord record => Make(record.Value, type),
         ArrayRecord record when type.IsSZArray => Make(record, type),
         _ when value?.GetType() == type => value,
-        _ => throw new InvalidDataException($"The stream holds {(value as SerializationRecord)?.TypeName.FullName ?? value?.GetType().Name ?? "null"} in place of {type.Name}."),
+        _ => throw new InvalidDataException(
+            $"The stream holds {(value as SerializationRecord)?.TypeName.FullName ?? value?.GetType().Name ?? "null"} in place of {type.Name}."),
     };
 
     bool Matches(ClassRecord record, Type type) =>
@@ -82,7 +83,8 @@ sealed class RecordReader(byte[] bytes)
     object MakeRow(ClassRecord record, Type type)
     {
         object row = Activator.CreateInstance(type)!;
-        if (!columns.TryGetValue(record.TypeName, out var given)) columns[record.TypeName] = given = [.. record.MemberNames.Select(type.GetField).OfType<FieldInfo>()];
+        if (!columns.TryGetValue(record.TypeName, out var given))
+            columns[record.TypeName] = given = [.. record.MemberNames.Select(type.GetField).OfType<FieldInfo>()];
         foreach (var column in given) column.SetValue(row, Make(record.GetRawValue(column.Name), column.FieldType));
         return row;
     }

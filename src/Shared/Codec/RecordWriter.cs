@@ -11,7 +11,8 @@ sealed class RecordWriter
     const int Root = 1, Library = int.MaxValue;
     const string OurLibrary = "Shared", SystemLibrary = "mscorlib";
 
-    static readonly Dictionary<Type, byte> Primitives = new() { [typeof(bool)] = 1, [typeof(double)] = 6, [typeof(int)] = 8, [typeof(long)] = 9, [typeof(float)] = 11 };
+    static readonly Dictionary<Type, byte> Primitives =
+        new() { [typeof(bool)] = 1, [typeof(double)] = 6, [typeof(int)] = 8, [typeof(long)] = 9, [typeof(float)] = 11 };
 
     readonly BinaryWriter output = new(new MemoryStream());
     readonly Dictionary<(string Name, int Members), int> layouts = [];

@@ -6,7 +6,7 @@ namespace ZovGame;
 /// <summary>Evaluates the formulas of the tables: numbers take the place of the letters, then results that of the functions.</summary>
 public static class CalculateTool
 {
-    /// <summary>The base of LN. The balance of the game rests on these six digits.</summary>
+    /// <summary>The base of LN: six digits, not the exact constant.</summary>
     public const float e = 2.71828f;
 
     static readonly (string Opening, Func<string, double> Value)[] Functions =

@@ -1,7 +1,10 @@
 using Shared;
 using ZovFramework;
 
-/// <summary>A row of a table, and through its statics the table: the public fields are the columns, the first is the key. Rows are shared; never change one.</summary>
+/// <summary>
+/// A row of a table, and through its statics the table: the public fields are the columns, and the first is the key.
+/// Rows are shared; never change one.
+/// </summary>
 public abstract class Row<TKey, TRow> : IRow where TKey : notnull where TRow : Row<TKey, TRow>
 {
     static readonly Table<TKey, TRow> Table = new(TableFiles.Shared, ModifyExcelModule.Instance);

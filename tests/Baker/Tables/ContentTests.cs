@@ -21,6 +21,7 @@ public class ContentTests
     [InlineData("tables/CreatureDisplayData", "1", "Color", "red", "form")]
     [InlineData("tables/FloorFightData", "7", "EnimyDGroupTag", "9999", "no enemy group")]
     [InlineData("tables/FloorFightData", "7", "EnimyStarAdd", "11", "no stats")]
+    [InlineData("tables/FloorFightData", "7", "EnimyLevelAdd", "700000", "levels must be")]
     [InlineData("tables/FloorFightData", "7", "GoldSecond", "x*100", "plain whole number")]
     [InlineData("tables/DustFightData2", "40", "MapID", "3401", "no row 3401")]
     [InlineData("tables/AdventurePlayData", "1", "date6", "6009", "no row 6009")]

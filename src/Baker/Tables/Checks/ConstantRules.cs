@@ -9,11 +9,11 @@ sealed class ConstantRules(Content content) : RewardRules(content)
 
     static readonly Type[] Reserved =
     [
-        typeof(GridMap), typeof(GridMapBuff), typeof(GridMapChapter), typeof(GridMapDrop), typeof(GridMapEnemy), typeof(GridMapItem), typeof(ZZZ_StaticSceneItemData),
+        typeof(GridMap), typeof(GridMapBuff), typeof(GridMapChapter), typeof(GridMapDrop), typeof(GridMapEnemy), typeof(GridMapItem),
         typeof(BuildingGrade), typeof(BuildingUpgrade), typeof(Artifact), typeof(MaterialData), typeof(Transaction), typeof(DrillingMachineReward),
         typeof(ExplorMainData), typeof(RogueFightData), typeof(RogueRankData), typeof(RogueStoreData), typeof(RoguelikeEven), typeof(RoguelikeSacred),
         typeof(ReportEventData), typeof(ReportPropertyData), typeof(FramePopData), typeof(PhysiqueStarData), typeof(A_AttachBuffData), typeof(AdventureRewardData),
-        typeof(EveryweekCountData), typeof(fund), typeof(GrowthFundData), typeof(ArenaRobot), typeof(RankData), typeof(VipPrivilege),
+        typeof(EveryweekCountData), typeof(fund), typeof(GrowthFundData), typeof(ArenaRobot), typeof(RankData), typeof(VipPrivilege), typeof(ZZZ_StaticSceneItemData),
     ];
 
     protected override void Check()
@@ -27,7 +27,8 @@ sealed class ConstantRules(Content content) : RewardRules(content)
         Named<ConfigData>([Con.LuckyDrawTimes_Five], constant => AtLeast(constant.Int, 2));
         Named<ConfigData>([Con.BatteryGiftDropID, Con.TutorialDrop, Con.AccountFirstBuyDropID, Con.One_AdLotteryID_Equip], constant => Reward(constant.Int));
         Named<ConfigData>([Con.FirstDropID], constant =>
-            Expect(Find<DropData>(constant.Int)?.IDArray is [var first, ..] && IsKind(first, ItemData.ItemEnum.CreatureStar), "must be a drop that begins with a hero"));
+            Expect(Find<DropData>(constant.Int)?.IDArray is [var first, ..] && IsKind(first, ItemData.ItemEnum.CreatureStar),
+                "must be a drop that begins with a hero"));
         Named<ConfigData>([Con.FirstLotteryDropID], constant =>
             Expect(Stacks(constant.Int) == 1 && Finals(constant.Int).All(id => IsKind(id, ItemData.ItemEnum.CreatureStar)), "must give exactly one hero"));
         Named<ConfigData>([Con.OnePayCostID, Con.TenPayCostID, Con.OnePayCostID_Equip, Con.TenPayCostID_Equip], constant =>

@@ -31,7 +31,8 @@ sealed class CreatureRules(Content content) : Rules(content)
         Length(creature.pivot, 2);
         Link<CreatureDisplayData>(creature.DieDisplayID);
         Link<CreatureDisplayData>(creature.BornDisplayID);
-        Expect(Get<CreatureDisplayData>(creature.BornDisplayID) is { CreatureAction: "" } born && Rows<CreatureDisplayData>().All(other => other.ActionPriority >= born.ActionPriority),
+        Expect(Get<CreatureDisplayData>(creature.BornDisplayID) is { CreatureAction: "" } born
+            && Rows<CreatureDisplayData>().All(other => other.ActionPriority >= born.ActionPriority),
             "this display never ends, so it must have no action and the lowest priority");
     }
 

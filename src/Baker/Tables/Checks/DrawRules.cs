@@ -52,7 +52,8 @@ sealed class DrawRules(Content content) : RewardRules(content)
             Length(wheel.RewardNum, Blocks);
             Length(wheel.RewardWeight, Blocks);
             Positive(wheel.RewardWeight);
-            Expect(wheel.RewardWeight.Select(weight => (decimal)weight.Value * 100).ToList() is var percents && percents.All(decimal.IsInteger) && percents.Sum() == 100,
+            Expect(wheel.RewardWeight.Select(weight => (decimal)weight.Value * 100).ToList() is var percents
+                && percents.All(decimal.IsInteger) && percents.Sum() == 100,
                 "must be whole hundredths that add up to 1");
         });
         Named<LuckyDrawAccumulation>([1]);

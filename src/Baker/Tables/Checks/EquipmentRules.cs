@@ -15,7 +15,7 @@ sealed class EquipmentRules(Content content) : RewardRules(content)
     /// <summary>How often the equipment tree can be gone through.</summary>
     int Cycles => Rows<EquipData>().Sum(piece => piece.MaxLevel) / Rows<EquipTree2Data>().Last().TreeID;
 
-    IEnumerable<int> Levels => field ??= Span(0, Math.Max(Cycles + 1, Rows<EquipData>().Max(piece => piece.MaxLevel.Value)));
+    IEnumerable<int> Levels => field ??= Span(0, Math.Max(Cycles + 1, Rows<EquipData>().Max(piece => piece.MaxLevel.Value))).Take(Formulas.HighestLevel);
 
     protected override void Check()
     {
@@ -52,6 +52,7 @@ sealed class EquipmentRules(Content content) : RewardRules(content)
         Text(piece.Name, room: 24);
         Within(piece.Quality, 0, 3);
         AtLeast(piece.location, 0);
+        AtLeast(piece.MaxLevel, 1);
         Expect(Find<CostGroupData>(piece.CostGroupID)?.CostIDArray.Length >= piece.MaxLevel, "must be a row of CostGroupData with a price for every level");
         Link<ChangeLevelData>(piece.ChangeLevelIDArray);
         Expect(piece.ChangeLevelIDArray.Length > piece.MaxLevel / 10, "needs a band for every ten levels, and one for the top");
@@ -80,7 +81,9 @@ sealed class EquipmentRules(Content content) : RewardRules(content)
             Link<A_GenusData>(attribute.FTypeNum);
             Link<ColorData>(attribute.Quality + 10);
             Link<AttributeFormulaData>(attribute.ShowWithArr);
-            Expect(Plain(attribute.ShowWithArr) is var ladder && (ladder is [] || ladder.SequenceEqual(Span(ladder[0], ladder[0] + 2))), "a ladder is three ids in a row");
+            MayLink<LanguageData>(attribute.Desc);
+            Expect(Plain(attribute.ShowWithArr) is var ladder && (ladder is [] || ladder.SequenceEqual(Span(ladder[0], ladder[0] + 2))),
+                "a ladder is three ids in a row");
             NoFault(Formulas.Fault(attribute.Formula, Levels, least: 0, most: 3));
         });
         Each<AttributeData>(attribute =>
@@ -88,6 +91,10 @@ sealed class EquipmentRules(Content content) : RewardRules(content)
             Link<A_GenusData>(attribute.FTypeNum);
             Link<ColorData>(attribute.Quality + 10);
             if ((FType)attribute.FTypeNum.Value is ATK_DOWN_P or DEF_UP_P) Expect(attribute.Value.Value is > 0 and < 1, "a reduction lies between 0 and 1");
+            MayLink<LanguageData>(attribute.Desc);
+            var style = Get<A_GenusData>(attribute.FTypeNum).Style;
+            if (style is A_GenusData.StyleEnum.Buff or A_GenusData.StyleEnum.AttachBuff) Link<BuffData>((int)attribute.Value.Value);
+            if (style is A_GenusData.StyleEnum.Skill) Link<SkillData>((int)attribute.Value.Value);
         });
         Each<A_GenusData>(words =>
         {

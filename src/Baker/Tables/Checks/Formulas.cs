@@ -6,9 +6,13 @@ namespace Baker.Tables.Checks;
 /// <summary>Finds what the game's evaluator would stumble over or, worse, silently take for 0.</summary>
 static class Formulas
 {
+    /// <summary>A higher level is a slip, and trying every formula up to it would stall the build.</summary>
+    public const int HighestLevel = 999;
+
     /// <summary>What is wrong with the way a formula is written, or null.</summary>
     public static string? Misspelling(string formula, string letters) =>
-        !Regex.IsMatch(formula, $@"^([0-9.+\-*/(),{letters}]|(LOG|LN|POW|FLOOR|CEIL)\()+\z") ? $"may only hold numbers, + - * / ( ), functions and the letters {letters}"
+        !Regex.IsMatch(formula, $@"^([0-9.+\-*/(),{letters}]|(LOG|LN|POW|FLOOR|CEIL)\()+\z")
+            ? $"may only hold numbers, + - * / ( ), functions and the letters {letters}"
         : formula.Count('(') != formula.Count(')') ? "has a parenthesis without its partner"
         : Regex.IsMatch(formula, @"[+\-*/]-") ? "has a minus right behind an operator"
         : Regex.IsMatch(formula, @"[0-9.a-z)][a-zA-Z(]|[a-z)][0-9.]") ? "lacks an operator between two values"

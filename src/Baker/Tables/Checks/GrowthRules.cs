@@ -14,7 +14,8 @@ sealed class GrowthRules(Content content) : Rules(content)
             .. Rows<FloorFightData>().Select(stage => stage.EnimyLevelAdd), .. Rows<SpTaskFightData>().Select(stage => stage.EnimyLevelAdd),
             .. Bonuses<DustFightData>(), .. Bonuses<DustFightData1>(), .. Bonuses<DustFightData2>(), .. Bonuses<DustFightData3>(), StageRules.MonstersLevelBonus,
         ];
-        int topLevel = Math.Max(Count<CreatureLevelData>(), bonuses.Max() + (Rows<ZZZ_EnimyData>().Max(enemy => enemy.AddLv)?.Value ?? 0));
+        int topEnemy = bonuses.Max() + (Rows<ZZZ_EnimyData>().Max(enemy => enemy.AddLv)?.Value ?? 0);
+        int topLevel = Math.Max(Count<CreatureLevelData>(), Math.Min(topEnemy, Formulas.HighestLevel));
         Each<MathFormulaData>(stored => NoFault(Formulas.Misspelling(stored.Formula, "xyzabcdf")));
         Each<PhysiqueStarData2>(physique =>
         {
@@ -26,9 +27,7 @@ sealed class GrowthRules(Content content) : Rules(content)
                 Expect(Find<CreatureLevelData>(physique.LevelUpMax)?.DustCost.Value >= 1, "a level cap must be a breakthrough level");
         });
         if (Find<ConfigData>(Con.FormulaID_CE) is { } power && Find<MathFormulaData>(power.Int) != null)
-            Named<MathFormulaData>([power.Int], stored => NoFault((from star in Span(1, 10)
-                                                                   from rarity in Span(0, 2)
-                                                                   select Formulas.Fault(CalculateTool.Substitute(stored.Formula, 'y', [star, rarity]), Span(1, topLevel), least: 1)).Max()));
+            Named<MathFormulaData>([power.Int], stored => NoFault(PowerFault(stored.Formula, topLevel)));
 
         Numbered<CreatureLevelData>();
         Last<CreatureLevelData>(level => Is(level.Level, Heroes.Max(hero => Get<PhysiqueStarData2>(hero.PhysicsGroupID * 100 + hero.MaxStar).LevelUpMax.Value)));
@@ -56,6 +55,10 @@ sealed class GrowthRules(Content content) : Rules(content)
 
     IEnumerable<int> Bonuses<T>() where T : TowerFloor<T> => Rows<T>().Select(floor => floor.EnimyLevelAdd.Value);
 
+    static string? PowerFault(string formula, int topLevel) =>
+        Span(1, 10).SelectMany(star => Span(0, 2).Select(rarity => CalculateTool.Substitute(formula, 'y', [star, rarity])))
+            .Select(ofLevel => Formulas.Fault(ofLevel, Span(1, topLevel), least: 1)).FirstOrDefault(fault => fault != null);
+
     void Curve(int id, Xfloat[] letters, int topLevel, [Source(nameof(id))] string ofId = "", [Source(nameof(letters))] string of = "")
     {
         const float scale = 1.1f;
@@ -72,6 +75,7 @@ sealed class GrowthRules(Content content) : Rules(content)
 
     void StarUp(CreatureStarUpData step)
     {
+        Within(step.CostStar, 1, 10);
         Expect(step.IsSameCreature != step.IsSameElement, "exactly one of IsSameCreature and IsSameElement must hold");
         Is(step.CostNum, Rows<CreatureStarUpData>().First(other => other.CostStar == step.CostStar && other.IsSameCreature == step.IsSameCreature).CostNum);
         if (!step.IsSameCreature) return;

@@ -78,5 +78,6 @@ sealed class GuideRules(Content content) : RewardRules(content)
         return this;
     }
 
-    bool IsDue(int id) => Get<LogicData>(id) is var step && step.ConditionNameArray.Select(name => flags.GetValueOrDefault(name)).SequenceEqual(Plain(step.ConditionValueArray));
+    bool IsDue(int id) =>
+        Get<LogicData>(id) is var step && step.ConditionNameArray.Select(name => flags.GetValueOrDefault(name)).SequenceEqual(Plain(step.ConditionValueArray));
 }

@@ -34,6 +34,7 @@ sealed class ItemRules(Content content) : RewardRules(content)
         {
             Expect(IsKind(list.IndexID, ItemData.ItemEnum.Index), "is outside the item range of index lists");
             Length(list.IDArray, Count<ThemeData>());
+            Expect(Plain(list.IDArray).All(id => Find<ZZZ_MapData>(id) != null || KindOf(id) != null), "must list maps, creatures or items");
         });
         Each<BoxData>(box => Reward(box.dropID));
 

@@ -66,7 +66,8 @@ abstract class Rules(Content content)
     protected void Named<T>(IEnumerable<object> keys, Action<T>? rule = null) where T : class, IRow
     {
         foreach (object key in keys)
-            if (Find<T>(key) is not { } row) content.Problems.Add(new(Content.FileOf(typeof(T)), 1, $"{key}", KeyColumn(typeof(T)), "is missing, and the game needs it"));
+            if (Find<T>(key) is not { } row)
+                content.Problems.Add(new(Content.FileOf(typeof(T)), 1, $"{key}", KeyColumn(typeof(T)), "is missing, and the game needs it"));
             else if (rule != null) Visit(row, rule);
     }
 
@@ -122,7 +123,8 @@ abstract class Rules(Content content)
     protected void OneOf<T>(T value, T[] allowed, [Source(nameof(value))] string of = "") =>
         Expect(allowed.Contains(value), $"{value} must be one of {string.Join(", ", allowed)}", of);
 
-    protected void Length(Array list, int due, [Source(nameof(list))] string of = "") => Expect(list.Length == due, $"has {list.Length} entries instead of {due}", of);
+    protected void Length(Array list, int due, [Source(nameof(list))] string of = "") =>
+        Expect(list.Length == due, $"has {list.Length} entries instead of {due}", of);
 
     protected void Filled(Array list, [Source(nameof(list))] string of = "") => Expect(list.Length > 0, "must not be empty", of);
 

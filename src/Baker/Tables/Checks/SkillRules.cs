@@ -43,7 +43,8 @@ sealed class SkillRules(Content content) : Rules(content)
         Named<BuffData>([ConfigInGame.FourSameEleBuff]);
         Each<BuffData>(Buff);
         Unique<BuffData>(buff => IsOfEggTree(buff) ? null : buff.DisplayID, "another buff has this display, and would take it away");
-        var slows = Rows<BuffData>().SelectMany(buff => buff.AttrArray).Select(Find<AttributeData>).Where(slow => slow?.FTypeNum.Value == (int)FType.ATK_SPEED_DOWN_P);
+        var slows = Rows<BuffData>().SelectMany(buff => buff.AttrArray).Select(Find<AttributeData>)
+            .Where(slow => slow?.FTypeNum.Value == (int)FType.ATK_SPEED_DOWN_P);
         ExpectOf<BuffData>(slows.Select(slow => slow!.Value.Value).OrderDescending().Take(4).Sum() < 0.95, "has four slows that together stop an attacker");
     }
 
@@ -52,7 +53,8 @@ sealed class SkillRules(Content content) : Rules(content)
     void Group(SkillGroupData group)
     {
         Within(group.SkillGroupID, 1000, 9999);
-        Expect(Find<CreatureDisplayData>(group.SkillGroupID) == null && Find<ZZZ_MapData>(group.SkillGroupID) == null, "shares its sound key with a display or a map");
+        Expect(Find<CreatureDisplayData>(group.SkillGroupID) == null && Find<ZZZ_MapData>(group.SkillGroupID) == null,
+            "shares its sound key with a display or a map");
         Shaped(group.Icon, "Images/skill_icon/.+");
         MayLink<CreatureDisplayData>(group.skillFlagDisplayID);
         Link<SkillData>(group.IDArray);
@@ -72,7 +74,8 @@ sealed class SkillRules(Content content) : Rules(content)
         MayLink<BuffData>(skill.AttachSelf);
         MayLink<BuffData>(skill.AttachEnimy);
         Link<SkillConditionData>(skill.SkillConditionID);
-        Expect(skill.CD == 0 || Get<SkillConditionData>(skill.SkillConditionID).Threshold >= 1000, "a skill that cools down with a threshold in reach blocks all below it");
+        Expect(skill.CD == 0 || Get<SkillConditionData>(skill.SkillConditionID).Threshold >= 1000,
+            "a skill that cools down with a threshold in reach blocks all below it");
     }
 
     void Launches(SkillData skill)

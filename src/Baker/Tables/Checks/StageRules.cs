@@ -43,7 +43,7 @@ sealed class StageRules(Content content) : RewardRules(content)
         Expect(!IsHero(enemy.CreatureID), "a hero is no enemy");
         AtLeast(enemy.Num, 1);
         Within(enemy.birthIndex, 0, 5);
-        AtLeast(enemy.AddLv, 0);
+        Within(enemy.AddLv, 0, Formulas.HighestLevel);
         var group = Groups[enemy.roomTag];
         Within(enemy.indexTag, 1, 1 + (group.TakeWhile(other => other != enemy).Max(other => other.indexTag)?.Value ?? 0));
         Expect(enemy.Num + group.Where(other => other != enemy && other.indexTag == enemy.indexTag).Sum(other => other.Num) <= 8, "a wave has room for eight");
@@ -97,13 +97,19 @@ sealed class StageRules(Content content) : RewardRules(content)
                 Is(page.DayCountLimitIndex.Value, tries);
                 Is(page.AdCountLimitIndex.Value, extra);
             });
-        Each<SpTaskUIData>(page => Text(page.Title));
+        Each<SpTaskUIData>(page =>
+        {
+            Text(page.Title);
+            MayLink<EverydayCountData>(page.DayCountLimitIndex);
+            MayLink<EverydayCountData>(page.AdCountLimitIndex);
+        });
         Unique<SpTaskUIData>(page => page.UnlockLevel, "another page opens at this level");
 
         Named<SpTaskItemData>([.. Span(6001, 6006), 7001, 8001]);
         Each<SpTaskItemData>(entry =>
         {
             Link<SpTaskFightData>(entry.BattleID);
+            MayLink<SpTaskUIData>(entry.NextPage);
             Length(entry.Images, 2);
             Length(entry.Texts, 2);
             for (int i = 0; i < entry.Texts.Length; i++) Text(entry.Texts[i]);
@@ -156,7 +162,8 @@ sealed class StageRules(Content content) : RewardRules(content)
     {
         if (tag <= LastList && Find<EnimyDGroupData>(tag) is { } list && Turns(list.Groups) is [_, ..] turns) tag = turns[stage % turns.Length];
         Expect(Groups.Contains(tag), $"there is no enemy group {tag}", ofTag);
-        Expect(Groups[tag].All(enemy => enemy.AddLv + levels >= 1), "an enemy would be below level 1", ofLevels);
+        Expect(Groups[tag].All(enemy => enemy.AddLv + levels is >= 1 and <= Formulas.HighestLevel),
+            $"the enemies' levels must be from 1 to {Formulas.HighestLevel}", ofLevels);
         Expect(Groups[tag].All(enemy => enemy.AddStar + stars is >= 1 and <= 10 and var star
             && Find<PhysiqueStarData2>(Get<CreatureData>(enemy.CreatureID).PhysicsGroupID * 100 + star) != null), "an enemy has no stats at its star", ofStars);
     }

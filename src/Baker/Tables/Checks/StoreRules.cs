@@ -12,7 +12,8 @@ sealed class StoreRules(Content content) : RewardRules(content)
         Named<StoreData>([49], growthFund => Is(growthFund.ItemID, "growth_fund1"));
         Named<StoreData>([16, 49, 50], pack => AtLeast(pack.AccountMax, 1));
         Named<StoreData>([17, 51], formerPrice => Expect(formerPrice.Page < 0 && formerPrice.ItemID != "", "a former price has a product id and no page"));
-        ExpectOf<StoreData>(Rows<StoreData>().Select(product => product.Page.Value).ToHashSet().IsSupersetOf([0, 2]), "must fill the pages 0 and 2, to which a shortage leads");
+        ExpectOf<StoreData>(Rows<StoreData>().Select(product => product.Page.Value).ToHashSet().IsSupersetOf([0, 2]),
+            "must fill the pages 0 and 2, to which a shortage leads");
         Neighbours<StoreData>((above, product) => AtLeast(product.storeIndex, above.storeIndex + 1));
         Unique<StoreData>(product => product.ItemID == "" ? null : product.ItemID);
         Each<StoreData>(Product);
@@ -46,11 +47,13 @@ sealed class StoreRules(Content content) : RewardRules(content)
         MayLink<EverydayCountData>(product.DailyMaxKey);
         OneOf(product.GotType, ["drop", "skipads", "fund"]);
         if (product.GotType == "drop") Reward(product.GetValue);
+        MayReward(product.FirstRechargeExtraDrop);
         OneOf(product.CostType, ["free", "money", "ad", "costid"]);
         if (product.CostType == "costid") Link<CostData>(product.Cost);
         Expect(product.ItemID != "" == (product.CostType == "money"), "what costs money has a product id, and nothing else has");
         Expect(!product.FirstRechargeEffect.Value, "we put no pressure on a first purchase");
         Expect(!product.TotalFirstChargeEffect.Value, "we put no pressure on a first purchase");
-        if (product.CostType == "money" && product.Cost != 0) Expect(English(product.Description).Contains("Test purchase"), "must say \"Test purchase\": no money is taken");
+        if (product.CostType == "money" && product.Cost != 0)
+            Expect(English(product.Description).Contains("Test purchase"), "must say \"Test purchase\": no money is taken");
     }
 }

@@ -82,6 +82,7 @@ sealed class TaskRules(Content content) : RewardRules(content)
             for (int step = 0; step < task.DropIDs.Length; step++) MayReward(task.DropIDs[step]);
             MayLink<EverydayCountData>(task.LimitIndexs);
             MayLink<CountTaskData>(task.AfterTaskID);
+            Length(task.DropIDs, task.DropCountNums.Length);
             Is(task.FullCount, task.DropCountNums[^1]);
         });
     }

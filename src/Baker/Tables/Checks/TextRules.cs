@@ -13,7 +13,8 @@ sealed class TextRules(Content content) : Rules(content)
     protected override void Check()
     {
         Named<LanguageData>(Content.CodeTexts, text =>
-            Expect(Placeholders(text.english).SetEquals(text.key == ResolveQuestion ? [0] : Placeholders(text.key)), "must have the placeholders that the game fills"));
+            Expect(Placeholders(text.english).SetEquals(text.key == ResolveQuestion ? [0] : Placeholders(text.key)),
+                "must have the placeholders that the game fills"));
         Each<LanguageData>(text =>
         {
             Filled(text.english);
