@@ -22,6 +22,9 @@ public sealed class Game : Headless
     /// <summary>A new player, logged in and past the login screen.</summary>
     public static Game Start(TestServer? server = null) => Launch(server).Arrive();
 
+    /// <summary>The home screen as the real game shows it to one of the <see cref="Players"/>, with the camera at rest.</summary>
+    public static Game Home(string player = "new", TestServer? server = null) => Launch(server).Play(player);
+
     /// <summary>A new player's game just before its first frame, for what happens during the login.</summary>
     public static Game Launch(TestServer? server = null) => Empty().Connect(server ?? new());
 
@@ -30,7 +33,7 @@ public sealed class Game : Headless
     {
         var game = On(new(FirstDay) { Random = new(1), Device = new() { Language = sitting.LanguageCode } }).Connect(new());
         game.Stage.Resize(new(sitting.Width, sitting.Height));
-        game.Arrive();
+        game.Play(sitting.Player);
         open?.Invoke();
         game.Run(1);
         return game;
@@ -76,10 +79,19 @@ public sealed class Game : Headless
         return new(stage);
     }
 
+    Game Play(string player)
+    {
+        Settings.Current = Settings.Current with { HeadStart = true };
+        RunUntil(() => LoginProcessModule.Instance.Finished, 60);
+        Players.Become(player);
+        Arrive().Run(2);
+        return this;
+    }
+
     Game Connect(TestServer to)
     {
         Stage.Web.Wire = server = to;
-        Settings.Current = Settings.Current with { Server = TestServer.Address, RemovalCode = TestServer.RemovalCode };
+        Settings.Current = Settings.Current with { Server = TestServer.Address, RemovalCode = TestServer.RemovalCode, HeadStart = false };
         Stage.Open("logo");
         return this;
     }

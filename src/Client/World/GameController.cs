@@ -1,25 +1,194 @@
-using static ZovGame.ConfigInGame;
-
 namespace ZovGame;
 
-/// <summary>Leads the world: where the player is, and what the home shows.</summary>
+/// <summary>
+/// Builds what stands behind the windows, and brings it back home: room, map, machine, band and the camera's group.
+/// Its other subjects stand beside it: <see cref="TeamFigures"/>, <see cref="CameraGroup"/>, <see cref="LevelEnd"/> and <see cref="TaskProgress"/>.
+/// </summary>
 public sealed class GameController : Module<GameController>
 {
-    static readonly TaskType[] Towers = [TaskType.Task_Dust, TaskType.Fire_Dust, TaskType.Wind_Dust, TaskType.Water_Dust];
+    public const int Slots = 4;
+    public const string MachinePlace = "event/machineplace", TeamPlaces = "event/playerbirth", EnemyPlaces = "event/enimybirth";
 
-    public enum TowerAttribute { none, fire, water, wind }
+    const string MachineTemplate = "Prefabs/Machine", TutorialTemplate = "Prefabs/timeline_tutorial", JourneyTemplate = "Images/TransformLevel/prefab/timeline";
+    const int AutoTeamUpTo = 30;
 
+    public readonly List<Node?> FakeCreatueList = [.. new Node?[Slots]], FakeArenaCreatueList = [.. new Node?[Slots]], FakeArenaParentList = [.. new Node?[Slots]];
+    public Node? mapobj, roomobj, MachineObj, TimelineObj;
     /// <summary>The tower that was chosen last.</summary>
     public TowerAttribute TA;
+    public ResolveHeroFrame ResolveFrameType;
+    public bool Invicible, InvicibleChange;
+    public bool isArena, isArenaBack, isArenaDefence;
+    /// <summary>A level was won, and the machine has not shown it yet.</summary>
+    public bool golduiFlash;
+    /// <summary>The gold rate that was last announced to the player.</summary>
+    public int OldGoldSecond;
+    public int BossLeftTime;
+    public float FPS;
+
+    bool wait;
+
+    public TeamDrag Drag => field ??= new(this);
+    public TargetGroup TargetGroup => field = field.OrNull() ?? Stage.Scene.Find("TargetGroup1")!.Get<TargetGroup>()!;
+    /// <summary>How many touches have resumed the tutorial.</summary>
+    public int start { get; private set; }
+
+    public bool IsFight
+    {
+        get;
+        set
+        {
+            field = value;
+            Log.Debug("isFight : " + value);
+        }
+    }
+
+    static LogicModule Guide => LogicModule.Instance;
+
+    bool TutorialDue => Guide.IsPrepared(GuideStep.Start) && Exists(TutorialTemplate);
+
+    protected override void WhenEnabled()
+    {
+        this.Listen(NoticeEnum.GUILD_GET_GOLD, TouchHandler);
+        this.Listen(NoticeEnum.NewThemeReturn, SetOut);
+        this.Listen(NoticeEnum.MainLvFinish, objects => this.MainLvFinished(objects));
+        this.Listen(NoticeEnum.TutorialDrop, () => EventModule.Instance.HandleEvent(EventEnum.TUTORIAL_DROP));
+        this.Listen(NoticeEnum.HERO_STARUP, () => this.ClearEmptySlots());
+        this.Listen(NoticeEnum.UPDATE_DAILYTASK, objects => this.UpdateDailyTask(objects));
+        this.Listen(NoticeEnum.UPDATE_ACHIEVEMENTTASK, objects => this.UpdateAcvhievementTask(objects));
+    }
+
+    public override void Init() => Stage.Device.SleepTimeout = null;
+
+    /// <summary>Builds the home world, once the player is logged in.</summary>
+    public void Load()
+    {
+        roomobj = ObjTools.CreateFromTemplate(null, "Prefabs/Room");
+        CreateMapObj();
+        CreateMachineObj();
+        if (!TutorialDue) this.CreateFakeCreatures();
+        this.HomeTargetGroup();
+        OldGoldSecond = Stage.Preferences.GetInt(LevelEnd.AnnouncedRate);
+        MailModule.Instance.Init();
+        CheckHeroDispatch();
+    }
+
+    /// <summary>Opens the first home screen, or begins the tutorial.</summary>
+    public void ShowUI()
+    {
+        if (TutorialDue)
+        {
+            Guide.Active(GuideStep.Start);
+            After(1, () =>
+            {
+                AudioModule.Instance.Sound_Custom("bgm_home");
+                CreatureTutorialTimeline();
+            }, real: true);
+        }
+        else ToMainFrameState([FrameEnum.HomeUI]);
+        if (Guide.IsPrepared(GuideStep.BackFromFight)) Guide.Active(GuideStep.BackFromFight);
+        Guide.Active(GuideStep.HomeShown);
+    }
+
+    /// <summary>Goes home and opens a window: its kind, then its arguments.</summary>
+    public void ToMainFrameState(object[] objects)
+    {
+        if (DataModule.MainLv <= Parameter.Get(AutoTeamUpTo).Data) HeroModule.Instance.AutoHeroTeam();
+        ToMainFrameState();
+        AudioModule.Instance.Sound_Custom("bgm_home");
+        ZovFrame.ShowFrame((FrameEnum)objects[0], objects[1..]);
+        CameraModule.Instance.SetVCamFollowOffsetNormal();
+    }
+
+    public void ToMainFrameState()
+    {
+        this.ClearTargetGroup();
+        CreateMapObj();
+        Gather();
+    }
+
+    public void ToMainDelayed(object[] objects) => After(1, () => ToMainFrameState(objects), real: true);
+
+    public void CreateMapObj()
+    {
+        var level = FloorFightData.Get(DataModule.MainLv);
+        int id = ItemTools.IsIndexID(level.MapID) ? IDTools.IndexFinal(level.MapID, level.ThemeID) : level.MapID;
+        mapobj.OrNull()?.Destroy();
+        mapobj = new("mappoint") { Parent = roomobj };
+        ObjTools.CreateFromTemplate(mapobj, ZZZ_MapData.Get(id).Prefab)?.Name = "map";
+    }
+
+    /// <summary>A place on the current map, such as <see cref="MachinePlace"/>.</summary>
+    public Node? OnMap(string path) => mapobj.OrNull()?.Find("map/" + path);
+
+    public void CreateMachineObj()
+    {
+        MachineObj = Exists(MachineTemplate) ? ObjTools.CreateFromTemplate(null, MachineTemplate) : null;
+        MachineObj?.WorldPosition = OnMap(MachinePlace)?.WorldPosition ?? default;
+    }
+
+    public void ActiveMachineObj(bool active) => MachineObj.OrNull()?.Active = active;
+
+    public Node? GetMachine() => MachineObj;
+
+    /// <summary>Marks exactly those heroes as away whom an errand names.</summary>
+    public void CheckHeroDispatch()
+    {
+        HeroStarUpModule.Instance.RefreshDispatchIDs();
+        var away = HeroStarUpModule.Instance.DispatchingIDList;
+        foreach (var hero in DataModule.GetHeroDataDic().Values.Where(hero => hero.isDisPatch != away.Contains(hero.id)))
+        {
+            hero.isDisPatch = !hero.isDisPatch;
+            DataModule.SetHeroData(hero.id, hero);
+        }
+        EventModule.Instance.SyncData();
+    }
 
     public void CheckServerErr() => ZovFrame.ShowFrame(FrameEnum.NetTip, [false]);
 
-    /// <summary>Whether a reward of the growth fund can be claimed.</summary>
-    public bool CheckFundRedPoint()
+    public void CreatureTutorialTimeline()
     {
-        var level = Towers.Sum(tower => DataModule.GetSpTaskLv(tower));
-        for (int id = 1; id <= FundFrameData.GetNum() && DataModule.GetFundDataInfo(id) is { } step; id++)
-            if (level >= FundFrameData.Get(id).NeedLevel && (!step.Free || DataModule.GrowthFundPay == 1 && !step.Pay)) return true;
-        return false;
+        StorageModule.SaveStruct(StorageKey.Tutorial, true);
+        TimelineObj = ObjTools.CreateFromTemplate(null, TutorialTemplate);
     }
+
+    /// <summary>The tutorial has reached a moment at which it waits for the player.</summary>
+    public void WaitForTouch() => wait = true;
+
+    /// <summary>Plays the journey into the next country. It ends at home, so without it the world goes there at once.</summary>
+    public void CreateTimeline()
+    {
+        AudioModule.Instance.Sound_Custom("bgm_go_down");
+        if (Exists(JourneyTemplate)) TimelineObj = ObjTools.CreateFromTemplate(null, JourneyTemplate);
+        else this.MainLvFinished([new object[] { FrameEnum.HomeUI }]);
+    }
+
+    public void DestroyTimeline() => TimelineObj.OrNull()?.Destroy();
+
+    void Gather()
+    {
+        this.HomeTargetGroup();
+        this.CreateFakeCreatures();
+        ActiveMachineObj(true);
+    }
+
+    void TouchHandler()
+    {
+        if (wait && TimelineObj.Exists()) start++;
+        wait = false;
+    }
+
+    void SetOut()
+    {
+        this.ClearTargetGroup();
+        Gather();
+        After(1, CreateTimeline, real: true);
+    }
+
+    bool Exists(string template) => Stage.Assets.Peek<Template>(template) != null;
+
+    public enum TowerAttribute { none, fire, water, wind }
+
+    /// <summary>Where a hero's windows were opened from.</summary>
+    public enum ResolveHeroFrame { Main, Prepare, ShowHero, HeroUp, Resonance }
 }

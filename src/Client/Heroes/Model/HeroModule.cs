@@ -3,6 +3,10 @@ namespace ZovGame;
 /// <summary>The rules of the player's heroes.</summary>
 public sealed class HeroModule : Module<HeroModule>
 {
+    public const int NeedsStar = -201, NeedsGold = -202, NoSuchHero = -203, AtTheTop = -204, NeedsDust = -205, Resonates = -206;
+
+    readonly HashSet<int> hsCreatureSets = [];
+
     protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_HEROS_POWER, UpdateHerosPower);
 
     /// <summary>Called by the login, inside its action. <c>Init</c> can come before the document, or where a write would break its digest.</summary>
@@ -27,9 +31,42 @@ public sealed class HeroModule : Module<HeroModule>
     public bool OverMaxLevel(RealHeroData? hero, int addlv) =>
         hero is null || hero.l + addlv > PhysiqueStarData2.Get(IDTools.GetPhysicsID(hero.c, hero.s)).LevelUpMax;
 
+    /// <summary>0, or what keeps the hero from gaining so many levels.</summary>
+    public int CanLevelUp(int id, int addlv) => DataModule.GetHeroData(id) switch
+    {
+        null => NoSuchHero,
+        var hero when OverMaxLevel(hero, addlv) => hero.s == hero.maxStar() ? AtTheTop : NeedsStar,
+        var hero when LevelUpGoldCost(addlv, hero) > DataModule.Gold => NeedsGold,
+        var hero when LevelUpDustCost(addlv, hero) > DataModule.Dust => NeedsDust,
+        var hero => hero.isResonance ? Resonates : 0,
+    };
+
+    public BigInteger LevelUpGoldCost(int addlv, RealHeroData hero) =>
+        Sum(Enumerable.Range(hero.l, addlv).Select(level => CalculateTool.Calculate2BigInt(level, CreatureLevelData.Get(level).CostID)));
+
+    public int LevelUpDustCost(int addlv, RealHeroData hero) => Enumerable.Range(hero.l, addlv).Sum(level => CreatureLevelData.Get(level).DustCost);
+
+    public void RefreshCreatureList() => hsCreatureSets.UnionWith(DataModule.GetHeroDataDic().Values.Select(hero => hero.c));
+
+    public bool CheckHeroIsExisted(int cId) => hsCreatureSets.Contains(cId);
+
     public void RefreshHeroDataStarUp() => DataModule.GetHeroDataDicOrderStarUp(out _);
 
-    public int GetTeamCount() => DataModule.GetTeamHeroes().Count();
+    /// <summary>Fills the main team's empty slots with the strongest heroes at home, one of each creature, until the player has made a full team.</summary>
+    public List<int> AutoHeroTeam()
+    {
+        var team = DataModule.GetTeamList();
+        if (!DataModule.AutoHeroTeamUp) return team;
+        var creatures = DataModule.GetTeamHeroes().Select(hero => hero.c).ToHashSet();
+        foreach (var hero in DataModule.GetHeroDataDicOrder1().Values)
+            if (team.IndexOf(0) is var slot and >= 0 && !hero.isDisPatch && creatures.Add(hero.c)) team[slot] = hero.id;
+        // The change goes to the team being edited: in a tower it would put the main team in the place of the tower's.
+        if (GameController.Instance is { TA: GameController.TowerAttribute.none, isArenaDefence: false }) EventModule.Instance.HandleEvent(EventEnum.TEAM_CHANGED, team, null!);
+        return team;
+    }
+
+    public int GetTeamCount() => DataModule.GetTeamHeroes().Count;
+    public int GetTeamResonanceCount() => DataModule.GetTeamHeroes().Count(hero => hero.isResonance);
     public bool IsTeamHaveResonanceHero() => DataModule.GetTeamHeroes().Any(hero => hero.isResonance);
 
     public bool IsTeamSameElement() => DataModule.GetTeamList() is not [var first, ..]
@@ -38,10 +75,20 @@ public sealed class HeroModule : Module<HeroModule>
     public int GetTeamTopLevel() => DataModule.GetTeamHeroes().Select(hero => hero.l).DefaultIfEmpty().Max();
     public int GetTeamTopStar() => DataModule.GetTeamHeroes().Select(hero => hero.s).DefaultIfEmpty().Max();
 
-    public int GetAllHerosTotalPower() =>
-        int.CreateSaturating(DataModule.GetHeroDataDic().Values.Aggregate(BigInteger.Zero, (sum, hero) => sum + Power(hero)));
+    /// <param name="team">Hero ids; without them the main team.</param>
+    public int GetCurTeamPower(List<int>? team = null) =>
+        int.CreateSaturating(Sum((team ?? DataModule.GetTeamList()).Select(id => DataModule.GetHeroData(id)).OfType<RealHeroData>().Select(Power)));
 
-    public void UpdateHerosPower() => DataModule.Power = GetAllHerosTotalPower();
+    public int GetCurDefencePower() => GetCurTeamPower(ArenaModule.Instance.GetDefenceTeam() is [_, ..] team ? team : null);
+
+    /// <summary>Stops at the largest int; the saved <c>DataModule.Power</c> goes on.</summary>
+    public int GetAllHerosTotalPower() => int.CreateSaturating(TotalPower());
+
+    public void UpdateHerosPower() => DataModule.Power = TotalPower();
+
+    static BigInteger TotalPower() => Sum(DataModule.GetHeroDataDic().Values.Select(Power));
+
+    static BigInteger Sum(IEnumerable<BigInteger> values) => values.Aggregate(BigInteger.Zero, BigInteger.Add);
 
     static BigInteger Power(RealHeroData hero) => hero.GetCE() + EquipModule.Instance.GetCreatureEquip(hero.c)
         .Sum(eid => DataModule.GetEquip(eid) is var level and not 0 ? (long)EquipModule.Instance.GetCENum(eid, level) : 0);

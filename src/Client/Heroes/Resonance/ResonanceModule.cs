@@ -3,6 +3,8 @@ namespace ZovGame;
 /// <summary>Lends the level of the best heroes to those who stand in its slots.</summary>
 public sealed class ResonanceModule : Module<ResonanceModule>
 {
+    /// <summary>The colour of a level that is lent.</summary>
+    public Color ColorLv { get; } = Color.Hex(0xFFBC00);
     public int LevelResonance => DataModule.GetResonanceLevel();
     public bool IsOpenResonance => DataModule.GetCanOpenResonance();
 

@@ -9,6 +9,11 @@ public sealed class HeroStarUpModule : Module<HeroStarUpModule>
 
     public bool RedPoint() => StarUpListItemDatasTotal is [{ redpoint: true }, ..];
 
+    /// <summary>Whether the hero stands at a level that costs dust, and the player owns what its next star takes.</summary>
+    public bool CanStarUpBeforeBattleById(int heroId) =>
+        DataModule.GetHeroData(heroId) is { isResonance: false } hero && CreatureLevelData.Get(hero.level).DustCost >= 1
+        && HeroOrderings.ReadyForStar([.. DataModule.GetHeroDataDic().Values]).Any(ready => ready.id == heroId);
+
     public void RefreshDispatchIDs()
     {
         DispatchingIDList.Clear();

@@ -22,7 +22,7 @@ public sealed class HomeScene : Component
 
     protected override Node Tree() => new("scene_new",
         new Node("TargetGroup1", group = new TargetGroup()),
-        new Node("Main Camera", brain = new Camera { Group = group }),
+        new Node("CM vcam1", brain = new Camera { Group = group }),
         new Node("HomeScene", this) { Position = new(0, 8, 0) },
         InterfaceRoot.Tree());
 
@@ -85,9 +85,11 @@ public sealed class HomeScene : Component
         }
         yield return Wait.Until(() => login.Finished && !RootModule.restartflag);
 
+        HeadStart.Grant();
         DataModule.GetAllTaskLv();
         group.Add(logotrans, weight);
         brain.Enabled = true;
+        GameController.Instance.Load();
         yield return Wait.Seconds(0.5f);
 
         progress!.Stop();
@@ -95,6 +97,7 @@ public sealed class HomeScene : Component
         this.Tween(10, LetGo, Eases.OutQuad, () => group.Remove(logotrans));
         yield return Wait.Seconds(2.5f);
 
+        GameController.Instance.ShowUI();
         Arrived = true;
     }
 

@@ -36,7 +36,8 @@ public static class HeroOrderings
         }
     }
 
-    static HashSet<RealHeroData> ReadyForStar(List<RealHeroData> heroes)
+    /// <summary>Those for whose next star the others would do as material.</summary>
+    internal static HashSet<RealHeroData> ReadyForStar(List<RealHeroData> heroes)
     {
         var have = heroes.SelectMany(Serves).CountBy(material => material).ToDictionary();
         return [.. heroes.Where(hero =>

@@ -1,0 +1,51 @@
+using static ZovGame.GameController;
+
+namespace ZovGame;
+
+/// <summary>The player's change of the team that is being edited.</summary>
+static class TeamActions
+{
+    const int WrongSize = -801, UnknownHero = -802, SameCreature = -803;
+
+    /// <param name="objs">The four hero ids, then a callback or null that hears whether anything changed.</param>
+    [Handles(EventEnum.TEAM_CHANGED)]
+    static int TEAM_CHANGED(object[] objs)
+    {
+        var (team, callback) = ((List<int>)objs[0], objs.ElementAtOrDefault(1) as Action<bool>);
+        if (Check(team) is var fault and < 0) return fault;
+        if (GameController.Instance.GetTeamListInCurScene().SequenceEqual(team))
+        {
+            callback?.Invoke(false);
+            return 0;
+        }
+        Store(team);
+        if (DataModule.AutoHeroTeamUp && !team.Contains(0)) DataModule.AutoHeroTeamUp = false;
+        Saved.Write(DataModule.Key_Alv_team, Saved.Read(DataModule.Key_Alv_team, 0) + 1);
+        callback?.Invoke(true);
+        EventModule.Instance.SyncData();
+        return 0;
+    }
+
+    static int Check(List<int> team)
+    {
+        if (team.Count != Slots) return WrongSize;
+        var heroes = team.Where(id => id != 0).Select(id => DataModule.GetHeroData(id)).ToList();
+        if (heroes.Contains(null)) return UnknownHero;
+        return heroes.DistinctBy(hero => hero!.c).Count() < heroes.Count ? SameCreature : 0;
+    }
+
+    static void Store(List<int> team)
+    {
+        switch (GameController.Instance)
+        {
+            case { TA: TowerAttribute.fire }: Saved.Write(DataModule.Key_FireTeam, team); break;
+            case { TA: TowerAttribute.water }: Saved.Write(DataModule.Key_WaterTeam, team); break;
+            case { TA: TowerAttribute.wind }: Saved.Write(DataModule.Key_WindTeam, team); break;
+            case { isArenaDefence: true }: ArenaModule.Instance.SetDefenceTeam(team); break;
+            default:
+                Saved.Write(DataModule.Key_Team, team);
+                DataModule.RefreshKeyTeamList();
+                break;
+        }
+    }
+}

@@ -1,0 +1,162 @@
+namespace ZovGame;
+
+/// <summary>The tag at a figure's feet, with its level and what can be done with the hero, and the handle by which it is dragged.</summary>
+[Template("Prefabs/ui/FakeCreatureUI")]
+public sealed class FakeCreatureUI : Component
+{
+    const int Begins = 1, Ends = 2, Moves = 3;
+    /// <summary>The tag is laid out in the pixels of the windows, of which a unit of the world has 385 at home.</summary>
+    const float WindowPixel = 100 / 385f;
+    /// <summary>A press that wanders less than this, in units of the world, only lifts the hero.</summary>
+    const float Slack = 0.03f;
+
+    /// <summary>From a carried hero's feet to the hand: pointing at somebody's middle means their slot.</summary>
+    static readonly Vector3 Grip = new(0, 0.28f, 0);
+
+    public required Button TeamDownBtn, UpgradeBtn, StarUpBtn;
+    public required ButtonEx LongPressBtn;
+    public required Text LvText;
+    public required Image EleImage, LvBG;
+    public required Group Tag;
+
+    RealHeroData? Rdata;
+    int id, iBirthIDX;
+    bool bIsPressBtnHolding, wandered;
+
+    public FrameEnum frameState { get; private set; }
+
+    static TeamDrag Drag => GameController.Instance.Drag;
+
+    Node StarUpHint => StarUpBtn.Node.Parent!;
+    Node Element => EleImage.Node.Parent!;
+
+    protected override Node Tree() => new("FakeCreatureUI", this, At.Centre(0, 0), new WorldCanvas { Layer = Layers.Top },
+        new Node("Widgets", At.Centre(0, 0),
+            LongPressBtn = new ButtonEx { longPressTime = 0.05f, ShowsState = false }.On(At.Centre(150, 230, 0, 95), new Image()),
+            Tag = new Group().On(At.Centre(260, 110, 0, -16),
+                LvBG = new Image { Sprite = Art.Kit("pill"), Catches = false }.On(At.Centre(118, 40)),
+                LvText = Skin.Label("", 27, At.Centre(88, 40, 0, 1), Color.White),
+                new Node("Element", At.Centre(46, 46, -66), EleImage = Skin.Picture(null, At.Fill())) { Active = false },
+                UpgradeBtn = Badge("arrow_up", Lacquer.Leaf, At.Centre(50, 52, 74, 4)),
+                new Node("StarUp", At.Centre(50, 52, 74, 4), StarUpBtn = Badge("star", Lacquer.Plum, At.Fill())),
+                TeamDownBtn = Badge("minus", Lacquer.Coral, At.Centre(50, 52, 74, 4))))
+        { Scale = new(WindowPixel, WindowPixel, 1) });
+
+    protected override void WhenEnabled()
+    {
+        this.Listen(NoticeEnum.GOLD, () =>
+        {
+            if (frameState == FrameEnum.HomeUI) OfferLevel();
+        });
+        this.Listen(NoticeEnum.HEROLV_CHANGED, () => SetBaseInfo(id));
+        this.Listen(NoticeEnum.HERO_RESET, () => SetBaseInfo(id));
+        this.Listen(NoticeEnum.HERO_STARUP, objects =>
+        {
+            if (objects is [int hero, ..] && hero == id) SetBaseInfo(id);
+        });
+    }
+
+    protected override void EachFrame()
+    {
+        if (bIsPressBtnHolding) HandleWithLongPress(Moves);
+    }
+
+    protected override void WhenDisabled()
+    {
+        if (bIsPressBtnHolding && !RootModule.restartflag) Drag.Cancel();
+        bIsPressBtnHolding = false;
+    }
+
+    /// <param name="Rda">The record of a rival, who is not in the player's document.</param>
+    public void Init(int rid, int birthindex, RealHeroData? Rda)
+    {
+        (id, iBirthIDX, Rdata) = (rid, birthindex, Rda);
+        TeamDownBtn.Node.Active = UpgradeBtn.Node.Active = StarUpHint.Active = LongPressBtn.Node.Active = false;
+        Element.Active = Rda != null;
+        SetBaseInfo(rid);
+        TeamDownBtn.Clicked += () => NoticeTool.Broadcast(NoticeEnum.TEAM_REMOVE, birthindex, rid);
+        UpgradeBtn.Clicked += OpenHero;
+        StarUpBtn.Clicked += () => ZovFrame.Turn2Tips("WARNING", "tips_star_up_text", "jump to evolve", FrameEnum.HeroStarUpUI, [rid]);
+        LongPressBtn.OnLongPress += () => HandleWithLongPress(Begins);
+        LongPressBtn.OnLongPressEnd += () => HandleWithLongPress(Ends);
+    }
+
+    public void SetBaseInfo(int rid)
+    {
+        if ((Rdata ?? DataModule.GetHeroData(rid)) is not { } hero) return;
+        LvText.Value = string.Format(LocalModule.Local("LV {0}"), hero.l);
+        LvText.Color = hero.isResonance ? ResonanceModule.Instance.ColorLv : Color.White;
+        EleImage.Sprite = Art.Icon(((CreatureElement)hero.ele()).ToString().ToLowerInvariant());
+        if (frameState == FrameEnum.HomeUI) SetHomeState();
+    }
+
+    public void SetHomeState()
+    {
+        frameState = FrameEnum.HomeUI;
+        (TeamDownBtn.Node.Active, Element.Active, LongPressBtn.Node.Active) = (false, false, true);
+        int code = OfferLevel();
+        StarUpHint.Active = code != 0 && HeroStarUpModule.Instance.CanStarUpBeforeBattleById(id);
+        if (code == HeroModule.NeedsStar && !StorageModule.HasStruct(StorageKey.TopUpstar)) StorageModule.SaveInt(StorageKey.TopUpstar, 1);
+        if (code == 0) AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_HERO_LEVELUP_HOME_TIP_SHOW, "FakeCreatureUI/SetHomeState");
+    }
+
+    public void SetPrebattleUIState()
+    {
+        frameState = FrameEnum.PreBattleFrame;
+        TeamDownBtn.Node.Active = DataModule.HeroCount > GameController.Slots;
+        (UpgradeBtn.Node.Active, StarUpHint.Active, Element.Active, LongPressBtn.Node.Active) = (false, false, true, true);
+    }
+
+    public void HandleWithLongPress(int inputType)
+    {
+        switch (inputType)
+        {
+            case Begins: PickUp(); break;
+            case Moves when bIsPressBtnHolding: Carry(); break;
+            case Ends when bIsPressBtnHolding: PutDown(); break;
+        }
+    }
+
+    static Button Badge(string icon, Lacquer lacquer, Area at) =>
+        new Button().On(at, new Plate { Lacquer = lacquer, Radius = 25, Lip = 5, Shadow = false }, Skin.Click(), Skin.Icon(icon, At.Inset(7, 5, 7, 10)));
+
+    int OfferLevel()
+    {
+        int code = HeroModule.Instance.CanLevelUp(id, 1);
+        UpgradeBtn.Node.Active = code == 0;
+        // The two badges share a place.
+        if (code == 0) StarUpHint.Active = false;
+        return code;
+    }
+
+    void OpenHero()
+    {
+        ZovFrame.ShowFrame(FrameEnum.HeroDetailFrame, [id, "A"]);
+        AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_HERO_LEVELUP_HOME_TIP_CLICK, "FakeCreatureUI/Init/UpgradeBtn/onClick");
+    }
+
+    void PickUp()
+    {
+        (bIsPressBtnHolding, wandered, Tag.Node.Active) = (true, false, false);
+        Drag.UpdateHeroPosList();
+        Node.GetAbove<Antics>()!.PickUp();
+    }
+
+    void Carry()
+    {
+        if (Drag.ReturnDragablePoint(iBirthIDX) is not { } holder || Stage.Camera is not { } camera) return;
+        var hand = camera.World(Stage.Pointer.Position);
+        wandered |= Vector3.Distance(hand, camera.World(Stage.Pointer.Start)) > Slack;
+        if (!wandered) return;
+        holder.WorldPosition = hand - Grip;
+        Drag.FakeCheckAndSwitchPos(hand - Grip, iBirthIDX);
+    }
+
+    void PutDown()
+    {
+        Carry();
+        (bIsPressBtnHolding, Tag.Node.Active) = (false, true);
+        Node.GetAbove<Antics>()!.LetGo();
+        Drag.FakeCheckAndSwitchPos(TeamDrag.Dropped, iBirthIDX);
+    }
+}
