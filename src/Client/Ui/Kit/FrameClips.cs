@@ -31,6 +31,12 @@ public static class FrameClips
     public static Button Shade(Action? tapped = null, Color? color = null) =>
         new Button { ShowsState = false, Press = tapped }.On(At.Fill(), new Group(), new RoundFill { Color = color ?? Hues.Shade }).Named(ShadeName);
 
+    /// <summary>A ground that fades in place while the panel moves.</summary>
+    public static Node Ground(Graphic graphic) => new(ShadeName, At.Fill(), new Group(), graphic);
+
+    /// <summary>For a window with a clip of its own: puts its panel somewhere.</summary>
+    public static void Move(Node window, float alpha, float x = 0, float y = 0) => Strike(window, new(alpha, X: x, Y: y), alpha);
+
     static void Strike(Node window, Pose pose, float shade)
     {
         var panel = Child(window, PanelName) ?? window;

@@ -9,6 +9,9 @@ public abstract class Popup : ZovFrame
     /// <summary>False takes the cross away and lets a tap beside the paper do nothing.</summary>
     protected bool Closable { set => Cross.Node.Active = maskbtn.Enabled = value; }
 
+    /// <summary>Who of the band looks over the edge, and the key of the one dry sentence. The <see cref="Onlooker"/> below its node can be given another.</summary>
+    protected virtual (string Who, string Says)? Quip => null;
+
     /// <summary>What the cross and a tap beside the paper do.</summary>
     protected virtual void Leave() => Hide();
 
@@ -27,7 +30,7 @@ public abstract class Popup : ZovFrame
     {
         Cross = Skin.IconKey("close", At.Spot(1, 1, 96, 96, -44, -6), Lacquer.Coral, 22);
         Cross.Press = Leave;
-        return new("Head", At.Top(60), Skin.TitlePlate(title = Skin.Title(titleKey, 48, At.Centre(0, 70, 0, 5))), Cross);
+        return new("Head", At.Top(60), Quip is var (who, says) ? Onlooker.Of(who, says) : null, Skin.TitlePlate(title = Skin.Title(titleKey, 48, At.Centre(0, 70, 0, 5))), Cross);
     }
 }
 

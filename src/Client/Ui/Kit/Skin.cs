@@ -67,7 +67,119 @@ public static class Skin
         foreach (var text in key.Node.AllBelow<Text>()) text.Lettering = LetteringOn(lacquer);
     }
 
-    public static ButtonSound Click() => new() { PressDownEventKey = "ui_press", PressUpEventKey = "ui_release" };
+    /// <summary>The way back from a page that has no navigation bar.</summary>
+    public static Button BackKey() => IconKey("back", At.BottomLeft(150, 120, 36, 44), Lacquer.Plum, 20);
+
+    public static ButtonSound Click() => new KeySound();
+
+    /// <summary>Tabs of one width, side by side; the first is chosen.</summary>
+    public static Tabs Tabs(Area at, params string[] keys)
+    {
+        var group = new ToggleGroup();
+        ToggleEx[] tabs = [.. keys.Select((key, i) => Tab(key, new() { AnchorMin = new((float)i / keys.Length, 0), AnchorMax = new((i + 1f) / keys.Length, 1), SizeDelta = new(-18, 0) }))];
+        foreach (var tab in tabs) (tab.Group, tab.IsOn) = (group, tab == tabs[0]);
+        return new Tabs { Toggles = tabs }.On([at, group, .. tabs]);
+    }
+
+    public static ToggleEx Tab(string key, Area at)
+    {
+        var mark = new Plate { Lacquer = Lacquer.Sun, Radius = 22, Lip = 8, Shadow = false }.On(At.Inset(top: -8), OnLacquer(key, 36, Lacquer.Sun).On(At.Inset(16, 0, 16, 8)));
+        return new ToggleEx { canClickEnter = true, Mark = mark.Node }.On(at, new Plate { Lacquer = Lacquer.Sand, Radius = 22, Lip = 6, Shadow = false },
+            new ToggleSound { On = "ui_tab" }, Label(key, 34, At.Inset(16, 0, 16, 6), Hues.Quiet), mark).Named(key);
+    }
+
+    /// <summary>On or off, with a sliding knob; about 130 by 64.</summary>
+    public static Toggle Switch(Area at)
+    {
+        var (lit, knob) = (Filling(Lacquer.Leaf), new Plate { Radius = 99, Lip = 6, Gloss = false }.On(At.Spot(0, 0.5f, at.SizeDelta.Y, at.SizeDelta.Y)));
+        return new Toggle().On(at, Trough(), new ToggleSound(), new SwitchKnob { Knob = knob.Node, Lit = lit.Add<Group>() }, lit, new Node("Track", At.Inset(at.SizeDelta.Y / 2, 0, at.SizeDelta.Y / 2), knob));
+    }
+
+    /// <summary>A box to tick, with its words beside it. All of the place takes the tap.</summary>
+    public static Toggle Check(string key, Area at)
+    {
+        var tick = Icon("check", At.Centre(66, 66, 6, 6));
+        tick.Node.Add<Pop>();
+        return new Toggle { Mark = tick.Node }.On(at, new Image(), new ToggleSound(),
+            new RoundFill { Color = Color.White, Radius = 14, Line = 5 }.On(At.Spot(0, 0.5f, 52, 52, 32), tick), Words(key, 36, At.Inset(84), align: 0).Named("Text"));
+    }
+
+    /// <summary>A progress bar from 0 to 1, 20 to 44 high.</summary>
+    public static Bar Bar(Lacquer lacquer, Area at)
+    {
+        var (fill, count) = (Filling(lacquer), Title("", 28, At.Fill()));
+        return new Bar { Interactable = false, Fill = fill.Area, Count = count }.On(at, Trough(), new Node("Inside", At.Fill(), new Mask { Radius = 99 }, fill), count);
+    }
+
+    /// <summary>A bar with a knob to drag; its place is as high as the knob.</summary>
+    public static Slider Slider(Area at)
+    {
+        var (fill, knob) = (Filling(Lacquer.Sky), new Plate { Radius = 99, Lip = 7, Gloss = false }.On(At.Centre(60, 60)));
+        var track = new Area { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), SizeDelta = new(-60, 30) };
+        return new Slider { Fill = fill.Area, Handle = knob.Node.Area }.On(at, new Image(), Click(), Trough().On(track, fill, knob));
+    }
+
+    /// <summary>A line to type in, about 96 high, with a hint while it is empty.</summary>
+    public static InputFieldEx Field(string hintKey, Area at, int limit = 200)
+    {
+        var (typed, hint) = (new Text { Size = 42, Color = Hues.Words, Align = 0 }.On(At.Inset(28, 0, 28)), Write(hintKey, 38, Hues.Quiet, Lettering.Body, 0).On(At.Inset(28, 0, 28)));
+        return new InputFieldEx { Label = typed, Placeholder = hint, Limit = limit, ShowsState = false }
+            .On(at, new RoundFill { Color = Color.White, Radius = 24 }, new FocusLine(), Click(), hint, typed);
+    }
+
+    /// <summary>Any number of copies of one cell, which is a <see cref="VirtualListItem"/>. <c>Init(count)</c> fills it.</summary>
+    public static InitVirtualScroll List(Area at, Component cell, int columns = 1, float gap = 16)
+    {
+        cell.Node.Active = false;
+        return new InitVirtualScroll { item = cell.Node }.On(at, new RecyclingList { Columns = columns, Gap = new(gap), Padding = new(0, 12, 0, 24) }, cell, Thumb());
+    }
+
+    /// <summary>A column that scrolls. Rows take <c>At.Top(height)</c>; more may be hung below its <c>Content</c>.</summary>
+    public static Scroll Scroll(Area at, float gap, params ReadOnlySpan<Thing?> column)
+    {
+        var content = new Node("Content", [At.Top(0), new Stack { Fits = true, Gap = gap, Padding = new(0, 12, 0, 24) }, .. column]);
+        return new Scroll { Content = content.Area }.On(at, content, Thumb());
+    }
+
+    /// <summary>A sum on dark glass, 56 high, with its sign on the left end and maybe a <see cref="PlusKey"/> on the right one.</summary>
+    /// <param name="sum">A text that has no node yet.</param>
+    public static Node Currency(string icon, Text sum, Area at, Button? plus = null)
+    {
+        (sum.Size, sum.Lettering, sum.Align) = (34, Lettering.Display, 1);
+        return Pill(at, sum.On(At.Inset(58, 0, plus == null ? 22 : 62)), Icon(icon, At.Spot(0, 0.5f, 68, 68, 16)).Named("Icon"), plus);
+    }
+
+    public static Button PlusKey() => new Button().On(At.Spot(1, 0.5f, 92, 92, -28), new Image(), Click(),
+        new Plate { Lacquer = Lacquer.Leaf, Radius = 14, Lip = 5, Shadow = false }.On(At.Centre(40, 40), Icon("plus", At.Centre(28, 28, 0, 2))));
+
+    /// <summary>A sign and a number, together around the middle of their place.</summary>
+    public static Node Amount(string icon, Text number, Area at)
+    {
+        number.Node.Add<TextFit>();
+        return Row(at, 10, Icon(icon, At.Centre(number.Size * 1.4f, number.Size * 1.4f)).Named("Icon"), number);
+    }
+
+    /// <summary>A line on paper, 6 high.</summary>
+    public static Node Divider(Area at) => Ground("Divider", "divider", at, []);
+
+    /// <summary>Light that turns slowly behind something precious.</summary>
+    public static Rays Rays(Area at, Color? color = null) => new Rays { Color = color ?? Hues.PaleGold.Fade(0.6f) }.On(at);
+
+    /// <summary>Somebody of the <see cref="Cast"/>, alive, feet on the lower edge of a place of fixed height. Its <c>Node.GetBelow&lt;Animator&gt;()</c> plays other motions.</summary>
+    public static Showcase Figure(string name, Area at) => Showcase(Cast.Make(name), 0.64f, at);
+
+    /// <summary>One of the <see cref="Films"/>, in the middle of its place. It plays whenever its node is switched on.</summary>
+    public static Showcase Film(string name, Area at) => Showcase(Films.Make(name), Art.Index.Films.FirstOrDefault(film => film.Name == name)?.Size ?? 1, at, 0.5f);
+
+    public static Showcase Machine(MachineBody body, Area at) => Showcase(body.Node, 1.25f, at);
+
+    /// <param name="units">World units that the height of the place shows.</param>
+    /// <param name="level">Where in that height the thing has its origin.</param>
+    public static Showcase Showcase(Node thing, float units, Area at, float level = 0)
+    {
+        var stand = new Node("Stand", At.Spot(0.5f, level, 0, 0), thing) { Scale = new(new Vector2(at.SizeDelta.Y / units), 1) };
+        return new Showcase { Stand = stand }.On(at, stand);
+    }
 
     /// <summary>A red point at the upper right corner of its parent.</summary>
     public static Redpoint Dot(string path)
@@ -97,7 +209,7 @@ public static class Skin
     /// <summary>A plum plate on the upper edge of its parent, as wide as its title.</summary>
     public static Node TitlePlate(TextEx title)
     {
-        title.Node.Add<TextFit>();
+        title.Node.Add(new TextFit { Most = 540 });
         return new("TitlePlate", At.Spot(0.5f, 1, 0, 92), new Plate { Lacquer = Lacquer.Plum, Radius = 30 }, new Stack { Across = true, Fits = true, Padding = new(64, 0, 64, 0) }, title);
     }
 
@@ -112,6 +224,18 @@ public static class Skin
     }
 
     static Node Ground(string name, string sprite, Area at, ReadOnlySpan<Thing?> content) => new(name, [at, new Image { Sprite = Art.Kit(sprite) }, .. content]);
+
+    static RoundFill Trough() => new() { Color = Hues.Trough, Radius = 99, Line = 4 };
+
+    static Node Filling(Lacquer lacquer)
+    {
+        return new("Fill", At.Fill(), new RoundFill { Color = lacquer.Lip, Radius = 99 }, Stripe(lacquer.Face, 0.2f, 1, 0), Stripe(lacquer.Light, 0.64f, 0.84f, 10));
+
+        static RoundFill Stripe(Color color, float from, float to, float margin) =>
+            new RoundFill { Color = color, Radius = 99 }.On(new Area { AnchorMin = new(0, from), AnchorMax = new(1, to), SizeDelta = new(-2 * margin, 0) });
+    }
+
+    static ScrollThumb Thumb() => new ScrollThumb().On(At.Right(10, 2), new RoundFill { Color = Hues.Words.Fade(0.45f), Radius = 5, Catches = false });
 
     static Lettering LetteringOn(Lacquer lacquer) => new(Style.Display, 0.1f, 0.06f, lacquer.Lip.Mix(Lacquer.Ink, 0.62f));
 

@@ -1,0 +1,33 @@
+namespace ZovFramework;
+
+/// <summary>Somebody of the band who comes up behind the upper edge of a paper and remarks on it.</summary>
+public sealed class Onlooker : Component
+{
+    const float Height = 400, Shown = -96, Hidden = -Height - 40, PaperLine = 5;
+
+    public required Showcase Figure;
+    public required Text Sentence;
+
+    public static Onlooker Of(string who, string says)
+    {
+        var (figure, sentence) = (Skin.Figure("big/" + who, At.Spot(0.5f, 0, 300, Height)), Skin.Words(says, 34, At.Inset(28, 12, 28, 12)));
+        var bubble = new Area { AnchorMin = new(0, 1), AnchorMax = new(1), Pivot = new(0.1f, 0), OffsetMin = new(270, 96), OffsetMax = new(-60, 220) };
+        return new Onlooker { Figure = figure, Sentence = sentence }.On(At.Fill(),
+            new Node("Edge", At.Spot(0, 1, 520, 440, 140, 220 + PaperLine), new Mask(), figure),
+            Skin.Bubble(bubble, new Group(), new Pop { Delay = 0.4f }, sentence));
+    }
+
+    protected override void WhenEnabled()
+    {
+        Rise(0);
+        this.Tween(0.35f, Rise, Eases.OutBack, delay: 0.15f, real: true);
+    }
+
+    public void Say(string key)
+    {
+        Sentence.Value = key;
+        Sentence.Node.GetAbove<Pop>()!.Play();
+    }
+
+    void Rise(float share) => Figure.Node.Area!.Anchored = new(0, Height / 2 + float.Lerp(Hidden, Shown, share));
+}
