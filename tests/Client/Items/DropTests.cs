@@ -25,6 +25,17 @@ public sealed class DropTests : DocumentTest
     }
 
     [Fact]
+    public void EquipmentThatIsOwnedOrComesTwiceTurnsIntoItsRepeatDrop()
+    {
+        Some.Items(41011, 1);
+        var instead = ItemTools.GetDrops(EquipData.Get(41011).RepeatDropID).Single();
+
+        var drops = EquipModule.Instance.HandleEquipDrop([new(41011, 1), new(41012, 1), new(ItemTools.ID_Gold, 5), new(41012, 1)]);
+
+        Assert.Equal($"41011x-1 41012x1 3000x5 41012x-1 {instead.ID}x{2 * instead.Value}", Listed(drops));
+    }
+
+    [Fact]
     public void EachUnitOfARandomEntryIsAPickOfItsOwn()
     {
         Lend(Outer, new DropData { IDArray = [Coin], NumArray = [1000] });

@@ -42,6 +42,21 @@ public sealed class EquipModule : Module<EquipModule>
         return rounds * thresholds.Count + thresholds.Count(threshold => rest >= threshold);
     }
 
+    /// <summary>Marks every piece that is owned, or comes twice, with the value -1, and appends what it gives instead.</summary>
+    public List<ItemObj> HandleEquipDrop(List<ItemObj> list)
+    {
+        List<ItemObj> instead = [];
+        HashSet<int> seen = [];
+        foreach (var piece in list.Where(item => ItemTools.IsEquipID(item.ID) && item.Value > 0))
+            if (!seen.Add(piece.ID) || DataModule.GetEquip(piece.ID) > 0)
+            {
+                piece._value = -1;
+                instead.AddRange(ItemTools.GetDrops(EquipData.Get(piece.ID).RepeatDropID));
+            }
+        ItemTools.CombineDuplicate(ref instead);
+        return [.. list, .. instead];
+    }
+
     /// <summary>Notes a piece that the player has never owned, and tells whether it was one.</summary>
     public bool NewEquipCheckCID(int eid)
     {

@@ -17,6 +17,8 @@ public sealed class TipsFrame : Popup
                     Skin.Icon("diamond", At.Right(60, 102)),
                     new Node("Price", At.Right(100), Skin.OnLacquer("", 42, Lacquer.Sun)))))));
 
+    protected override void WhenEnabled() => LogicModule.Instance.Active(GuideStep.DialogShown);
+
     public override void Init(object[] objects)
     {
         (title.Value, text.Value, tempbtn.Node.Active) = ((string)objects[1], (string)objects[2], false);

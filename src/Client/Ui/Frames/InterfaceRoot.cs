@@ -5,5 +5,6 @@ public static class InterfaceRoot
 {
     public static Node Tree() => new("Canvas", new Canvas(), new ZovCanvusSettings(),
         new Node("Windows", At.Fill(), new ZovFrameManager()),
+        Template.Make<ZovMaskManager>(),
         Template.Make<ZovTouchManager>());
 }

@@ -1,0 +1,63 @@
+namespace ZovFramework;
+
+/// <summary>A glove that taps on the guide's target, and a slip of paper that says why. Both keep to the side on which the screen has room.</summary>
+[Template("Prefabs/ui/guide_finger")]
+public sealed class GuideFinger : Component
+{
+    const float Beat = 1.1f, Entrance = 0.3f, Glove = 190, Lean = 24, Gap = 70, Headroom = 420;
+
+    public required Group Whole;
+    public required RoundFill Rim, Ripple;
+    public required Node Arm, Slip;
+    public required Image Hand;
+    public required TextEx Words;
+
+    ZovMaskManager overlay = null!;
+    double since;
+    int said;
+
+    protected override Node Tree() => new("guide_finger", this, At.Centre(0, 0), Whole = new Group { Clickable = false },
+        Rim = new RoundFill { Color = Color.None, Line = 7, Radius = GuideHighlightMask.Radius }.On(At.Fill(-GuideHighlightMask.Margin)),
+        Slip = Skin.Paper(At.Centre(900, 0), new Stack { Fits = true, Padding = new(Top: 40, Bottom: 48) }, Words = Skin.Paragraph()),
+        Arm = new("Arm", At.Centre(0, 0),
+            Ripple = new RoundFill { Color = Color.None, Line = 8, Radius = Glove }.On(At.Centre(0, 0)),
+            Hand = Skin.Icon("hand", new Area { SizeDelta = new(Glove), Pivot = new(0.48f, 0.92f) })));
+
+    protected override void WhenEnabled() => (overlay, since, Whole.Alpha) = (Node.GetAbove<ZovMaskManager>()!, Clock.Real, 0);
+
+    protected override void LateInFrame()
+    {
+        float age = (float)(Clock.Real - since), arrived = age.Between(0, Entrance);
+        var (target, room, at) = (overlay.mask.touchRect.Size, overlay.Node.Area!.Size / 2, Node.Area!.Anchored);
+        (Node.Area.Size, Whole.Alpha) = (target, Eases.OutCubic(arrived));
+
+        // It comes from the lower right, unless it would hang over an edge of the screen there.
+        var side = new Vector2(at.X + target.X / 4 + Glove > room.X ? -1 : 1, at.Y - target.Y / 4 - Glove < -room.Y ? 1 : -1);
+        (Arm.Area!.Anchored, Arm.Scale) = (side * target / 4, new(side.X, -side.Y, 1));
+        Tap(age / Beat % 1);
+
+        Say(overlay.logicID);
+        float up = at.Y + target.Y / 2 + Headroom < room.Y ? 1 : -1;
+        float clear = Math.Max(target.Y / 2 + Gap, up == side.Y ? target.Y / 4 + Glove + Gap / 2 : 0);
+        Slip.Area!.Anchored = new(-at.X, up * (clear + Slip.Area.Height / 2 - 40 * (1 - Eases.OutBack(arrived))));
+    }
+
+    /// <summary>A quick press, a ring where it lands, and a slow way back.</summary>
+    void Tap(float share)
+    {
+        float lifted = 1 - Eases.InQuad(share.Between(0.12f, 0.3f)) + Eases.InOut(share.Between(0.42f, 0.95f)), spread = share.Between(0.3f, 0.85f);
+        Hand.Node.Area!.Anchored = new Vector2(20, -44) * lifted;
+        (Hand.Node.Angle, Hand.Node.Scale) = (Lean - 8 * lifted, new(new(0.9f + 0.1f * lifted), 1));
+        float glow = spread > 0 ? 1 - spread : 0;
+        (Ripple.Node.Area!.Size, Ripple.LineColor) = (new(30 + 130 * Eases.OutCubic(spread)), Color.White.WithAlpha(glow));
+        Rim.LineColor = Lacquer.Sun.Face.Mix(Color.White, 0.7f * glow);
+    }
+
+    void Say(int step)
+    {
+        if (said == step) return;
+        said = step;
+        Words.Value = TextEx.Translate($"ui_guide_{step}", "");
+        Slip.Active = Words.Value != "";
+    }
+}
