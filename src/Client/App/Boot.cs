@@ -19,6 +19,7 @@ public static class Boot
         stage.Assets.Add(ColorTools.GrayMaterial, Look.Grey);
         Art.Register(stage);
         FrameClips.Register(stage.Assets);
+        IconClips.Register(stage.Assets);
         stage.Assets.AddFrom(typeof(Boot).Assembly);
         TableFiles.Shared.Source = DataTools.TableBytes;
         TableFiles.Shared.LogError = Log.Error;

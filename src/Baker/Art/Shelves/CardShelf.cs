@@ -56,9 +56,9 @@ static class CardShelf
         catalogue.Add("herocard_L_1", catalogue[HeroItems, "herocard_L2_1"], HeroItems);
         foreach (var (quality, name) in Qualities.Index())
         {
-            var slot = catalogue["Kit", $"slot_{quality}"];
-            catalogue.Add("icon_bg_" + name.Item, slot, HeroItems);
-            catalogue.Add($"UI_CUT_weapon_{name.Gear}", slot, HeroItems);
+            catalogue.Add("icon_bg_" + name.Item, catalogue["Kit", $"slot_{quality}"], HeroItems);
+            // The plainest gear is already rare, so it begins at blue.
+            catalogue.Add($"UI_CUT_weapon_{name.Gear}", catalogue["Kit", $"slot_{quality + 1}"], HeroItems);
             if (quality > 0) catalogue.Add($"Disbg_{quality}", catalogue["Kit", $"card_{quality}"], "Images/DisPatch");
         }
         foreach (var (number, cover) in ((string[])["card_veil", "select"]).Index())

@@ -31,6 +31,9 @@ public sealed class EquipModule : Module<EquipModule>
         return (int)CalculateTool.CalculateFormula(Math.Max(lv, 1), band.CEFomula, true);
     }
 
+    /// <summary>The name of the frame around a piece of this quality.</summary>
+    public string? GetBgByQuality(int quality) => quality switch { 0 => "UI_CUT_weapon_16", 1 => "UI_CUT_weapon_17", 2 => "UI_CUT_weapon_18", 3 => "UI_CUT_weapon_22", _ => null };
+
     public int CurNum() => Levels.Count(level => level > 0);
     public int TotalLevel() => Levels.Sum();
 

@@ -82,5 +82,6 @@ static class LoginActions
         RedModule.RedPointTools.RegistAllNewEquip();
         EquipTreeModule.Instance.RedPointInit();
         CountTaskModule.Instance.StartInit();
+        SpriteResMgr.Instance.Init();
     }
 }

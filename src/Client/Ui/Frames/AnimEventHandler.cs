@@ -1,7 +1,7 @@
 namespace ZovFramework;
 
 /// <summary>Turns the events of a clip into actions: each "OnAnimRun" takes the next in turn, "OnAnimEnd" has its own.</summary>
-public sealed class AnimEventHandler : Component
+public class AnimEventHandler : Component
 {
     readonly List<Action> actions = [];
     Action? action_end;

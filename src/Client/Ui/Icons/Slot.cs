@@ -1,0 +1,84 @@
+namespace ZovGame;
+
+/// <summary>The square of an icon. Its parts are laid out at the size of the baked frames and scaled as one to the width of its place.</summary>
+public sealed class Slot : Arrangement
+{
+    public const float Side = 120;
+
+    public required Node Body, Face;
+    /// <summary>Only slots that make an entrance have these.</summary>
+    public Image? Flash;
+    public Particles? Sparks;
+
+    public static Slot Of(params ReadOnlySpan<Thing?> parts)
+    {
+        var face = new Node("Face", [At.Fill(), new Group(), .. parts]);
+        return new() { Face = face, Body = new("Body", At.Centre(Side, Side), face) };
+    }
+
+    /// <summary>A slot with a flash behind it and sparks in front, for the clips of <see cref="IconClips"/>.</summary>
+    public static Slot Festive(params ReadOnlySpan<Thing?> parts)
+    {
+        var face = new Node("Face", [At.Fill(), new Group(), .. parts]);
+        var flash = Skin.Picture(Art.Prop("rays"), At.Centre(420, 420));
+        flash.Node.Active = false;
+        var sparks = new Particles
+        {
+            Life = (0.45f, 0.8f),
+            Speed = (260, 560),
+            Drag = 4.5f,
+            Size = (18, 42),
+            Spin = (-200, 200),
+            Growth = static age => 1 - age * age,
+            Colors = [Color.White, Lacquer.Sun.Light, Lacquer.Sun.Face],
+        }.On(At.Centre(0, 0), new ParticleImage { Sprite = Art.Prop("spark") });
+        return new() { Face = face, Flash = flash, Sparks = sparks, Body = new("Body", At.Centre(Side, Side), flash, face, sparks) };
+    }
+
+    public static Image Ground() => Part(At.Centre(Side, Side));
+
+    /// <summary>For pictures that take their own size, which is about that of the whole slot.</summary>
+    public static Image Picture(float scale = 0.7f, float y = 3)
+    {
+        var picture = Part(At.Centre(128, 128, 0, y));
+        picture.Node.Scale = new(scale, scale, 1);
+        return picture;
+    }
+
+    /// <summary>A portrait that stands on the lower rim; its hat may run out at the top.</summary>
+    public static Node Bust(Image portrait, Vector2 native)
+    {
+        const float Rim = 7, Inner = Side - 2 * Rim;
+        float scale = Inner / native.X;
+        return new("Bust", At.Inset(Rim, -Side / 4, Rim, Rim), new Mask { Radius = 17 },
+            new Node("Fit", At.Spot(0.5f, 0, 0, 0, 0, native.Y * scale / 2), portrait) { Scale = new(scale, scale, 1) });
+    }
+
+    /// <summary>The mark of an element in the upper left corner (0) or of a career in the upper right one (1).</summary>
+    public static Image Mark(int corner) => Part(At.Spot(corner, 1, 38, 38, 10 - 20 * corner, -10));
+
+    public static TextEx Count()
+    {
+        var count = Skin.Title("", 28, At.Bottom(34, 4, 8), 1);
+        count.Lettering = Lettering.Edged with { Edge = 0.16f };
+        return count;
+    }
+
+    /// <summary>Up to two lines below the slot, outside its place.</summary>
+    public static TextEx Caption()
+    {
+        var name = Skin.Title("", 20, At.Bottom(46, -58, -5));
+        (name.Wrap, name.AlignY) = (true, 0);
+        return name;
+    }
+
+    public static Image Part(Area at) => new Image { Catches = false }.On(at);
+
+    public void Sparkle(int count) => Sparks?.Emit(count);
+
+    protected override void Lay(Area area)
+    {
+        float scale = area.Width / Side;
+        if (Body.Scale.X != scale) Body.Scale = new(scale, scale, 1);
+    }
+}
