@@ -71,21 +71,7 @@ static class WorldShelf
         Grain("puff", new(ink => ink.Solid(puff, "#FFFDF6", 7, 0, 0), weight: 0.3f));
         catalogue.Add("glow", new Drawing("props", 128, 128, canvas => Marks.Halo(canvas, 64, 64, 63, SKColors.White, 1)), "Props");
         catalogue.Add("confetti", new Drawing("props", 28, 44, canvas => canvas.DrawRoundRect(2, 2, 24, 40, 3, 3, Ink.Fill(SKColors.White))), "Props");
-        catalogue.Add("rays", new Drawing("rays", 1024, 1024, canvas => Rays(canvas, 512)), "Props");
 
         void Grain(string name, Stamp stamp) => catalogue.Add(name, Drawing.Of(stamp, "props", 56), "Props");
-    }
-
-    /// <summary>Broad and narrow rays in turn, which fade from the middle outwards.</summary>
-    static void Rays(SKCanvas canvas, float reach)
-    {
-        const int Count = 16;
-        SKColor[] fading = [SKColors.White, SKColors.White.Fade(0.62f), SKColors.White.Fade(0.2f), SKColors.White.Fade(0)];
-        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(reach, reach), reach - 2, fading, SKShaderTileMode.Clamp) };
-        for (int ray = 0; ray < Count; ray++)
-        {
-            float width = ray % 2 == 0 ? 14 : 7;
-            canvas.DrawArc(SKRect.Create(2 * reach, 2 * reach), ray * 360f / Count - width / 2, width, useCenter: true, paint);
-        }
     }
 }

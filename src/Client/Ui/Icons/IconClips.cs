@@ -36,7 +36,7 @@ public static class IconClips
         (slot.Face.Scale, slot.Face.Angle) = (new(size * (1 - squash), size * (1 + squash), 1), -26 * flash * left * MathF.Cos(share * 8));
         var rays = slot.Flash!;
         float reach = flash * Eases.OutCubic(share);
-        (rays.Node.Active, rays.Node.Scale, rays.Node.Angle) = (share < 1, new(reach, reach, 1), -50 * share);
+        (rays.Node.Active, rays.Node.Scale) = (share < 1 && reach > 0, new(reach, reach, 1));
         rays.Color = Hues.PaleGold.WithAlpha(1 - share * share);
     }
 }

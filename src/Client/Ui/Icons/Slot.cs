@@ -7,7 +7,7 @@ public sealed class Slot : Arrangement
 
     public required Node Body, Face;
     /// <summary>Only slots that make an entrance have these.</summary>
-    public Image? Flash;
+    public Rays? Flash;
     public Particles? Sparks;
 
     public static Slot Of(params ReadOnlySpan<Thing?> parts)
@@ -20,7 +20,7 @@ public sealed class Slot : Arrangement
     public static Slot Festive(params ReadOnlySpan<Thing?> parts)
     {
         var face = new Node("Face", [At.Fill(), new Group(), .. parts]);
-        var flash = Skin.Picture(Art.Prop("rays"), At.Centre(420, 420));
+        var flash = new Rays { Speed = 90 }.On(At.Centre(360, 360));
         flash.Node.Active = false;
         var sparks = new Particles
         {
