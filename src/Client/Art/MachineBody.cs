@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>The Gildwerk as it is seen, feet on its node: it breathes, blinks and turns its cog, and shows the measures that it is given.</summary>
 public sealed class MachineBody : Component
 {
-    const float BlinkEvery = 3.7f, BlinkLasts = 0.14f, HopLasts = 0.36f;
+    const float BlinkEvery = 3.7f, BlinkLasts = 0.14f, HopLasts = 0.36f, PupilsReach = 0.028f;
     /// <summary>How far the coins rise in the dome, in world units.</summary>
     const float CoinsRise = 0.305f;
     /// <summary>Its parts lie behind everybody who stands on the same layer.</summary>
@@ -13,7 +13,7 @@ public sealed class MachineBody : Component
     public required Node Hull;
 
     Dictionary<string, SpriteView> parts = null!;
-    float age, hopped = HopLasts, coinsFloor;
+    float age, hopped = HopLasts, coinsFloor, blinkAge;
 
     /// <summary>How full of coins the dome is, from 0 to 1.</summary>
     public float Coins { get; set; }
@@ -21,6 +21,11 @@ public sealed class MachineBody : Component
     public float Smile { get; set; }
     /// <summary>How high the mercury stands, from 0 to 1.</summary>
     public float Mercury { get; set; }
+    public Color MercuryColor { get; set; } = Color.Hex(0xFF5D4F);
+    /// <summary>Where it looks: straight ahead at 0, as far as it can at a length of 1.</summary>
+    public Vector2 Gaze { get; set; }
+    /// <summary>Keeps its eyes shut.</summary>
+    public bool Drowsy { get; set; }
     /// <summary>The lamp is red.</summary>
     public bool Hot { get; set; }
     /// <summary>The speed of cog and breath; 1 at ease.</summary>
@@ -37,7 +42,7 @@ public sealed class MachineBody : Component
 
     protected override void LateInFrame()
     {
-        age += Clock.Delta * Pace;
+        (age, blinkAge) = (age + Clock.Delta * Pace, (blinkAge + Clock.Delta) % BlinkEvery);
         hopped = Math.Min(hopped + Clock.Delta, HopLasts);
         Pose();
     }
@@ -59,10 +64,12 @@ public sealed class MachineBody : Component
         Hull.Position = new(0, 0.05f * Math.Max(0, -MathF.Sin(hop * MathF.Tau * 1.5f)), 0);
         parts["cog"].Node.Angle = -age * 50;
 
-        bool squeezes = hop < 1, blinks = !squeezes && age % BlinkEvery > BlinkEvery - BlinkLasts * Pace;
+        bool squeezes = hop < 1, blinks = !squeezes && (Drowsy || blinkAge > BlinkEvery - BlinkLasts);
         parts["eyes-squeezed"].Node.Active = squeezes;
         parts["eyes-shut"].Node.Active = blinks;
         parts["eyes-open"].Node.Active = !squeezes && !blinks;
+        parts.GetValueOrDefault("pupils")?.Node.Active = !squeezes && !blinks;
+        parts.GetValueOrDefault("pupils")?.Node.Position = parts["eyes-open"].Node.Position + new Vector3(Gaze * PupilsReach, 0);
         parts["lamp"].Node.Active = !Hot;
         parts["lamp-hot"].Node.Active = Hot;
 
@@ -74,5 +81,7 @@ public sealed class MachineBody : Component
         top.Scale = new(new Vector2(1 - 0.42f * MathF.Pow(level / CoinsRise, 3)), 1);
         parts["smile"].Shown = new(Smile, 1);
         parts["mercury"].Shown = new(1, Mercury);
+        parts["mercury"].Color = MercuryColor;
+        parts.GetValueOrDefault("bulb")?.Color = MercuryColor;
     }
 }

@@ -10,7 +10,7 @@ public sealed class GlyphSheet
     readonly Dictionary<char, (Sprite Sprite, float Step)> glyphs = [];
 
     /// <param name="size">In pixels, 400 of which are a world unit.</param>
-    public GlyphSheet(Fonts fonts, string characters, float size)
+    public GlyphSheet(Fonts fonts, string characters, float size, Lettering? lettering = null)
     {
         int cell = (int)(size * 1.5f);
         var origin = new Vector2(size * 0.2f, size * 1.1f);
@@ -21,7 +21,7 @@ public sealed class GlyphSheet
             glyphs[character] = (new($"{character}", sheet, i % Columns * cell, i / Columns * cell, cell, cell, origin.X, origin.Y), text.Width);
         }
 
-        TextLayout Set(char character) => new(new(fonts, $"{character}", Style.Display), Lettering.Edged, size);
+        TextLayout Set(char character) => new(new(fonts, $"{character}", Style.Display), lettering ?? Lettering.Edged, size);
 
         SKImage Paint()
         {

@@ -13,7 +13,7 @@ public static class GoldMachine
     static SKPath Dome => Shape.Blob("-92 -222!, -96 -276, -58 -336, 0 -352, 58 -336, 96 -276, 92 -222!");
     static SKPath Smile => Shape.Blob("-74 -112, -40 -98, 0 -93, 40 -98, 74 -112, 78 -98, 44 -76, 0 -69, -44 -76, -78 -98");
 
-    /// <summary>In drawing order. Of the eyes and of the lamps only one each is shown.</summary>
+    /// <summary>In drawing order. Of the eyes and of the lamps only one each is shown; bulb and mercury are white, to be tinted.</summary>
     public static readonly MachinePart[] Parts =
     [
         new("leg-left", -70, -40, ink => Leg(ink, -1)), new("leg-right", 70, -40, ink => Leg(ink, 1)),
@@ -24,15 +24,17 @@ public static class GoldMachine
         new("coins-top", 0, -222, ink => { foreach (var (x, y) in ((float, float)[])[(-62, 4), (60, 3), (-34, -5), (34, -4), (0, -9)]) ink.At(x, y, () => Coin(ink), scale: 0.84f); }),
         new("shine", 0, 0, ink => ink.Mark(Shape.Blob("52 -326, 80 -276, 78 -240, 64 -242, 62 -282, 40 -318"), SKColors.White.Fade(0.75f)).Mark(Shape.Oval(-58, -300, 8, 18, 30), SKColors.White.Fade(0.6f))),
         new("pot", 0, 0, Pot),
-        new("eyes-open", 0, -152, ink => Eyes(ink, x => ink.Mark(Shape.Oval(x + 5, 2, 14, 17), Ink.Outline).Mark(Shape.Oval(x + 9, -5, 5, 6), SKColors.White))),
+        new("eyes-open", 0, -152, ink => Eyes(ink, _ => { })),
+        new("pupils", 0, -152, ink => { foreach (float x in (float[])[-50, 50]) ink.Mark(Shape.Oval(x, 0, 15, 17), Ink.Outline).Mark(Shape.Oval(x + 5, -7, 5, 6), SKColors.White); }),
         new("eyes-shut", 0, -152, ink => Eyes(ink, x => ink.Line(Shape.Curve($"{x - 18} 4, {x} 12, {x + 18} 4"), Ink.Outline, 8))),
         new("eyes-squeezed", 0, -152, ink => Eyes(ink, x => ink.Line(x < 0 ? Shape.Curve($"{x - 12} -13!, {x + 12} 0!, {x - 12} 13!") : Shape.Curve($"{x + 12} -13!, {x - 12} 0!, {x + 12} 13!"), Ink.Outline, 8))),
         new("mouth", 0, 0, ink => ink.Solid(Smile, "#33294F", 0, 0, 4)),
         new("smile", 0, 0, ink => { using var bar = Smile; ink.Within(bar, () => ink.Mark(Shape.Box(-80, -116, 160, 56, 0), Gold.Base).Mark(Shape.Box(-80, -96, 160, 7, 0), Gold.Light)).Line(bar, Ink.Outline, 4); }),
         new("slot", 0, 0, ink => ink.Solid(Shape.Blob("-34 -54, 34 -54, 46 -22, 40 -8, -40 -8, -46 -22"), Brass, 7, 4).Mark(Shape.Blob("-24 -44, 24 -44, 32 -22, -32 -22"), Ink.Outline)),
         new("lamp", 0, -346, ink => Lamp(ink, "#FFE27A", SKColor.Parse("#FFE9A0"))), new("lamp-hot", 0, -346, ink => Lamp(ink, Red, Red.Light)),
-        new("tube", -147, -76, ink => ink.Solid(Shape.Box(-12.5f, -102, 25, 104, 12.5f).Plus(Shape.Oval(0, 0, 20, 20)), Paper, 4, 0).Mark(Shape.Oval(0, 0, 13, 13), Red.Base)),
-        new("mercury", -147, -76, ink => ink.Mark(Shape.Box(-5, -90, 10, 92, 5), Red.Base)),
+        new("tube", -147, -76, ink => ink.Solid(Shape.Box(-12.5f, -102, 25, 104, 12.5f).Plus(Shape.Oval(0, 0, 20, 20)), Paper, 4, 0)),
+        new("bulb", -147, -76, ink => ink.Mark(Shape.Oval(0, 0, 14, 14), SKColors.White)),
+        new("mercury", -147, -76, ink => ink.Mark(Shape.Box(-6.5f, -94, 13, 86, 4), SKColors.White)),
     ];
 
     static void Leg(Ink ink, int side) => ink.Solid(Shape.Limb(0, 0, 17, side * 18, 30, 14), Dark, 5, 2).Solid(Shape.Blob($"{side * 18 - 32} 26, {side * 18} 18, {side * 18 + 32} 26, {side * 18 + 36} 42, {side * 18} 46, {side * 18 - 36} 42"), Brass, 7, 3);

@@ -13,6 +13,20 @@ public sealed class CountTaskModule : Module<CountTaskModule>
             if (CountTaskData.Get(id).AutoAdd) SetNew(id);
     }
 
+    public void AddOne(int[] ctids) => Add(ctids, 1);
+
+    /// <summary>Advances those of the tasks that the player has and that are not full.</summary>
+    public void Add(int[] ctids, int count)
+    {
+        var open = DataModule.GetCountTaskDataDic().Values.Where(task => ctids.Contains(task.ID) && CountTaskData.Has(task.ID) && task.C < task.FullCount()).ToList();
+        foreach (var task in open)
+        {
+            task.C = Math.Min(task.C + count, task.FullCount());
+            DataModule.SetRealCountTask(task.ID, task);
+        }
+        if (open.Count > 0) NoticeTool.Broadcast(NoticeEnum.COUNTTASK_COUNTCHANGE, ctids);
+    }
+
     public static void SetNew(int id)
     {
         var task = new RealCountTask { ID = id };

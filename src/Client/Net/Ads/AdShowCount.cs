@@ -23,6 +23,19 @@ public sealed class AdShowCount : Component
     public void Reset()
     {
         seq = IDTools.GetUniqueTimestamp();
-        AdModule.AdEventReport(AdReportEvent.c_ad_entrance, reason, AdVendor.Theatre, seq, "");
+        Report(AdReportEvent.c_ad_entrance);
     }
+
+    /// <summary>The player takes the offer. <paramref name="earned"/> runs after the play, when the offer's window may be long gone.</summary>
+    public void Accept(Action earned)
+    {
+        Report(AdReportEvent.c_ad_to_show);
+        AdModule.Instance.CheckAndShow(reason, seq, (_, success) => { if (success) earned(); }, () =>
+        {
+            Report(AdReportEvent.c_ad_not_show);
+            ZovFrame.ShowTips("Tips", "ad_not_load");
+        });
+    }
+
+    void Report(AdReportEvent step) => AdModule.AdEventReport(step, reason, AdVendor.Theatre, seq, "");
 }

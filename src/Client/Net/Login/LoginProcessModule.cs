@@ -114,6 +114,7 @@ public sealed class LoginProcessModule : Module<LoginProcessModule>
     {
         LogModule.LogScreen("106.登陆成功_初始化语言_加载模块");
         LocalModule.Instance.InitSaveLanguage();
+        MachineModule.Inited = true;
         RootModule.Instance.GetModule<CheckinModule>();
         RootModule.Instance.InitModules();
         StateDone();

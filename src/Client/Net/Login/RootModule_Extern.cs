@@ -14,5 +14,6 @@ public static class RootModule_Extern
         StoreModule.Instance.InitSDK();
         root.GetModule<HomeModel>();
         root.GetModule<AppControlModule>();
+        root.GetModule<MachineModule>();
     }
 }

@@ -46,6 +46,8 @@ static class LoginActions
         foreach (var index in (int[])[CountdownModule.BatteryGift, CountdownModule.EverydayGold])
             if (!CountdownModule.Instance.HaveCountdown(index)) CountdownModule.Instance.StartCount(index);
         Fill(DataModule.Key_GetGoldTime, TimeModule.Instance.NowTickUtcMilliSecond);
+        // The machine works from the first start on, also through a night before its first tap.
+        Fill(DataModule.Key_LastClickMachineST, TimeModule.Instance.ServerNowSharpTick);
         Fill(DataModule.Key_sdid, ZovExtern.DeviceBundleID());
         Fill(DataModule.Key_Replenishment, 0);
     }

@@ -11,6 +11,9 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     Json serversave_json = new();
     string serversave_md5 = "";
 
+    /// <summary>Values from the server have come in, and the local document was emptied.</summary>
+    public event Action? LocalEmptied;
+
     /// <summary>The top-level keys that the next sync sends, in the order of their first write.</summary>
     public IReadOnlyList<string> DirtyKeys => serversave_dirtykeys;
     public string ServerText => serversave_json.ToString();
@@ -82,6 +85,7 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     {
         temp_json = Json.Object();
         GenerateMd5();
+        LocalEmptied?.Invoke();
     }
 
     string Digest() => AABB.GetMD5Verify(ServerText, Gid);

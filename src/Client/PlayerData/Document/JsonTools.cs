@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace ZovFramework;
 
 /// <summary>Reads and writes the nodes of a JSON tree by slash-separated paths.</summary>
@@ -5,6 +7,7 @@ public static class JsonTools
 {
     public static Json? GetJsonData(Json root, string path)
     {
+        if (!path.Contains('/')) return Child(root, path);
         var node = root;
         foreach (var segment in path.Split('/'))
         {
@@ -35,9 +38,9 @@ public static class JsonTools
 
     public static T Convert<T>(Json node)
     {
-        if (typeof(T) == typeof(int)) return (T)(object)node.Int;
-        if (typeof(T) == typeof(long)) return (T)(object)node.Long;
-        if (typeof(T) == typeof(double)) return (T)(object)node.Real;
+        if (typeof(T) == typeof(int)) return Unsafe.BitCast<int, T>(node.Int);
+        if (typeof(T) == typeof(long)) return Unsafe.BitCast<long, T>(node.Long);
+        if (typeof(T) == typeof(double)) return Unsafe.BitCast<double, T>(node.Real);
         if (typeof(T) == typeof(float)) return (T)(object)(float)node.Real;
         if (typeof(T) == typeof(bool)) return (T)(object)node.Bool;
         if (typeof(T) == typeof(string)) return (T)(object)node.Text;

@@ -97,6 +97,7 @@ public sealed class DataModule : Module<DataModule>
     public const string Key_GetGift = "IGift";
     public const string Key_PowerCache = "Spowercache";
     public const string Key_GoldCache = "Sgoldcache";
+    public const string Key_GoldFolded = "Sgoldfolded";
     public const string Key_ExpCache = "Iexpcache";
     public const string Key_Timestamp = "Ltimestamp";
     public const string Key_PrivateMaillist = "OPrivateMail";

@@ -11,10 +11,12 @@ public static class SavedCurrencies
         /// <summary>The stored gold and what the machine has made since. Writing it stores all of it.</summary>
         public static BigInteger Gold
         {
-            get => BigInteger.Parse(Read(Key_Gold, "0")) + DataModule.GoldCache;
+            get => BigInteger.Parse(Read(Key_Gold, "0")) + DataModule.GoldCache - DataModule.GoldFolded;
             set
             {
+                if (MachineModule.Running && DataModule.GoldCache != DataModule.GoldFolded) MachineModule.Instance.StoreCollection();
                 WriteLocal(Key_GoldCache, "0");
+                DataModule.GoldFolded = 0;
                 Write(Key_Gold, value.ToString(), NoticeEnum.GOLD);
             }
         }
@@ -28,6 +30,9 @@ public static class SavedCurrencies
                 NoticeTool.Broadcast(NoticeEnum.GOLD);
             }
         }
+
+        /// <summary>The part of the cache that the stored gold holds already, while its save is under way or has failed.</summary>
+        public static BigInteger GoldFolded { get => BigInteger.Parse(ReadLocal(Key_GoldFolded, "0")); set => WriteLocal(Key_GoldFolded, value.ToString()); }
 
         /// <summary>A common divisor, not a quotient. Every request reports it, so a level without a row must not make it throw.</summary>
         public static long GoldTime => FloorFightData.GetData(DataModule.MainLv) is { } level

@@ -1,0 +1,179 @@
+namespace ZovGame;
+
+/// <summary>The gold machine in the world: it takes the player's taps and acts out what <see cref="MachineModule"/> knows.</summary>
+[Template(Path)]
+public sealed class Machine : Component
+{
+    public const string Path = "Prefabs/Machine";
+
+    const float clickfastadd = 0.5f;
+    const int CoinsOfCycle = 3, CoinsOfBatteryCycle = 15;
+    /// <summary>World units for each unit of a widget that stands in the world: as large as the same widget in a window.</summary>
+    const float WidgetScale = 1 / 385f;
+
+    public required Machine_button button;
+    public required Machine_bar bar;
+    public required Machine_temperature temperature;
+    public required MachineCoins coin;
+    public required MachineMood mood;
+    public required MachineTips textcontent;
+    public required Animator body, batteryin, batterylight, clicklight;
+    public required Node batteryout, smokebig, smokelittle, smokesideleft, smokesideright, x5btn;
+    public required NumberView multitext;
+
+    float bar_percent;
+    bool fast, hasReportMax;
+    int old_activeID = -1;
+    MachineModule? model;
+
+    static bool Awake => DataModule.MainLv > 1;
+
+    protected override Node Tree()
+    {
+        var look = Template.Make<MachineBody>();
+        var glyphs = MachineTips.Glyphs();
+        Node[] fittings =
+        [
+            (batteryin = MachineEffects.BatteryIn()).Node, (batterylight = MachineEffects.BatteryLight()).Node, (clicklight = MachineEffects.ClickLight()).Node,
+            new("multitext", multitext = new() { Glyphs = glyphs, Layer = Layers.Creature, Order = MachineEffects.InFront }) { Position = new(0, 0.56f, 0), Scale = new(0.7f) },
+        ];
+        foreach (var fitting in fittings) fitting.Parent = look.Hull;
+        return new(nameof(Machine), this, bar = new() { Body = look }, temperature = new() { Body = look },
+            body = new Animator { Motions = MachineEffects.Work }.On(mood = MachineMood.Around(look)),
+            smokelittle = MachineEffects.Smoke(big: false), smokebig = MachineEffects.Smoke(big: true),
+            smokesideleft = MachineEffects.Steam(-1), smokesideright = MachineEffects.Steam(1), batteryout = MachineEffects.BatteryOut(),
+            coin = Template.Make<MachineCoins>(),
+            textcontent = MachineTips.At(new(0, 1.24f, 0), glyphs),
+            Board("touch", Layers.Map, button = new Machine_button { ShowsState = false }.On(At.Centre(380, 430, 0, 210), new Image())),
+            Board("offer", Layers.Top, x5btn = Template.Make<Machine_x5_button>().Node),
+            new Node("guide", At.Centre(1.1f, 1.25f), new LogicTag { LogicID = GuideStep.Machine, iscamerapos = true }) { Position = new(0, 0.58f, 0) });
+
+        static Node Board(string name, string layer, Thing content) => new(name, At.Centre(0, 0), new WorldCanvas { Layer = layer }, content) { Scale = new(WidgetScale) };
+    }
+
+    protected override void WhenCreated() => button.OnPressed += Tap;
+
+    protected override void WhenEnabled()
+    {
+        this.Listen(NoticeEnum.TASK_FINISH_MAIN_UI_UPDATE, Unlock);
+        this.Listen(NoticeEnum.MAINLV_UPDATE, Unlock);
+        this.Listen(NoticeEnum.BATTERY_IN, () => Effect(true));
+        this.Listen(NoticeEnum.BATTERY_OUT, () => Effect(false));
+        this.Listen(NoticeEnum.HARVESTGROUND_GM, FlyCoin);
+        this.Listen(NoticeEnum.HARVESTGROUND_OFFLINE, Celebrate);
+        this.Listen(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE, Celebrate);
+    }
+
+    protected override void EachFrame()
+    {
+        if (!MachineModule.Running) return;
+        if (model == null) Connect(model = MachineModule.Instance);
+        var (stage, energy) = (model.ActiveIDNow, model.IsEnergy());
+        var data = MachineData.Get(stage);
+        smokesideleft.Active = smokesideright.Active = stage == MachineModule.MaxActiveID;
+        (smokelittle.Active, smokebig.Active) = (stage > 0, stage > 2);
+        (multitext.Value, multitext.Color) = (data.MultiText, Machine_temperature.ColorOf(stage));
+        RunBar(data, energy);
+        temperature.SetPercent(model.TimePercent(), stage);
+        batterylight.Node.Active = energy;
+        x5btn.Active = model.ShowAdTag();
+        mood.Follow(model);
+        AnnounceStage(stage, data);
+    }
+
+    protected override void WhenDisabled()
+    {
+        model?.Collected -= ShowHarvest;
+        model = null;
+        batteryin.Node.Active = batteryout.Active = false;
+    }
+
+    /// <summary>Collects for a tap, which does nothing during a fight.</summary>
+    public void Harvest()
+    {
+        if (BattlefieldModule.Instance.BattleState != BattleState.normal) return;
+        if (StorageModule.LoadInt(StorageKey.Vibrator, 1) > 0) ZovExtern.StartVibrator([0, 100], -1);
+        if (MachineModule.Instance.CanClickAdd())
+        {
+            fast = true;
+            clicklight.Play(MachineEffects.Flash);
+        }
+        MachineModule.Instance.Click(MachineModule.TapCharge, [false, false, false, false]);
+    }
+
+    public void FlyCoin() => NoticeTool.Broadcast(NoticeEnum.FLY_RESOURCES, ItemTools.ID_Gold, coin.TakeAll(), 0);
+
+    public void ShowAddGoldTips(BigInteger addgold)
+    {
+        if (!addgold.IsZero) textcontent.Show($"+{UITools.ShowBigNumber(addgold).TrimEnd()}");
+    }
+
+    public void Effect(bool isin)
+    {
+        batteryin.Node.Active = batteryout.Active = false;
+        if (isin) Start(batteryin.Node, "battery_in");
+        else After(0.1f, () => Start(batteryout, "battery_out"), real: true);
+
+        static void Start(Node effect, string sound)
+        {
+            effect.Active = true;
+            AudioModule.Instance.Sound_Custom(sound);
+        }
+    }
+
+    void Connect(MachineModule module)
+    {
+        module.Collected += ShowHarvest;
+        Unlock();
+        // A battery that went in while nobody looked sits in its socket already.
+        if (!module.IsEnergy()) return;
+        batteryin.Node.Active = true;
+        batteryin.Hold(batteryin.State, 1);
+    }
+
+    void Unlock() => button.Enabled = Awake;
+
+    void Tap()
+    {
+        if (!MachineModule.Running) return;
+        if (!MachineModule.Instance.ShowOffline()) Harvest();
+        else if (BattlefieldModule.Instance.BattleState == BattleState.normal) ZovFrame.ShowFrame(FrameEnum.OfflineHarvestFrame);
+    }
+
+    void ShowHarvest(BigInteger gold)
+    {
+        // The counter moves when a coin reaches it, so gold never goes without one.
+        if (gold > 0 && coin.Count == 0) coin.Throw(1);
+        FlyCoin();
+        ShowAddGoldTips(gold);
+        mood.Body.Hop();
+    }
+
+    void Celebrate()
+    {
+        mood.Cheer();
+        coin.Fountain(then: FlyCoin);
+    }
+
+    void RunBar(MachineData data, bool energy)
+    {
+        if (bar_percent > 1)
+        {
+            (bar_percent, fast) = (0, false);
+            if (Awake) coin.Throw(energy ? CoinsOfBatteryCycle : CoinsOfCycle);
+        }
+        else bar_percent += fast ? clickfastadd : Clock.Delta / data.OneActiveTime;
+        float share = Awake ? Math.Clamp(bar_percent, 0, 1) : 0.5f;
+        body.Hold(body.State, share);
+        bar.SetPercent(Awake ? share : 0);
+    }
+
+    void AnnounceStage(int stage, MachineData data)
+    {
+        if (old_activeID >= 0 && stage > old_activeID) AudioModule.Instance.Sound_Custom(data.JumpSoundKey);
+        if (old_activeID >= 0 && stage != old_activeID) mood.StageChanged(old_activeID, stage);
+        if (stage == MachineModule.MaxActiveID && !hasReportMax)
+            AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_MACHINE_MAX_ACTIVE, "Machine/Update", "machine_is_energy", true);
+        (hasReportMax, old_activeID) = (stage == MachineModule.MaxActiveID, stage);
+    }
+}

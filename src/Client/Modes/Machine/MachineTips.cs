@@ -1,0 +1,58 @@
+namespace ZovGame;
+
+/// <summary>The "+240" above the machine. A new one pushes the older ones up, where they shrink and fade, so that none covers another.</summary>
+public sealed class MachineTips : Component
+{
+    const float Life = 1, Line = 0.2f, Rise = 0.14f, Highest = 0.58f;
+
+    public required NumberView addcache_text;
+
+    readonly List<(NumberView Label, double Born)> labels = [];
+
+    public static GlyphSheet Glyphs() => new(Stage.Current.Fonts, "+0123456789,. KMGBTabcdefghijklmnopqrstuvwxyz", 84, Lettering.Edged with { Low = Color.Hex(0xFFD9A0) });
+
+    public static MachineTips At(Vector3 place, GlyphSheet glyphs)
+    {
+        var model = new NumberView { Glyphs = glyphs, Layer = Layers.Top, Color = Color.Hex(0xFFE066) };
+        var tips = new MachineTips { addcache_text = model }.On(new Node(nameof(addcache_text), model) { Active = false });
+        tips.Node.Position = place;
+        return tips;
+    }
+
+    protected override void LateInFrame()
+    {
+        float free = 0;
+        for (int i = labels.Count - 1; i >= 0; i--)
+        {
+            var (label, born) = labels[i];
+            float age = (float)(Clock.Real - born) / Life, height = Math.Max(Math.Max(label.Node.Position.Y, Rise * Eases.OutCubic(age)), free);
+            if (age >= 1 || height >= Highest)
+            {
+                Drop(i);
+                continue;
+            }
+            float size = float.Lerp(1, 0.55f, height.Between(Rise, Highest));
+            free = height + Line * size;
+            (label.Node.Position, label.Node.Scale) = (new(0, height, 0), new(size * float.Lerp(0.6f, 1, Eases.OutBack(age.Between(0, 0.14f)))));
+            label.Color = label.Color.WithAlpha(1 - Math.Max(age.Between(0.75f, 1), height.Between(Line * 1.6f, Highest)));
+        }
+    }
+
+    protected override void WhenDisabled()
+    {
+        while (labels.Count > 0) Drop(0);
+    }
+
+    public void Show(string text)
+    {
+        var label = addcache_text.Copy();
+        (label.Value, label.Node.Active) = (text, true);
+        labels.Add((label, Clock.Real));
+    }
+
+    void Drop(int index)
+    {
+        labels[index].Label.Node.Destroy();
+        labels.RemoveAt(index);
+    }
+}

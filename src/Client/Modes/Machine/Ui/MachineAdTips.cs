@@ -1,0 +1,45 @@
+namespace ZovGame;
+
+/// <summary>Offers a play that heats the machine beyond what taps can do.</summary>
+[Template("Prefabs/ui/MachineAdTips")]
+public sealed class MachineAdTips : Popup
+{
+    static readonly int[] DailyTasks = [12, 27];
+
+    public required Text multiple;
+    public required MachinePortrait portrait;
+    public required Button okbtn, closebtn;
+    public required AdShowCount adshowcount;
+
+    protected override Node Tree()
+    {
+        var tree = Frame("ui_machine_hot_title",
+            portrait = MachinePortrait.Scene(At.Top(460, 0, 48), hot: true,
+                multiple = Skin.Title("", 150, At.Spot(1, 0.5f, 260, 180, -150, 30))),
+            Skin.Paragraph("ui_machine_hot_text", 40),
+            Skin.Row(At.Top(124), 32,
+                closebtn = Skin.Key("cancel", Lacquer.Sky, At.Centre(300, 124)),
+                okbtn = Skin.Key("ui_machine_hot_ok", Lacquer.Sun, At.Centre(460, 124), "watch_ad")));
+        adshowcount = okbtn.Node.Add(new AdShowCount { reason = AdReason.Machine });
+        return tree;
+    }
+
+    public override void Init(object[] objects)
+    {
+        var color = Machine_temperature.ColorOf(MachineModule.AdActiveID);
+        (multiple.Value, multiple.Color, portrait.Body.MercuryColor) = (MachineData.Get(MachineModule.AdActiveID).MultiText, color, color);
+        title.Color = color.Mix(Color.White, 0.55f);
+        closebtn.Clicked += Hide;
+        okbtn.Clicked += () =>
+        {
+            adshowcount.Accept(Heat);
+            Hide();
+        };
+    }
+
+    static void Heat()
+    {
+        NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_X5);
+        foreach (int task in DailyTasks) NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, task, 1);
+    }
+}

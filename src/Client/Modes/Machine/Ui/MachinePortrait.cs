@@ -1,0 +1,32 @@
+namespace ZovGame;
+
+/// <summary>The machine inside a window, before turning rays: hopping in a fountain of coins, or steaming with heat.</summary>
+public sealed class MachinePortrait : Component
+{
+    const float Feet = 34, Height = 400;
+
+    public required MachineBody Body;
+
+    /// <param name="beside">What else stands in the scene; with it the machine steps to the left.</param>
+    public static MachinePortrait Scene(Area at, bool hot, Thing? beside = null)
+    {
+        var body = Template.Make<MachineBody>();
+        (body.Coins, body.Smile, body.Mercury, body.Hot, body.Pace) = (1, 1, hot ? 1 : 0.3f, hot, hot ? 6 : 2);
+        float x = beside == null ? 0 : -120;
+        return new MachinePortrait { Body = body }.On(at, new RoundFill { Color = Color.Hex(hot ? 0xFFB98Au : 0x8FD8F8u), Radius = 36, Line = 5 },
+            new Node("View", At.Fill(), new Mask { Radius = 36 }, Skin.Rays(At.Spot(0.5f, 0, 1300, 1300, x, 210), Hues.Cream.Fade(0.8f)),
+                new Node("Hill", At.Spot(0.5f, 0, 900, 300, 0, -60), new RoundFill { Color = Color.Hex(hot ? 0xF0D59Cu : 0x96D768u), Radius = 150 }),
+                hot ? Grains("puff", x - 150, 270, new() { Rate = 7, Life = (0.8f, 1.1f), Speed = (190, 280), Heading = (85, 120), Size = (80, 130), Spin = (-50, 50), Growth = Eases.OutCubic })
+                    : Grains("coin", x, 290, new() { Rate = 12, Life = 1.6f, Speed = (380, 620), Heading = (42, 138), Gravity = new(0, -900), Size = (42, 56), Spin = (-300, 300) }),
+                Skin.Machine(body, At.Spot(0.5f, 0, Height, Height, x, Feet + Height / 2))),
+            beside);
+    }
+
+    protected override void WhenEnabled() => Every(Body.Hot ? 1.3f : 2.2f, Body.Hop, first: 0.3f);
+
+    static Node Grains(string sprite, float x, float y, Particles particles)
+    {
+        particles.Starts = true;
+        return new(sprite, At.Spot(0.5f, 0, 0, 0, x, y), particles, new ParticleImage { Sprite = Art.Prop(sprite) });
+    }
+}
