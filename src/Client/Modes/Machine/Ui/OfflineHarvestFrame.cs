@@ -1,0 +1,112 @@
+namespace ZovGame;
+
+/// <summary>Shows what the machine made while the player was away, to be collected once or, after a play, twice.</summary>
+[Template("Prefabs/ui/OfflineHarvestFrame")]
+public sealed class OfflineHarvestFrame : Popup
+{
+    const float RedrawEvery = 5, CountingLasts = 1.1f;
+
+    static readonly int[] DailyTasks = [13, 28];
+
+    public required Text timespan, goldtext, resting;
+    public required Bar fullness;
+    public required Button getbtn, adgetbtn;
+    public required Node boxes, rewardcontent;
+    public required IconUI icontemp;
+    public required AdShowCount adshowcount;
+
+    protected override (string Who, string Says)? Quip => ("gruff", "ui_offline_quip");
+
+    static MachineModule Model => MachineModule.Instance;
+
+    protected override Node Tree()
+    {
+        (fullness, goldtext) = (Skin.Bar(Lacquer.Leaf, At.Inset(370, 8, 0, 8)), Skin.Title("", 104, At.Centre(0, 130)));
+        (goldtext.Color, goldtext.Lettering) = (Color.Hex(0xFFE066), Lettering.Edged with { Low = Color.Hex(0xFFB62E) });
+        var tree = Frame("ui_offline_title",
+            MachinePortrait.Scene(At.Top(450, 0, 48), hot: false),
+            new Node("Time", At.Top(60, 0, 56), Skin.Icon("clock", At.Left(60)), Skin.Label("ui_offline_time", 36, At.Left(280, 74), align: 0), fullness,
+                timespan = Skin.Title("", 36, At.Inset(370))),
+            Skin.Well(At.Top(200, 0, 48), Skin.Label("ui_offline_gold", 32, At.Top(44, 14, 24), Hues.Quiet), Skin.Amount("gold", goldtext, At.Bottom(130, 12))),
+            boxes = Skin.Well(At.Top(232, 0, 48), Skin.Label("ui_offline_boxes", 32, At.Top(44, 14, 24), Hues.Quiet),
+                rewardcontent = Skin.Row(At.Bottom(148, 22), 28, icontemp = IconUI.Make(At.Centre(148, 148)))),
+            Skin.Row(At.Top(128), 28,
+                adgetbtn = Skin.Key("ui_offline_double", Lacquer.Sky, At.Centre(430, 128), "watch_ad"),
+                getbtn = Skin.Key("ui_offline_take", Lacquer.Sun, At.Centre(366, 128))));
+        adshowcount = adgetbtn.Node.Add(new AdShowCount { reason = AdReason.OfflineDouble });
+        (resting = Skin.Label("", 26, At.Spot(0.5f, 0, 420, 34, 0, -28), Hues.Quiet)).Node.Parent = adgetbtn.Node;
+        icontemp.Node.Active = false;
+        return tree;
+    }
+
+    protected override void WhenEnabled()
+    {
+        var redrawing = Every(RedrawEvery, UpdateUI, first: RedrawEvery);
+        var waiting = Every(1, ShowRest, first: 1);
+        OnceDisabled(redrawing.Stop);
+        OnceDisabled(waiting.Stop);
+        StorageModule.PageStream += "M";
+    }
+
+    protected override void WhenDisabled()
+    {
+        if (!RootModule.restartflag) StorageModule.PageStream += "A";
+    }
+
+    public override void Init(object[] objects)
+    {
+        getbtn.Clicked += () =>
+        {
+            Hide();
+            Collect(NoticeEnum.HARVESTGROUND_OFFLINE);
+        };
+        adgetbtn.Clicked += () =>
+        {
+            adshowcount.Accept(() => Collect(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE));
+            Hide();
+        };
+        UpdateUI();
+        ShowRest();
+        CountUp();
+    }
+
+    public void UpdateUI()
+    {
+        ShowSums(Model.ClickTimeSpan(), Model.CalculateGroundGold());
+        foreach (var cell in rewardcontent.Children.Where(child => child.Active).Reverse().ToArray()) cell.DestroyNow();
+        foreach (var (kind, units) in Model.TotalBoxValues().Index())
+        {
+            if (units <= 1) continue;
+            var cell = icontemp.Copy();
+            cell.Node.Active = true;
+            cell.Init(new(ItemTools.ID_BoxValue + kind, (int)units), canClick: true);
+        }
+        boxes.Active = rewardcontent.Children.Any(child => child.Active);
+    }
+
+    static void Collect(NoticeEnum harvest)
+    {
+        NoticeTool.Broadcast(harvest);
+        foreach (int task in DailyTasks) NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, task, 1);
+    }
+
+    void ShowSums(long worked, BigInteger gold)
+    {
+        (timespan.Value, goldtext.Value) = (TimeTools.ShortMachineTime(worked), UITools.ShowBigNumber(gold).TrimEnd());
+        fullness.Value = (float)worked / ConfigInGame.MaxOfflineTick;
+    }
+
+    void ShowRest() => resting.Value = AdModule.Instance.ReadyRewardOrSkip(adshowcount.reason)
+        ? ""
+        : string.Format(LocalModule.Local("ad_countdown{0}"), TimeTools.ShortTime(PuppetTheatre.Instance.RestLeft($"{adshowcount.reason}")));
+
+    /// <summary>The night runs by once more: clock and gold race to their sums, then the boxes drop in.</summary>
+    void CountUp()
+    {
+        const int Steps = 1000;
+        var (worked, gold) = (Model.ClickTimeSpan(), Model.CalculateGroundGold());
+        this.Tween(CountingLasts, share => ShowSums(worked * (int)(share * Steps) / Steps, gold * (int)(share * Steps) / Steps), Eases.OutCubic, real: true);
+        AudioModule.Instance.Sound_Custom("machine_happy");
+        foreach (var (index, cell) in rewardcontent.Children.Where(child => child.Active).Index()) cell.Add(new Pop { Delay = 0.45f + 0.18f * index });
+    }
+}
