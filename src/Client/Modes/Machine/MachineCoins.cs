@@ -17,7 +17,13 @@ public sealed class MachineCoins : Component
         Bounce = Coins(new() { Life = 0.22f, Speed = (0.75f, 0.9f), Heading = (45, 90), Gravity = new(0, -7), Spin = (-500, -200), Heir = Floor });
         Air = Coins(new()
         {
-            Life = 0.5f, Speed = (1.3f, 1.75f), Heading = (42, 72), Gravity = new(0, -7), Spin = (-600, -200), Growth = age => Math.Min(1, 0.4f + age * 4), Heir = Bounce,
+            Life = 0.5f,
+            Speed = (1.3f, 1.75f),
+            Heading = (42, 72),
+            Gravity = new(0, -7),
+            Spin = (-600, -200),
+            Growth = age => Math.Min(1, 0.4f + age * 4),
+            Heir = Bounce,
         });
         Spray = Coins(new() { Life = 2, Speed = (1.2f, 3), Heading = (55, 125), Gravity = new(0, -5.5f), Field = new(0.3f, 0.1f), Spin = (-400, 400) }, Layers.Top);
         (Air.Node.Position, Spray.Node.Position) = (new(0, 0.09f, 0), new(0, 0.85f, 0));

@@ -50,22 +50,45 @@ static class MachineEffects
 
     public static Node Smoke(bool big) => Hidden(Grains(big ? "smokebig" : "smokelittle", "puff", Behind, Funnel, new()
     {
-        Rate = big ? 4 : 2.2f, Life = (1.2f, 1.6f), Speed = big ? (0.5f, 0.7f) : (0.3f, 0.4f), Heading = (85, 108), Drag = 0.5f, Angle = (-30, 30), Spin = (-40, 40),
-        Size = big ? (0.26f, 0.36f) : (0.13f, 0.19f), Growth = Billow, Colors = [big ? Color.Hex(0xFFDCC8) : Color.White, Color.White, Color.White, Color.White.WithAlpha(0)],
+        Rate = big ? 4 : 2.2f,
+        Life = (1.2f, 1.6f),
+        Speed = big ? (0.5f, 0.7f) : (0.3f, 0.4f),
+        Heading = (85, 108),
+        Drag = 0.5f,
+        Angle = (-30, 30),
+        Spin = (-40, 40),
+        Size = big ? (0.26f, 0.36f) : (0.13f, 0.19f),
+        Growth = Billow,
+        Colors = [big ? Color.Hex(0xFFDCC8) : Color.White, Color.White, Color.White, Color.White.WithAlpha(0)],
     }));
 
     /// <summary>A jet from under the collar, to the left for -1 and to the right for 1.</summary>
     public static Node Steam(int side) => Hidden(Grains(side < 0 ? "smokesideleft" : "smokesideright", "puff", Behind, new(side * 0.32f, 0.52f), new()
     {
-        Rate = 16, Life = (0.4f, 0.55f), Speed = (1.1f, 1.5f), Heading = side < 0 ? (168, 186) : (-6, 12), Drag = 2.5f, Gravity = new(0, 0.9f), Angle = (0, 360),
-        Size = (0.14f, 0.2f), Growth = Billow, Colors = [Color.White, Color.Hex(0xFFE0EE), Color.Hex(0xFFC4E0, 0)],
+        Rate = 16,
+        Life = (0.4f, 0.55f),
+        Speed = (1.1f, 1.5f),
+        Heading = side < 0 ? (168, 186) : (-6, 12),
+        Drag = 2.5f,
+        Gravity = new(0, 0.9f),
+        Angle = (0, 360),
+        Size = (0.14f, 0.2f),
+        Growth = Billow,
+        Colors = [Color.White, Color.Hex(0xFFE0EE), Color.Hex(0xFFC4E0, 0)],
     }));
 
     /// <summary>What a sneeze blows over the land.</summary>
     public static Particles GoldDust() => Grains("dust", "spark", InFront, new(0, 0.3f), new()
     {
-        Life = (0.8f, 1.8f), Speed = (1.2f, 4), Heading = (-35, 215), Drag = 3.5f, Gravity = new(0.35f, -0.25f), Size = (0.08f, 0.2f), Spin = (-160, 160),
-        Growth = age => 1 - age * age, Colors = [Color.White, Color.Hex(0xFFD23F), Color.Hex(0xFFB02E)],
+        Life = (0.8f, 1.8f),
+        Speed = (1.2f, 4),
+        Heading = (-35, 215),
+        Drag = 3.5f,
+        Gravity = new(0.35f, -0.25f),
+        Size = (0.08f, 0.2f),
+        Spin = (-160, 160),
+        Growth = age => 1 - age * age,
+        Colors = [Color.White, Color.Hex(0xFFD23F), Color.Hex(0xFFB02E)],
     }).Get<Particles>()!;
 
     static MotionSet Once(string state, float seconds, Action<Node, float> pose) => new(state, new Clip(state, seconds, pose));
