@@ -48,7 +48,6 @@ public static class Films
             Add($"{Effects}burst_{element}", film, 1.7f);
         }
         foreach (string colour in (string[])["white", "blue", "purple", "orange", "red", "yellow"]) Stand($"{Cast.Templates}hero_{colour}_circle", "circle_" + colour);
-        Stand(Cast.Templates + "effect/select_light", "ready");
 
         void Stand(string path, string film, float scale = 1) => Add(path, film, scale, new(0, films[film].Size * scale * Floor));
 

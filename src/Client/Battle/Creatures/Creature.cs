@@ -28,12 +28,11 @@ public static class Creature
     static Node? InitFake(Node holder, RealHeroData hero, int birthindex, bool rival)
     {
         if (ObjTools.CreateFromTemplate(holder, CreatureData.Get(hero.c).PrefabPath) is not { } figure) return null;
-        figure.Add(new Antics { Slot = birthindex });
+        figure.Add(new Antics { Slot = birthindex, Ring = ObjTools.CreateFromTemplate(figure, UITools.StarBottomCircle(hero.s)) });
         var overlay = ObjTools.CreateFromTemplate(figure.Find("uipoint"), "Prefabs/ui/FakeCreatureUI")!;
         overlay.WorldPosition = figure.WorldPosition;
         overlay.Scale = new(rival ? -0.01f : 0.01f, 0.01f, 1);
         overlay.Get<FakeCreatureUI>()!.Init(hero.id, birthindex, rival ? hero : null);
-        ObjTools.CreateFromTemplate(figure, UITools.StarBottomCircle(hero.s));
         return figure;
     }
 }

@@ -86,6 +86,23 @@ public sealed class HeroModule : Module<HeroModule>
 
     public void UpdateHerosPower() => DataModule.Power = TotalPower();
 
+    /// <summary>What the hero would be at a level. Nothing is saved.</summary>
+    public HeroDetailUIData GetLevelUpPropertyData(int heroId, int level)
+    {
+        var hero = DataModule.GetHeroData(heroId)!;
+        hero.level = level;
+        return new()
+        {
+            rhdata = hero,
+            maxhp = new(Value(FType.MAXHP) * (Value(FType.HP_P) + 1)),
+            atk = new(Value(FType.ATK)),
+            def = new(Value(FType.DEF)),
+            ceNum = hero.GetCE(),
+        };
+
+        float Value(FType kind) => FightValueModule.Instance.CalculateValue(hero.GetBaseInfo(), kind);
+    }
+
     static BigInteger TotalPower() => Sum(DataModule.GetHeroDataDic().Values.Select(Power));
 
     static BigInteger Sum(IEnumerable<BigInteger> values) => values.Aggregate(BigInteger.Zero, BigInteger.Add);

@@ -8,6 +8,8 @@ public sealed class Antics : Component
     const float Eagerness = 0.42f;
 
     public int Slot;
+    /// <summary>The ring of stars on the floor, which closes while the figure is in the air.</summary>
+    public Node? Ring;
 
     Node body = null!;
     FigureView view = null!;
@@ -18,6 +20,8 @@ public sealed class Antics : Component
     Flight? flight;
 
     public bool Carried { get; private set; }
+    /// <summary>The mouse rests on it, and it stands a little taller.</summary>
+    public bool Noticed { get; set; }
 
     Vector3 Home => Node.Parent!.WorldPosition;
 
@@ -38,6 +42,7 @@ public sealed class Antics : Component
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(swing.Value));
         body.Position = new(Scruff * sin, lift + Scruff * (1 - cos), 0);
         (body.Angle, body.Scale) = (swing.Value, new(1 - stretch.Value * 0.8f, 1 + stretch.Value, 1));
+        Ring?.Scale = Vector3.Lerp(Ring.Scale, Carried || flight != null ? Vector3.Zero : Vector3.One, 0.3f);
         view.Order = Carried ? 2 : flight == null ? 0 : 1;
     }
 
@@ -46,6 +51,7 @@ public sealed class Antics : Component
         (Carried, flight, stretch.Speed) = (true, null, 3);
         animator.Play("run");
         animator.Speed = 0.8f;
+        AudioModule.Instance.Sound_Custom("ui_press");
     }
 
     public void LetGo()
@@ -59,6 +65,7 @@ public sealed class Antics : Component
     public void TakeOver(Antics old)
     {
         (ground, lift, swing, stretch) = (old.ground, old.lift, old.swing, old.stretch);
+        Ring?.Scale = old.Ring?.Scale ?? Vector3.One;
         if (lift > 0) Leap();
     }
 
@@ -79,7 +86,7 @@ public sealed class Antics : Component
 
     void Fly()
     {
-        (swing.Rest, stretch.Rest) = (0, 0);
+        (swing.Rest, stretch.Rest) = (0, Noticed ? 0.05f : 0);
         if (Vector3.DistanceSquared(flight?.To ?? ground, Home) > 1e-6f) Leap();
         if (flight is not { } way) return;
         float share = Math.Min((way.Passed += Clock.Frame) / way.Seconds, 1);
@@ -98,6 +105,7 @@ public sealed class Antics : Component
     void Land()
     {
         (flight, stretch.Value, stretch.Speed) = (null, -0.14f, -3.5f);
+        AudioModule.Instance.Sound_Custom("ui_release");
     }
 
     sealed record Flight(Vector3 From, Vector3 To, float Lift, float Arc, float Seconds)

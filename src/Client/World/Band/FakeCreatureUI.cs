@@ -9,12 +9,12 @@ public sealed class FakeCreatureUI : Component
     const float WindowPixel = 100 / 385f;
     /// <summary>A press that wanders less than this, in units of the world, only lifts the hero.</summary>
     const float Slack = 0.03f;
+    const float FadeSeconds = 0.12f;
 
     /// <summary>From a carried hero's feet to the hand: pointing at somebody's middle means their slot.</summary>
     static readonly Vector3 Grip = new(0, 0.28f, 0);
 
-    public required Button TeamDownBtn, UpgradeBtn, StarUpBtn;
-    public required ButtonEx LongPressBtn;
+    public required Button TeamDownBtn, UpgradeBtn, StarUpBtn, LongPressBtn;
     public required Text LvText;
     public required Image EleImage, LvBG;
     public required Group Tag;
@@ -22,25 +22,27 @@ public sealed class FakeCreatureUI : Component
     RealHeroData? Rdata;
     int id, iBirthIDX;
     bool bIsPressBtnHolding, wandered;
+    TeamDrag drag = null!;
+    Antics antics = null!;
 
     public FrameEnum frameState { get; private set; }
-
-    static TeamDrag Drag => GameController.Instance.Drag;
 
     Node StarUpHint => StarUpBtn.Node.Parent!;
     Node Element => EleImage.Node.Parent!;
 
     protected override Node Tree() => new("FakeCreatureUI", this, At.Centre(0, 0), new WorldCanvas { Layer = Layers.Top },
         new Node("Widgets", At.Centre(0, 0),
-            LongPressBtn = new ButtonEx { longPressTime = 0.05f, ShowsState = false }.On(At.Centre(150, 230, 0, 95), new Image()),
-            Tag = new Group().On(At.Centre(260, 110, 0, -16),
+            LongPressBtn = new Button { ShowsState = false }.On(At.Centre(150, 230, 0, 95), new Image()),
+            Tag = new Group().On(At.Centre(260, 110, 0, -27),
                 LvBG = new Image { Sprite = Art.Kit("pill"), Catches = false }.On(At.Centre(118, 40)),
                 LvText = Skin.Label("", 27, At.Centre(88, 40, 0, 1), Color.White),
                 new Node("Element", At.Centre(46, 46, -66), EleImage = Skin.Picture(null, At.Fill())) { Active = false },
-                UpgradeBtn = Badge("arrow_up", Lacquer.Leaf, At.Centre(50, 52, 74, 4)),
-                new Node("StarUp", At.Centre(50, 52, 74, 4), StarUpBtn = Badge("star", Lacquer.Plum, At.Fill())),
-                TeamDownBtn = Badge("minus", Lacquer.Coral, At.Centre(50, 52, 74, 4))))
+                UpgradeBtn = Badge("arrow_up", Lacquer.Cream, Beside(), new Beckon()),
+                new Node("StarUp", Beside(), StarUpBtn = Badge("star", Lacquer.Plum, At.Fill(), new Beckon())),
+                TeamDownBtn = Badge("minus", Lacquer.Coral, Beside())))
         { Scale = new(WindowPixel, WindowPixel, 1) });
+
+    protected override void WhenCreated() => (drag, antics) = (GameController.Instance.Drag, Node.GetAbove<Antics>()!);
 
     protected override void WhenEnabled()
     {
@@ -58,12 +60,15 @@ public sealed class FakeCreatureUI : Component
 
     protected override void EachFrame()
     {
-        if (bIsPressBtnHolding) HandleWithLongPress(Moves);
+        HandleWithLongPress(Moves);
+        antics.Noticed = LongPressBtn.Hovered && drag.Settled;
+        // While heroes change places, tags would pass over faces.
+        Tag.Alpha = Math.Clamp(Tag.Alpha + (drag.Settled ? 1 : -1) * Clock.Frame / FadeSeconds, 0, 1);
     }
 
     protected override void WhenDisabled()
     {
-        if (bIsPressBtnHolding && !RootModule.restartflag) Drag.Cancel();
+        if (bIsPressBtnHolding && !RootModule.restartflag) drag.Cancel();
         bIsPressBtnHolding = false;
     }
 
@@ -73,12 +78,15 @@ public sealed class FakeCreatureUI : Component
         (id, iBirthIDX, Rdata) = (rid, birthindex, Rda);
         TeamDownBtn.Node.Active = UpgradeBtn.Node.Active = StarUpHint.Active = LongPressBtn.Node.Active = false;
         Element.Active = Rda != null;
+        Tag.Alpha = drag.Settled ? 1 : 0;
+        if (birthindex == 0 && Rda == null) MarkForGuide();
         SetBaseInfo(rid);
         TeamDownBtn.Clicked += () => NoticeTool.Broadcast(NoticeEnum.TEAM_REMOVE, birthindex, rid);
         UpgradeBtn.Clicked += OpenHero;
         StarUpBtn.Clicked += () => ZovFrame.Turn2Tips("WARNING", "tips_star_up_text", "jump to evolve", FrameEnum.HeroStarUpUI, [rid]);
-        LongPressBtn.OnLongPress += () => HandleWithLongPress(Begins);
-        LongPressBtn.OnLongPressEnd += () => HandleWithLongPress(Ends);
+        // At the press itself: a quick mouse has left the figure before any wait is over.
+        LongPressBtn.Pushed += () => HandleWithLongPress(Begins);
+        LongPressBtn.LetGo += () => HandleWithLongPress(Ends);
     }
 
     public void SetBaseInfo(int rid)
@@ -86,7 +94,7 @@ public sealed class FakeCreatureUI : Component
         if ((Rdata ?? DataModule.GetHeroData(rid)) is not { } hero) return;
         LvText.Value = string.Format(LocalModule.Local("LV {0}"), hero.l);
         LvText.Color = hero.isResonance ? ResonanceModule.Instance.ColorLv : Color.White;
-        EleImage.Sprite = Art.Icon(((CreatureElement)hero.ele()).ToString().ToLowerInvariant());
+        EleImage.SetEleIcon(hero.ele());
         if (frameState == FrameEnum.HomeUI) SetHomeState();
     }
 
@@ -117,8 +125,13 @@ public sealed class FakeCreatureUI : Component
         }
     }
 
-    static Button Badge(string icon, Lacquer lacquer, Area at) =>
-        new Button().On(at, new Plate { Lacquer = lacquer, Radius = 25, Lip = 5, Shadow = false }, Skin.Click(), Skin.Icon(icon, At.Inset(7, 5, 7, 10)));
+    static Area Beside() => At.Centre(48, 50, 72, 1);
+
+    static Button Badge(string icon, Lacquer lacquer, Area at, Beckon? beckon = null) =>
+        new Button().On(at, new Plate { Lacquer = lacquer, Radius = 24, Lip = 5, Shadow = false }, Skin.Click(), new Pop(), beckon, Skin.Icon(icon, At.Inset(6, 4, 6, 9)));
+
+    /// <summary>The guide measures in units of the world.</summary>
+    void MarkForGuide() => _ = new Node("Guide", At.Centre(0.8f, 0.8f), new LogicTag { LogicID = GuideStep.Hero, iscamerapos = true }) { Parent = UpgradeBtn.Node };
 
     int OfferLevel()
     {
@@ -137,26 +150,26 @@ public sealed class FakeCreatureUI : Component
 
     void PickUp()
     {
-        (bIsPressBtnHolding, wandered, Tag.Node.Active) = (true, false, false);
-        Drag.UpdateHeroPosList();
-        Node.GetAbove<Antics>()!.PickUp();
+        (bIsPressBtnHolding, wandered) = (true, false);
+        drag.UpdateHeroPosList();
+        antics.PickUp();
     }
 
     void Carry()
     {
-        if (Drag.ReturnDragablePoint(iBirthIDX) is not { } holder || Stage.Camera is not { } camera) return;
+        if (drag.ReturnDragablePoint(iBirthIDX) is not { } holder || Stage.Camera is not { } camera) return;
         var hand = camera.World(Stage.Pointer.Position);
         wandered |= Vector3.Distance(hand, camera.World(Stage.Pointer.Start)) > Slack;
         if (!wandered) return;
         holder.WorldPosition = hand - Grip;
-        Drag.FakeCheckAndSwitchPos(hand - Grip, iBirthIDX);
+        drag.FakeCheckAndSwitchPos(hand - Grip, iBirthIDX);
     }
 
     void PutDown()
     {
         Carry();
-        (bIsPressBtnHolding, Tag.Node.Active) = (false, true);
-        Node.GetAbove<Antics>()!.LetGo();
-        Drag.FakeCheckAndSwitchPos(TeamDrag.Dropped, iBirthIDX);
+        bIsPressBtnHolding = false;
+        antics.LetGo();
+        drag.FakeCheckAndSwitchPos(TeamDrag.Dropped, iBirthIDX);
     }
 }

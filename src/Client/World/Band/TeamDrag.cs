@@ -3,8 +3,10 @@ namespace ZovGame;
 /// <summary>Swapping two heroes by dragging: it moves the slots' holders, and <see cref="Antics"/> makes the figures follow them.</summary>
 public sealed class TeamDrag(GameController world)
 {
-    const string EffectGoPaht = "Animation/ani_prefabs/effect/select_light";
+    public const string EffectGoPaht = "Animation/ani_prefabs/effect/select_light";
+
     const int None = -1;
+    const float LandingSeconds = 0.25f;
 
     /// <summary>Stands for the end of a drag where a place is asked for.</summary>
     public static readonly Vector3 Dropped = new(-1);
@@ -15,7 +17,11 @@ public sealed class TeamDrag(GameController world)
     readonly List<Vector3> mHerosPosRecordedList = [];
     readonly List<Node> mHeroCachedObjs = [];
     int mSaveSiwtchIdx = None;
+    double lastStep = double.MinValue;
+    Node? marks;
 
+    /// <summary>Nobody is being carried or still on the way down.</summary>
+    public bool Settled => world.Clock.Real > lastStep + LandingSeconds;
     public Node? EffectGoSelectedLight { get; private set; }
 
     /// <summary>A drag begins: notes where the holders stand.</summary>
@@ -44,10 +50,14 @@ public sealed class TeamDrag(GameController world)
             Drop(originBirthIdx);
             return;
         }
+        lastStep = world.Clock.Real;
+        marks ??= new("SlotMarks", [.. mHerosPosRecordedList.Select(SlotLight.Mark)]) { Parent = world.roomobj };
         int target = mHerosPosRecordedList.FindIndex(place => Math.Abs(place.X - lastVector3.X) < Reach.X && Math.Abs(place.Y - lastVector3.Y) < Reach.Y);
         ShowEffectGoSelectedLight(target == None ? OutOfSight : mHerosPosRecordedList[target]);
-        mSaveSiwtchIdx = target == originBirthIdx ? None : target;
-        if (mSaveSiwtchIdx == None) ResetOringinPosWithTeam(originBirthIdx, false);
+        if (target == originBirthIdx) target = None;
+        if (target != None && target != mSaveSiwtchIdx) AudioModule.Instance.Sound_Custom("wheel_tick");
+        mSaveSiwtchIdx = target;
+        if (target == None) ResetOringinPosWithTeam(originBirthIdx, false);
         else RefreshPosWithTeam(target, originBirthIdx);
     }
 
@@ -77,6 +87,8 @@ public sealed class TeamDrag(GameController world)
         mSaveSiwtchIdx = None;
         ResetOringinPosWithTeam(None, true);
         EffectGoSelectedLight.OrNull()?.Active = false;
+        marks?.Destroy();
+        marks = null;
     }
 
     void Drop(int origin)

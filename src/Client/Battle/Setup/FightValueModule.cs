@@ -1,0 +1,20 @@
+namespace ZovGame;
+
+/// <summary>Something that adds to a creature's fight values.</summary>
+public interface FightValueInterface
+{
+    double CalculateValue(BaseInfo baseinfo, FType ftype);
+    List<int>? GetAttribIDList(BaseInfo baseinfo, FType ftype);
+    List<float>? GetAttribValueList(BaseInfo baseinfo, FType ftype);
+    FType[] GetMask(BaseInfo baseinfo);
+}
+
+/// <summary>Sums what all providers give a creature.</summary>
+public sealed class FightValueModule : Module<FightValueModule>
+{
+    FightValueInterface[] providers = [];
+
+    public override void Init() => providers = [PhysiqueModule.Instance];
+
+    public float CalculateValue(BaseInfo baseinfo, FType ftype) => providers.Aggregate(0f, (sum, provider) => sum + (float)provider.CalculateValue(baseinfo, ftype));
+}

@@ -1,0 +1,28 @@
+namespace ZovGame;
+
+/// <summary>What a creature has by its level and star alone: attack, defence, health and the chance of a big attack.</summary>
+public sealed class PhysiqueModule : Module<PhysiqueModule>, FightValueInterface
+{
+    /// <summary>Every formula gets it after the row's own parameters, and then the creature's scale.</summary>
+    const float Constant = 0.8f;
+
+    public double CalculateValue(BaseInfo baseinfo, FType ftype)
+    {
+        var (physique, creature) = (PhysiqueStarData2.Get(baseinfo.physiqueIDIndex), CreatureData.Get(baseinfo.creatureID));
+        return ftype switch
+        {
+            FType.ATK => Grown(physique.AtkFormula, physique.AtkParameterArray, creature.ATKScale),
+            FType.DEF => Grown(physique.DefFormula, physique.DefParameterArray, creature.DEFScale),
+            FType.MAXHP => Grown(physique.HpFormula, physique.HpParameterArray, creature.HPScale),
+            FType.BIGP_UP_P => (float)physique.BigP,
+            _ => 0,
+        };
+
+        double Grown(int formula, Xfloat[] parameters, float scale) =>
+            CalculateTool.CalculateFormula(baseinfo.Lv, formula, [.. Xfloat.ConvertArray(parameters), Constant, scale], true, 1);
+    }
+
+    public List<int>? GetAttribIDList(BaseInfo baseinfo, FType ftype) => null;
+    public List<float>? GetAttribValueList(BaseInfo baseinfo, FType ftype) => null;
+    public FType[] GetMask(BaseInfo baseinfo) => [];
+}

@@ -1,0 +1,56 @@
+using System.Globalization;
+
+namespace Client.Tests;
+
+public sealed class TaskProgressTests
+{
+    static GameController World => GameController.Instance;
+
+    /// <summary>Times are UTC; the player lives in Berlin, where summer time begins on Sunday, 28 March 2027.</summary>
+    [Theory]
+    [InlineData("2027-01-11 08:00", "2027-01-11 22:59", false, false)]
+    [InlineData("2027-01-11 22:59", "2027-01-11 23:01", true, false)]
+    [InlineData("2027-01-16 22:00", "2027-01-17 00:00", true, true)]
+    [InlineData("2027-01-17 00:00", "2027-01-23 22:00", true, false)]
+    [InlineData("2027-01-11 22:00", "2027-01-18 00:00", true, true)]
+    [InlineData("2027-03-27 23:30", "2027-03-28 21:59", false, false)]
+    [InlineData("2027-03-28 21:59", "2027-03-28 22:01", true, false)]
+    public void TasksBeginAnewAtLocalMidnightAndOnSunday(string last, string now, bool newDay, bool newWeek)
+    {
+        using var first = Game.Start();
+        first.Stage.Device.Zone = TimeZoneInfo.FindSystemTimeZoneById("Europe/Berlin");
+        int[] tasks = [.. Enumerable.Range(1, 4).Select(type => DailyTask.All.First(task => task.TaskType == type).TaskID)];
+        using var earlier = OpenAt(first, last);
+        foreach (int task in tasks) NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, task, 3);
+        earlier.Settle();
+
+        using var later = OpenAt(earlier, now);
+        using var saved = later.Reopen();
+
+        Assert.Equal([newDay, newWeek, newDay, newWeek], tasks.Select(task => DataModule.GetDailyTaskData(task)!.Value == 0));
+    }
+
+    [Fact]
+    public void ProgressAddsUpOrIsSetAndKeepsWhatWasClaimed()
+    {
+        using var game = Game.Start();
+        DataModule.SetDailyTaskData(8, new() { ID = 8, Value = 2, isDnoe = true });
+        DataModule.SetTaskAchievementTaskData(1, new() { ID = 1, AchieveLevel = 4, Value = 10 });
+
+        NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, 8, 5);
+        NoticeTool.Broadcast(NoticeEnum.UPDATE_ACHIEVEMENTTASK, 1, 5);
+        Assert.Equivalent(new DailyData { ID = 8, Value = 7, isDnoe = true }, DataModule.GetDailyTaskData(8));
+        Assert.Equal(15, DataModule.GetTaskAchievementData(1)!.Value);
+
+        NoticeTool.Broadcast(NoticeEnum.UPDATE_ACHIEVEMENTTASK, 1, 3, true);
+        Assert.Equivalent(new AchievementData { ID = 1, AchieveLevel = 4, Value = 3 }, DataModule.GetTaskAchievementData(1));
+    }
+
+    static Game OpenAt(Game game, string utc)
+    {
+        var again = game.Reopen(DateTime.Parse(utc, CultureInfo.InvariantCulture) - game.Stage.Clock.Now);
+        World.SetDailyTime();
+        again.Settle();
+        return again;
+    }
+}
