@@ -50,6 +50,9 @@ public abstract class ZovFrame : Component
     public static void ShowDiamondTips(string title, string text, string oktext, string canceltext, string coststr, Action okAction) =>
         ShowFrame(FrameEnum.CostDiamondTips, [title, text, oktext, canceltext, coststr, okAction]);
 
+    /// <summary>A question whose box closes on either answer, so that it cannot be agreed to twice.</summary>
+    public static void Ask(string question, Action agreed) => ShowTips("TIPS", question, new("cancel", HideTips), new("OK", HideTips + agreed));
+
     /// <summary>Offers a jump to a page.</summary>
     public static void Turn2Tips(string title, string desc, string btnstr, FrameEnum Turnframe, object?[]? objs = null) =>
         ShowTips(title, desc, new("cancel", HideTips), new(btnstr, () => TurnFrame(Turnframe, objs)));

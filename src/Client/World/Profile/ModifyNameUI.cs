@@ -1,0 +1,62 @@
+using System.Globalization;
+
+namespace ZovGame;
+
+/// <summary>Asks for the player's new name.</summary>
+[Template("Prefabs/ui/ModifyNameUI")]
+public sealed class ModifyNameUI : Popup
+{
+    const int Shortest = 2, Longest = 16;
+
+    public required InputFieldEx inputField;
+    public required Button btnConfirm;
+    public required Node warning;
+
+    string? tempName;
+    bool isValid;
+
+    public Button mask => maskbtn;
+
+    protected override (string, string)? Quip => ("corky", "ui_name_quip");
+
+    protected override Node Tree() => Frame("ui_name", 480,
+        inputField = Skin.Field("ui_name", At.Top(110, 110, 72), limit: 2 * Longest),
+        warning = new("warning", At.Top(56, 232, 60), new Pop(), Skin.Words("Modify_name_length", 32, At.Fill(), Lacquer.Coral.Lip)),
+        btnConfirm = Skin.Key("OK", Lacquer.Sun, At.Bottom(124, 60, 260)));
+
+    public override void Init(object[] objects)
+    {
+        warning.Active = false;
+        inputField.Changed += Check;
+        inputField.Ended += text => tempName = text;
+        btnConfirm.Clicked += Confirm;
+        inputField.Focus();
+    }
+
+    public static bool CheckStringLength(string? str, int lenMin, int lenMax) => str != null && UITools.GetStringLen(str) is var length && length >= lenMin && length <= lenMax;
+
+    /// <summary>Other players see the name, so nothing in it may be unseen or turn the text around it.</summary>
+    static bool IsPlain(string name) => !name.EnumerateRunes().Any(letter => CharUnicodeInfo.GetUnicodeCategory(letter.Value)
+        is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator);
+
+    void Check(string text)
+    {
+        isValid = CheckStringLength(text, Shortest, Longest) && IsPlain(text);
+        warning.Active = !isValid;
+    }
+
+    void Confirm()
+    {
+        if (isValid)
+        {
+            DataModule.Name = tempName!;
+            ShowFrame(FrameEnum.SystemTip, ["Modify_name_success"]);
+            Hide();
+        }
+        else
+        {
+            warning.Active = true;
+            ShowFrame(FrameEnum.SystemTip, ["Modify_name_length"]);
+        }
+    }
+}

@@ -1,0 +1,77 @@
+namespace ZovGame;
+
+/// <summary>The player's card: face, name, strength and team.</summary>
+[Template("Prefabs/ui/PlayerProfileUI")]
+public sealed class PlayerProfileUI : Popup
+{
+    const int Slots = 4, LongName = 15;
+
+    public required Button EditIconBtn, EditNameBtn;
+    public required PortraitCard Avatar;
+    public required Text Name, Power, DID;
+    public required Node TeamContent;
+
+    public Button Mask => maskbtn;
+    public Image Icon => Avatar.Picture;
+
+    protected override Node Tree() => Frame("ui_profile_title", At.Centre(1000, 1090),
+        Skin.Rays(At.Spot(0, 1, 460, 460, 216, -290), Lacquer.Sun.Face.Fade(0.7f)),
+        EditIconBtn = new Button().On(At.Spot(0, 1, 260, 320, 216, -290), new Image(), Skin.Click(),
+            Avatar = Scaled(PortraitCard.Make(At.Fill()), 1.25f),
+            new Plate { Lacquer = Lacquer.Sky, Radius = 28, Lip = 7 }.On(At.Spot(1, 0, 84, 84, -14, 22), Skin.Icon("edit", At.Inset(10, 7, 10, 13)))),
+        // A name is neither a key nor markup, whatever it looks like.
+        Name = new Text { Rich = false, Lettering = Lettering.Display, Color = Hues.Words, Align = 0 }.On(At.TopLeft(420, 100, 410, 146)),
+        EditNameBtn = Skin.IconKey("edit", At.TopRight(96, 96, 56, 148), Lacquer.Sky),
+        Skin.Well(At.TopRight(544, 170, 52, 280),
+            Skin.Icon("attack", At.Spot(0, 0.5f, 110, 110, 80)),
+            Skin.Words("ui_power", 32, At.Inset(156, 22, 24, 102), Hues.Quiet, 0),
+            Power = Skin.Label("", 60, At.Inset(156, 66, 24, 22), align: 0)),
+        Skin.Divider(At.Top(6, 510, 52)),
+        Skin.Label("ui_profile_team", 42, At.Top(60, 536, 60)),
+        TeamContent = Skin.Row(At.Top(PortraitCard.Height, 670), 26, [.. Enumerable.Range(0, Slots).Select(Member)]),
+        DID = Skin.Words("", 26, At.Bottom(44, 46, 60), Hues.Quiet));
+
+    protected override void WhenEnabled()
+    {
+        this.Listen(NoticeEnum.NAME_CHANGE, ChangeName);
+        this.Listen(NoticeEnum.ICON_PATH_CHANGE, ChangeIconPath);
+    }
+
+    public override void Init(object[] objects)
+    {
+        ChangeName();
+        ChangeIconPath();
+        Power.Value = $"{HeroModule.Instance.GetAllHerosTotalPower()}";
+        InitTeam();
+        EditNameBtn.Clicked += () => ShowFrame(FrameEnum.ModifyNameUI);
+        EditIconBtn.Clicked += () => ShowFrame(FrameEnum.ModifyIconUI);
+        DID.Value = ZovExtern.DeviceBundleID();
+    }
+
+    public void SetName(string name) => (Name.Value, Name.Size) = (name, UITools.GetStringLen(name) < LongName ? 60 : 48);
+
+    public void InitTeam()
+    {
+        foreach (var (slot, hero) in TeamContent.Children.Zip(DataModule.GetTeamListData()))
+        {
+            slot.Active = hero != null;
+            if (hero == null) continue;
+            var row = CreatureData.Get(hero.c);
+            slot.Get<PortraitCard>()!.Show(row.BigIconPath, SpriteResMgr.Instance.GetHeroBottomSprite(row.BigIconPath));
+            slot.GetBelow<Text>()!.Value = row.Name;
+        }
+    }
+
+    static PortraitCard Member(int slot) => PortraitCard.Make(At.Centre(PortraitCard.Width, PortraitCard.Height), new Pop { Delay = 0.12f + 0.06f * slot },
+        Skin.Label("", 32, At.Bottom(46, -64)));
+
+    static PortraitCard Scaled(PortraitCard card, float scale)
+    {
+        card.Node.Scale = new(scale, scale, 1);
+        return card;
+    }
+
+    void ChangeName() => SetName(DataModule.Name);
+
+    void ChangeIconPath() => Avatar.Show(DataModule.IconPath);
+}

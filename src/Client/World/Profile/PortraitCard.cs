@@ -1,0 +1,29 @@
+namespace ZovGame;
+
+/// <summary>A hero's portrait on a card in the colour of his rarity. His hat runs out at the top.</summary>
+public sealed class PortraitCard : Component
+{
+    public const float Width = 200, Height = 244;
+
+    public required Image Ground, Picture, Rim;
+
+    public static PortraitCard Make(Area at, params ReadOnlySpan<Thing?> extras)
+    {
+        var (ground, picture) = (Layer(At.Centre(Width, Height)), Layer(new() { Pivot = new(0.5f, 0), Anchored = new(0, 7 - Height / 2) }));
+        // Only the rim's lower part lies over the portrait, so that it holds the shoulders in and lets the hat out.
+        var rim = Layer(At.Centre(Width, Height));
+        (rim.Filled, rim.Filling) = (0.5f, Filling.Upwards);
+        return new PortraitCard { Ground = ground, Picture = picture, Rim = rim }.On([at, ground, picture, rim, .. extras]);
+    }
+
+    public void Show(string iconPath) => Show(iconPath, SpriteResMgr.Instance.GetSprite(iconPath));
+
+    public void Show(string iconPath, Sprite? portrait)
+    {
+        int grade = CreatureData.All.FirstOrDefault(row => row.BigIconPath == iconPath) is { } row ? row.Rare + 1 : 0;
+        (Ground.Sprite, Picture.Sprite, Rim.Sprite) = (Art.Kit($"card_{grade}"), portrait, Art.Kit($"card_rim_{grade}"));
+        Picture.TakeNativeSize();
+    }
+
+    static Image Layer(Area at) => new Image { Catches = false }.On(at);
+}

@@ -1,0 +1,40 @@
+namespace ZovGame;
+
+/// <summary>One language to choose. It is lit while the game speaks it, and a tap on any other only asks.</summary>
+public sealed class ItemLanguage : Component
+{
+    public required Text title;
+    public required ToggleEx toggle;
+
+    int _language;
+    bool hasClick;
+
+    protected override Node Tree() => new(nameof(ItemLanguage), this, At.Centre(0, 0), new Plate { Lacquer = Lacquer.Sand, Lip = 8 }, Skin.Click(),
+        toggle = new() { Mark = Skin.Icon("check", At.Spot(1, 1, 76, 76, -22, -14)).Node },
+        title = new Text { Size = 46, Color = Hues.Words, Lettering = Lettering.Display }.On(At.Inset(24, 0, 24, 8)),
+        toggle.Mark)
+    { Active = false };
+
+    public void Init(int language, string name)
+    {
+        (_language, title.Value, Node.Active) = (language, name, true);
+        (toggle.Group, toggle.IsOn) = (Node.Parent!.Get<ToggleGroup>(), language == DataModule.CurLanguage);
+        if (toggle.IsOn) Node.Get<Plate>()!.Lacquer = Lacquer.Sun;
+        toggle.SetCanClick(false);
+        toggle.SetCallBack(Offer);
+    }
+
+    public void ChangeLanguage()
+    {
+        if (hasClick) return;
+        hasClick = true;
+        NoticeTool.Broadcast(NoticeEnum.CHANGE_LANGUAGE, _language);
+        ZovFrame.ShowFrame(FrameEnum.LoadingFrame, [5f, ""]);
+    }
+
+    void Offer()
+    {
+        if (_language == DataModule.CurLanguage) return;
+        ZovFrame.Ask(string.Format(LocalModule.Local("Language_Change_Tip{0}"), LocalModule.Instance.GetLanguageName(_language)), ChangeLanguage);
+    }
+}
