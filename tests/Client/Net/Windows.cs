@@ -14,6 +14,27 @@ static class Windows
 
         public bool Shows(FrameData.FrameEnum kind) => ZovFrameManager.Instance!.HaveFrame(kind);
 
+        /// <summary>The untranslated sentences that float over the screen.</summary>
+        public List<string> Toasts => [.. ZovFrameManager.Instance!.Listed.OfType<SystemTip>().Select(tip => ((TextEx)tip.Title).storekey)];
+
+        public T Window<T>() where T : ZovFrame => ZovFrameManager.Instance!.Listed.OfType<T>().Single();
+
+        /// <summary>Opens a window and waits for it to stand still.</summary>
+        public T Open<T>(FrameEnum kind) where T : ZovFrame
+        {
+            ZovFrame.ShowFrame(kind);
+            game.Run(0.5f);
+            return game.Window<T>();
+        }
+
+        /// <summary>Taps what opens a window and waits for that to stand still.</summary>
+        public T Enter<T>(Component door) where T : ZovFrame
+        {
+            game.Tap(door);
+            game.Run(0.5f);
+            return game.Window<T>();
+        }
+
         /// <summary>Waits for a message box to stand still, then taps the button of the one on top.</summary>
         public void Answer()
         {

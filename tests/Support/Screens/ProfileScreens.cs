@@ -1,5 +1,3 @@
-using FrameEnum = FrameData.FrameEnum;
-
 namespace Support;
 
 static class ProfileScreens

@@ -15,7 +15,7 @@ public sealed class PlayerProfileUI : Popup
     public Image Icon => Avatar.Picture;
 
     protected override Node Tree() => Frame("ui_profile_title", At.Centre(1000, 1090),
-        Skin.Rays(At.Spot(0, 1, 460, 460, 216, -290), Lacquer.Sun.Face.Fade(0.7f)),
+        Skin.Rays(At.Spot(0, 1, 410, 470, 216, -290), Lacquer.Sun.Face),
         EditIconBtn = new Button().On(At.Spot(0, 1, 260, 320, 216, -290), new Image(), Skin.Click(),
             Avatar = Scaled(PortraitCard.Make(At.Fill()), 1.25f),
             new Plate { Lacquer = Lacquer.Sky, Radius = 28, Lip = 7 }.On(At.Spot(1, 0, 84, 84, -14, 22), Skin.Icon("edit", At.Inset(10, 7, 10, 13)))),

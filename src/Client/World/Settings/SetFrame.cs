@@ -86,7 +86,7 @@ public sealed class SetFrame : Popup
     static void OpenCommunity()
     {
         if (ZovFrameManager.CanShow(FrameEnum.CommunityFrame)) ShowFrame(FrameEnum.CommunityFrame);
-        else ShowFrame(FrameEnum.SystemTip, ["Coming Soon"]);
+        else ShowFrame(FrameEnum.SystemTip, [StringConfig.ComingSoon]);
     }
 
     void OnBtnResetClick() => Ask(LocalModule.Local("CLEAR_ACCOUNT"), () => ServerModule.Instance.UserReset(reply =>

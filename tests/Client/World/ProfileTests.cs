@@ -1,0 +1,110 @@
+namespace Client.Tests;
+
+public sealed class ProfileTests : IDisposable
+{
+    const int Rhea = 6001, Snow = 6016, Nyx = 6036;
+
+    Game game = Game.Start();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Mo", 60)]
+    [InlineData("龙", 60)]
+    [InlineData("一二三四五六七八", 48)]
+    [InlineData("Fourteenletter", 60)]
+    [InlineData("Fifteen letters", 48)]
+    public void ATypedNameShowsOnTheCardAndIsKept(string name, float size)
+    {
+        var card = Rename(name);
+
+        Assert.Equal((name, size), (card.Name.Value, card.Name.Size));
+        Assert.Equal(["Modify_name_success"], game.Toasts);
+        Assert.False(game.Shows(FrameEnum.ModifyNameUI));
+        game = game.Reopen();
+        Assert.Equal(name, DataModule.Name);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("M")]
+    [InlineData("Seventeen letters")]
+    [InlineData("一二三四五六七八x")]
+    [InlineData("M\t\a")]
+    [InlineData("Mo\u202Eeb")]
+    [InlineData("\u200B\u200B")]
+    public void ANameOfTheWrongLengthOrWithUnseenCharactersIsRefused(string name)
+    {
+        var card = Rename(name);
+
+        Assert.Equal(("Player", "Player"), (DataModule.Name, card.Name.Value));
+        Assert.True(game.Window<ModifyNameUI>().warning.Active);
+        Assert.Equal(["Modify_name_length"], game.Toasts);
+    }
+
+    [Theory]
+    [InlineData("<color=#FF0000>x")]
+    [InlineData("OK")]
+    public void ANameIsShownAsItWasTypedEvenIfItLooksLikeATagOrAKey(string name)
+    {
+        var shown = Rename(name).Name;
+
+        Assert.Equal(name, shown.Value);
+        Assert.True(shown.CaretAt(name.Length - 1).X > shown.CaretAt(0).X + 10 * (name.Length - 1));
+    }
+
+    [Fact]
+    public void TheFaceOfAHeroWhoJoinedCanBeChosenAndNoOther()
+    {
+        Some.Hero(Snow);
+        var card = game.Open<PlayerProfileUI>(FrameEnum.PlayerProfileUI);
+        var album = game.Enter<ModifyIconUI>(card.EditIconBtn);
+        Assert.True(Cell(album, Rhea)._toggle.IsOn);
+
+        game.Tap(Cell(album, Snow));
+        album.Album.Position = 0;
+        game.Tap(Cell(album, Nyx));
+        Assert.Equal([Cell(album, Snow)], album.Content.AllBelow<PlayerIconItem>().Where(cell => cell._toggle.IsOn));
+        game.Tap(album.backBtn);
+        game.Settle();
+
+        Assert.Same(SpriteResMgr.Instance.GetSprite(FaceOf(Snow)), card.Icon.Sprite);
+        game = game.Reopen();
+        Assert.Equal(FaceOf(Snow), DataModule.IconPath);
+    }
+
+    [Fact]
+    public void TheAlbumOpensWhereThePresentFaceIs()
+    {
+        Some.Hero(Nyx);
+        DataModule.IconPath = FaceOf(Nyx);
+
+        var album = game.Open<ModifyIconUI>(FrameEnum.ModifyIconUI);
+
+        Assert.True(album.Album.Node.Area!.Contains(game.Middle(Cell(album, Nyx).Node)));
+    }
+
+    [Fact]
+    public void TheCardShowsTheTeamInItsOrderWithoutTheEmptySlots()
+    {
+        Some.Team(null, Some.Hero(Nyx), null, Some.Hero(Snow));
+
+        var card = game.Open<PlayerProfileUI>(FrameEnum.PlayerProfileUI);
+
+        Assert.Equal(["big_nyx", "big_snow"], card.TeamContent.Children.Where(slot => slot.Active).Select(slot => slot.Get<PortraitCard>()!.Picture.Sprite!.Name));
+    }
+
+    static string FaceOf(int creature) => CreatureData.Get(creature).BigIconPath;
+
+    static PlayerIconItem Cell(ModifyIconUI album, int creature) => album.Content.AllBelow<PlayerIconItem>().Single(cell => cell.IconPath == FaceOf(creature));
+
+    PlayerProfileUI Rename(string name)
+    {
+        var card = game.Open<PlayerProfileUI>(FrameEnum.PlayerProfileUI);
+        var editor = game.Enter<ModifyNameUI>(card.EditNameBtn);
+        game.Stage.Keyboard.Type(name);
+        game.Tap(editor.btnConfirm);
+        game.Settle();
+        return card;
+    }
+}
