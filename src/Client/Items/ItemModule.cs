@@ -30,6 +30,10 @@ public sealed class ItemModule : Module<ItemModule>
         EventModule.Instance.SyncData(() => NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE));
     }
 
+    /// <summary>How many of an item the player has, wherever the document keeps them.</summary>
+    public static BigInteger Held(int id) =>
+        id == ItemTools.ID_Gold ? DataModule.Gold : ItemTools.KindOf(id) is { KeyPath.Length: > 0 } kind ? Saved.Read(kind.KeyPath, 0) : DataModule.GetItem(id);
+
     static bool IsKeptInBag(ItemEnum kind) => kind is ItemEnum.Material or ItemEnum.Box or ItemEnum.EquipmentBox;
 
     static void Grant(ItemObj stack, List<RealHeroData> newHeroes)

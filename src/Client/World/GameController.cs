@@ -10,7 +10,8 @@ public sealed class GameController : Module<GameController>
     public const string MachinePlace = "event/machineplace", TeamPlaces = "event/playerbirth", EnemyPlaces = "event/enimybirth";
 
     const string MachineTemplate = "Prefabs/Machine", TutorialTemplate = "Prefabs/timeline_tutorial", JourneyTemplate = "Images/TransformLevel/prefab/timeline";
-    const int AutoTeamUpTo = 30;
+    /// <summary>The parameter that names the last main level at which the team fills itself up.</summary>
+    public const int AutoTeamUpTo = 30;
 
     public readonly List<Node?> FakeCreatueList = [.. new Node?[Slots]], FakeArenaCreatueList = [.. new Node?[Slots]], FakeArenaParentList = [.. new Node?[Slots]];
     public Node? mapobj, roomobj, MachineObj, TimelineObj;

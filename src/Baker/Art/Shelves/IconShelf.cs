@@ -23,7 +23,7 @@ static class IconShelf
 
     static readonly (string Name, Stamp Icon)[] Store =
     [
-        ("doorstep", With(Steps, Gift)), ("theatre", Theatre), ("batteries", Find("battery_box")), ("dustjar", Dust), ("basket", Basket), ("basket_card", With(Basket, Letter)),
+        ("doorstep", With(Steps, Gift)), ("theatre", Theatre), ("battery", Find("battery")), ("batteries", Find("battery_box")), ("dustjar", Dust), ("basket", Basket), ("basket_card", With(Basket, Letter)),
         ("steps", new(ink => ink.Put(Steps, 0, 0).Put(Broom, -30, -26, 0.8f, -18).Put(Dust, 30, -52, 0.46f))),
         ("handful", Three(Diamond)), ("hatful", Heaped(Goods.Hat, Diamond)), ("kettleful", Heaped(Kettle, Diamond)), ("barrowful", Heaped(Barrow, Diamond)),
         ("quiet", With(Theatre, Shot("lullaby"))), ("screws", With(Tin, Screw)), ("rivet", Rivet), ("embers", Three(Ember)), ("plain", PlainParcel),

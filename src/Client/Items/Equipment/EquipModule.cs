@@ -4,6 +4,7 @@ namespace ZovGame;
 public sealed class EquipModule : Module<EquipModule>
 {
     const int Slots = 3, LevelsInBand = 10;
+    const string NewEquipShow = "newEquipShow";
 
     readonly Dictionary<int, List<int>> dict = [];
 
@@ -67,6 +68,7 @@ public sealed class EquipModule : Module<EquipModule>
         if (known.Contains(eid)) return false;
         DataModule.FirstGetEquipList = [.. known, eid];
         RedModule.RedPointTools.RegistNewEquip(eid);
+        FrameAnimModule.Instance.AddStruct(NewEquipShow, new(FrameAniType.Out, AnimStage.End), new FrameAct(NewEquipShow, FrameEnum.EquipNewShowFrame, FrameAniType.In, objects: [eid]));
         return true;
     }
 }

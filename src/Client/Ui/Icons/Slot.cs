@@ -45,13 +45,14 @@ public sealed class Slot : Arrangement
         return picture;
     }
 
-    /// <summary>A portrait that stands on the lower rim; its hat may run out at the top.</summary>
+    /// <summary>A portrait that stands on the lower rim; its hat may run out at the top, and its foot is shaded for what is written there.</summary>
     public static Node Bust(Image portrait, Vector2 native)
     {
         const float Rim = 7, Inner = Side - 2 * Rim;
         float scale = Inner / native.X;
         return new("Bust", At.Inset(Rim, -Side / 4, Rim, Rim), new Mask { Radius = 17 },
-            new Node("Fit", At.Spot(0.5f, 0, 0, 0, 0, native.Y * scale / 2), portrait) { Scale = new(scale, scale, 1) });
+            new Node("Fit", At.Spot(0.5f, 0, 0, 0, 0, native.Y * scale / 2), portrait) { Scale = new(scale, scale, 1) },
+            Skin.Glow(At.Spot(0.5f, 0, 320, 96, 0, 4), Lacquer.Ink));
     }
 
     /// <summary>The mark of an element in the upper left corner (0) or of a career in the upper right one (1).</summary>

@@ -162,6 +162,9 @@ public static class Skin
     /// <summary>A line on paper, 6 high.</summary>
     public static Node Divider(Area at) => Ground("Divider", "divider", at, []);
 
+    /// <summary>A soft patch of light or of shade.</summary>
+    public static Image Glow(Area at, Color color) => new Image { Sprite = Art.Prop("glow"), Color = color, Catches = false }.On(at);
+
     /// <summary>Light that turns slowly behind something precious.</summary>
     public static Rays Rays(Area at, Color? color = null) => new Rays { Color = color ?? Hues.PaleGold.Fade(0.6f) }.On(at);
 

@@ -1,0 +1,63 @@
+namespace ZovGame;
+
+/// <summary>Rays, a ribbon, confetti, and the player's team standing on the upper edge of a panel.</summary>
+public sealed class Celebration : Component
+{
+    const float FigureHeight = 280, Stagger = 0.09f, LeapSeconds = 1;
+
+    static readonly Lacquer[] Papers = [Lacquer.Sun, Lacquer.Sky, Lacquer.Leaf, Lacquer.Coral, Lacquer.Plum];
+
+    public required Node Team;
+
+    /// <summary>To be the panel's first child.</summary>
+    public static Celebration Above(string titleKey)
+    {
+        var team = Skin.Row(At.Centre(1000, FigureHeight, 0, FigureHeight / 2 + 14), 0);
+        return new Celebration { Team = team }.On([At.Spot(0.5f, 1, 0, 0),
+            Skin.Glow(At.Centre(2000, 1700, 0, 120), Lacquer.Sun.Lip),
+            Skin.Rays(At.Centre(1800, 1800, 0, 120), Lacquer.Sun.Face.Fade(0.9f)),
+            Skin.Glow(At.Centre(1200, 900, 0, 100), Hues.PaleGold),
+            .. Papers.Select(Confetti),
+            Skin.Ribbon("sun", At.Centre(760, 150, 0, FigureHeight + 150), new Group(), new Pop { Delay = 0.05f }, Skin.Title(titleKey, 92, At.Inset(100, 0, 100, 10))),
+            team]);
+    }
+
+    protected override void WhenStarted()
+    {
+        var heroes = DataModule.GetTeamHeroes().ToList();
+        foreach (var (index, hero) in heroes.Index())
+        {
+            var figure = Skin.Figure(Path.GetFileName(CreatureData.Get(hero.c).PrefabPath), At.Centre(222, FigureHeight));
+            // They look towards the middle.
+            if (index >= (heroes.Count + 1) / 2) figure.Stand.Scale *= new Vector3(-1, 1, 1);
+            figure.Node.Parent = Team;
+        }
+        Cheer();
+    }
+
+    /// <summary>Confetti flies, and one after the other leaps for joy.</summary>
+    public void Cheer()
+    {
+        StopAll();
+        foreach (var confetti in Node.AllBelow<Particles>()) confetti.Emit(9);
+        foreach (var (index, hero) in Team.AllBelow<Animator>().Index())
+        {
+            After(index * Stagger, () => hero.Play("special"));
+            After(index * Stagger + LeapSeconds, () => hero.Play("idle"));
+        }
+    }
+
+    static Particles Confetti(Lacquer paper) => new Particles
+    {
+        Life = (1.8f, 2.8f),
+        Speed = (900, 2300),
+        Heading = (35, 145),
+        Gravity = new(0, -900),
+        Drag = 2.6f,
+        Field = new(500, 60),
+        Size = (30, 58),
+        Angle = (0, 360),
+        Spin = (-320, 320),
+        Colors = [paper.Face, paper.Face, paper.Face, paper.Light.WithAlpha(0)],
+    }.On(At.Centre(0, 0, 0, 300), new ParticleImage { Sprite = Art.Prop("confetti") });
+}

@@ -1,0 +1,52 @@
+using ItemEnum = ItemData.ItemEnum;
+
+namespace ZovGame;
+
+/// <summary>Introduces a hero on his card, or explains a currency. Opened with a stack.</summary>
+[Template("Prefabs/ui/ItemDetailFrame")]
+public sealed class ItemDetailFrame : Popup
+{
+    const float Enlarged = 3;
+
+    public required Image icon, Card, Element, Career;
+    public required Text text;
+    public required StarParentUI Stars;
+    public required Vitrine Display;
+
+    public Button close => Cross;
+
+    protected override Node Tree()
+    {
+        var card = new Node("Card", At.Centre(200, 244, 0, 14),
+            Card = Slot.Part(At.Fill()),
+            new Node("Bust", At.Inset(9, -60, 9, 9), new Mask { Radius = 18 },
+                new Node("Fit", At.Spot(0.5f, 0, 0, 0, 0, 140), icon = Slot.Part(At.Centre(0, 0))) { Scale = new(new Vector2(0.97f / Enlarged), 1) }),
+            Element = Slot.Part(At.Spot(0, 1, 54, 54, 16, -16)),
+            Career = Slot.Part(At.Spot(1, 1, 54, 54, -16, -16)))
+        { Scale = new(1.4f, 1.4f, 1) };
+        Display = Vitrine.Of(540, 14, card, Stars = StarParentUI.Make(At.Bottom(68, 22), 68));
+        Display.Node.Active = false;
+        return Frame("item_thing", Display, text = Skin.Paragraph("item_thing_desc", 40));
+    }
+
+    public override void Init(object[] objects)
+    {
+        var stack = (ItemObj)objects[1];
+        var kind = ItemTools.KindOf(stack.ID)!;
+        if (kind.ItemType is ItemEnum.Gold or ItemEnum.Diamond or ItemEnum.Battery or ItemEnum.Egg or ItemEnum.Exp) (title.Value, text.Value) = (kind.Name, kind.Desc);
+        else if (kind.ItemType == ItemEnum.Creature) Introduce(CreatureData.Get(stack.ID), stack.Value);
+    }
+
+    public override void OnAfterAnimation(FrameAniType aniType) => Log.Debug("完成动作类型" + aniType);
+
+    void Introduce(CreatureData hero, int star)
+    {
+        (title.Value, text.Value, Display.Node.Active) = (hero.Name, hero.Desc, true);
+        (icon.Sprite, icon.Node.Scale) = (SpriteResMgr.Instance.GetSprite(hero.BigIconPath), new(Enlarged));
+        icon.TakeNativeSize();
+        Card.SetLargeBgBack(star, hero.Rare);
+        Element.SetEleIcon(hero.Element);
+        Career.SetCareerIcon(hero.Career);
+        Stars.StarByLv(hero.MaxStar, star);
+    }
+}

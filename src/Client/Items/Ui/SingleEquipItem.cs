@@ -1,0 +1,126 @@
+namespace ZovGame;
+
+/// <summary>The square of one piece of equipment, in the collection or in a box to choose from. A tap opens the piece's window.</summary>
+public sealed class SingleEquipItem : Component
+{
+    public required Image Icon, BG, HeroIconFrame, HeroIcon;
+    public required Text LvText;
+    public required Redpoint redPoint;
+    public required Button Key;
+    /// <summary>Of the background in the collection.</summary>
+    public float scaleRate = 1;
+
+    public int id { get; private set; }
+    /// <summary>False for a preview.</summary>
+    public bool real { get; private set; }
+    /// <summary>0 for a piece that is not owned.</summary>
+    public int lv { get; private set; }
+
+    public static SingleEquipItem Make(Area at)
+    {
+        var cell = new SingleEquipItem
+        {
+            BG = Slot.Ground(),
+            Icon = Slot.Picture(0.74f, 1),
+            LvText = Slot.Count(),
+            HeroIcon = Slot.Part(At.Fill()),
+            HeroIconFrame = Slot.Ground(),
+            redPoint = Skin.Dot(""),
+            Key = new(),
+        };
+        new Node("Face", At.Fill(7), new Mask { Radius = 17 }, cell.HeroIcon).Parent = cell.HeroIconFrame.Node;
+        (cell.redPoint.Node.Scale, cell.redPoint.Node.Active) = (new(0.72f, 0.72f, 1), false);
+        var wearer = new Node("Wearer", At.Spot(1, 0, 0, 0, -16, 16), cell.HeroIconFrame) { Scale = new(0.45f, 0.45f, 1) };
+        var slot = Slot.Of(cell.BG, cell.Icon, cell.LvText, wearer, cell.redPoint);
+        return cell.On(at, slot, cell.Key, new Image(), Skin.Click(), slot.Body);
+    }
+
+    protected override void WhenEnabled()
+    {
+        this.Listen(NoticeEnum.EQUIP_UPGRADED, OnUpgraded);
+        this.Listen(NoticeEnum.EQUIP_SHOW_FULL, OnChangeShow);
+    }
+
+    /// <summary>The player's own piece.</summary>
+    public void Init(int id)
+    {
+        Init(id, DataModule.GetEquip(id));
+        SetClick(true, lv);
+    }
+
+    public void Init(int id, int lv)
+    {
+        Draw(id, lv, nativeSize: true);
+        if (scaleRate > 0) BG.Node.Scale = new(scaleRate, scaleRate, 1);
+        (LvText.Node.Active, LvText.Value) = (!IsGray(), $"+{lv}");
+        ColorTools.SetImageGray(Icon, IsGray());
+        ColorTools.SetImageGray(BG, IsGray());
+        if (IsGray()) redPoint.Node.Get<Image>()!.Enabled = false;
+        InitHeroIcon(0, FrameEnum.None);
+    }
+
+    /// <summary>A piece that a box offers.</summary>
+    public void Init(int id, int lv, FrameEnum frame, int delBoxId)
+    {
+        Draw(id, lv, nativeSize: false);
+        if (frame == FrameEnum.BoxEquipFrame) LvText.Node.Active = false;
+        InitHeroIcon(EquipData.Get(id).CreatureGroupID, frame);
+        SetClickWithFrame(frame, delBoxId);
+    }
+
+    /// <param name="lv">The level of a preview. The player's own piece keeps the level at which it was drawn.</param>
+    public void SetClick(bool real, int lv)
+    {
+        this.real = real;
+        if (!real) this.lv = lv;
+        Key.Forget();
+        Key.Clicked += () => ZovFrame.ShowFrame(FrameEnum.EquipDetailFrame, real ? [id, true] : [id, false, lv]);
+        redPoint.Node.Active = real;
+        if (real) redPoint.UpdatePath($"bottom.homeui.equipcollision.equip.{id}.btn");
+    }
+
+    public void SetClickWithFrame(FrameEnum frame, int delBoxId)
+    {
+        redPoint.Node.Active = false;
+        Key.Forget();
+        if (frame == FrameEnum.BoxEquipFrame) Key.Clicked += () => ZovFrame.ShowFrame(FrameEnum.EquipDetailFrame, [id, false, frame, delBoxId]);
+    }
+
+    public void InitHeroIcon(int cgId, FrameEnum frame)
+    {
+        HeroIconFrame.Node.Active = frame == FrameEnum.BoxEquipFrame;
+        if (!HeroIconFrame.Node.Active) return;
+        var wearers = CreatureGroupData.Get(cgId);
+        HeroIconFrame.Sprite = BG.Sprite;
+        HeroIcon.SetHeroIcon(wearers.IconArray[0]);
+        ColorTools.SetImageGray(HeroIcon, !HeroModule.Instance.CheckHeroIsExisted(wearers.CreatureDArray[0]));
+    }
+
+    public void OnUpgraded(object[] args)
+    {
+        if (real && (int)args[0] == id) Init(id, (int)args[1]);
+    }
+
+    public void OnChangeShow(object[] args)
+    {
+        if (id == 0) return;
+        int full = EquipData.Get(id).MaxLevel;
+        if (!(bool)args[0] || full == DataModule.GetEquip(id)) Init(id);
+        else
+        {
+            Init(id, full);
+            SetClick(false, full);
+        }
+    }
+
+    public bool IsGray() => lv == 0;
+
+    public BigInteger GetCENum() => id == 0 ? 0 : EquipModule.Instance.GetCENum(id, lv);
+
+    void Draw(int id, int lv, bool nativeSize)
+    {
+        (this.id, this.lv) = (id, lv);
+        Icon.SetEquipIconWithConfigId(id, true);
+        BG.SetHeroIcon(EquipModule.Instance.GetBgByQuality(EquipData.Get(id).Quality), nativeSize);
+    }
+}
