@@ -68,6 +68,7 @@ static class ItemScreens
     static Game Equipment(Sitting sitting) => Game.Sit(sitting, () =>
     {
         var sheet = Sheet(Hues.Cream, new(190), new(50));
+        HeroModule.Instance.RefreshCreatureList();
         foreach (int id in OnePieceOfEachQuality()) Cell().Init(id, 0);
         foreach (int id in OnePieceOfEachQuality())
         {
