@@ -2,6 +2,9 @@ namespace Client.Tests;
 
 public sealed class ItemWindowTests : ItemWindowTest
 {
+    // Or the machine would use up the batteries that are counted here.
+    public ItemWindowTests() => MachineModule.Inited = false;
+
     [Theory]
     [InlineData(Gold)]
     [InlineData(Diamond)]
@@ -40,24 +43,24 @@ public sealed class ItemWindowTests : ItemWindowTest
     [Fact]
     public void TheBatteryGiftIsGivenOnceHoweverFastThePlayerTaps()
     {
-        var (window, before) = (Open<GetBatteryFrame>(FrameEnum.GetBatteryFrame), Batteries());
+        var (window, before) = (Open<GetBatteryFrame>(FrameEnum.GetBatteryFrame), DataModule.Battery);
         Tap(window.btn);
         game.Drag(game.Middle(window.btn.Node), default, Clock.Frame);
         game.Settle();
 
-        Assert.Equal(before + 1, Batteries());
+        Assert.Equal(before + 1, DataModule.Battery);
     }
 
     [Fact]
     public void TheBatteryOfferPaysAfterItsPlay()
     {
-        var (window, before) = (Open<GetBatteryADFrame>(FrameEnum.GetBatteryADFrame), Batteries());
+        var (window, before) = (Open<GetBatteryADFrame>(FrameEnum.GetBatteryADFrame), DataModule.Battery);
         Tap(window.WatchBtn);
         game.Run(1);
-        Assert.Equal(before, Batteries());
+        Assert.Equal(before, DataModule.Battery);
 
         game.RunUntil(() => game.Shows(FrameEnum.GetItemsFrame), 60);
-        Assert.Equal(before + 1, Batteries());
+        Assert.Equal(before + 1, DataModule.Battery);
     }
 
     [Fact]
@@ -126,9 +129,6 @@ public sealed class ItemWindowTests : ItemWindowTest
         Assert.False(cell.LvText.Live || cell.redPoint.Live);
         Assert.Equal([$"EquipDetailFrame {piece} False BoxEquipFrame 43001"], asked);
     }
-
-    /// <summary>The machine helps itself to a battery as soon as there is one.</summary>
-    static int Batteries() => DataModule.Battery;
 
     static string Looks(SingleEquipItem cell) => (cell.Icon.Look != null && cell.BG.Look != null ? "grey" : "") + (cell.LvText.Live ? cell.LvText.Value : "");
 }

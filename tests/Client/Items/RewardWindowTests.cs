@@ -2,8 +2,8 @@ namespace Client.Tests;
 
 public sealed class RewardWindowTests : ItemWindowTest
 {
-    int Chimes => game.Heard.Count(sound => sound == Path.GetFileName(SoundData.Get("btn4").sound));
-    int Flips => game.Heard.Count(sound => sound == "card_n");
+    int Chimes => game.Heard.Count(sound => sound == SoundData.Get("btn4").sound);
+    int Flips => game.Heard.Count(sound => sound == "Sounds/card_n");
 
     [Theory]
     [InlineData(new float[] { 0 })]
@@ -54,7 +54,7 @@ public sealed class RewardWindowTests : ItemWindowTest
 
     [Theory]
     [InlineData(0.5f, 0)]
-    [InlineData(1, 0)]
+    [InlineData(1f, 0)]
     [InlineData(1.45f, 1)]
     [InlineData(null, 1)]
     public void ADoubleEndsUpTurnedOverWheneverTheRevealIsSkipped(float? skipAt, int flips)

@@ -44,6 +44,7 @@ public static class Pieces
         Nine("veil", 60, 60, 22, None, (c, r) => c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, 20), Ink.Fill(Skin.Ink.Fade(0.62f)))),
         new("bubble", 200, 100, new(122, 44, 46, 78), new(6, 6, 6, 34), (c, r) => Bubble(c, r)),
         .. new[] { ("coral", Skin.Coral), ("sky", Skin.Sky), ("sun", Skin.Sun), ("plum", Skin.Plum) }.Select(l => new Piece("ribbon_" + l.Item1, 150, 74, new(48, 0, 48, 0), Thin, (c, r) => Ribbon(c, r, l.Item2))),
+        new("ribbon_grand", 260, 150, new(72, 0, 72, 0), Thin, (c, r) => Ribbon(c, r, Skin.Sun)),
         new("navigation", 40, 204, new(10, 12, 10, 12), new(0, 6, 0, 0), (c, r) => NavigationBar(c, r)), new("divider", 60, 6, new(10, 0, 10, 0), None, (c, r) => c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, 3), Ink.Fill(Skin.SandEdge))),
         new("check_off", 56, 56, None, Thin, (c, r) => Well(c, r, 16)), new("check_on", 56, 56, None, Thin, (c, r) => { Well(c, r, 16); c.DrawPath(Shape.Curve($"{r.Left + 12} {r.MidY + 2}!, {r.MidX - 4} {r.MidY + 15}!, {r.Right - 8} {r.MidY - 15}!"), Ink.Stroke(Skin.Leaf.Lip, 12)); }),
         new("switch_on", 120, 60, None, Thin, (c, r) => Switch(c, r, true)), new("switch_off", 120, 60, None, Thin, (c, r) => Switch(c, r, false)), new("knob", 56, 56, None, Soft, (c, r) => Plate(c, r, 28, new Paint(Skin.Cream, Skin.SandEdge, SKColors.White), 7)),

@@ -12,13 +12,13 @@ public sealed class Celebration : Component
     /// <summary>To be the panel's first child.</summary>
     public static Celebration Above(string titleKey)
     {
-        var team = Skin.Row(At.Centre(1000, FigureHeight, 0, FigureHeight / 2 + 14), 0);
+        var team = Skin.Row(At.Centre(1000, FigureHeight, 0, FigureHeight / 2 + 24), 0);
         return new Celebration { Team = team }.On([At.Spot(0.5f, 1, 0, 0),
             Skin.Glow(At.Centre(2000, 1700, 0, 120), Lacquer.Sun.Lip),
             Skin.Rays(At.Centre(1800, 1800, 0, 120), Lacquer.Sun.Face.Fade(0.9f)),
             Skin.Glow(At.Centre(1200, 900, 0, 100), Hues.PaleGold),
             .. Papers.Select(Confetti),
-            Skin.Ribbon("sun", At.Centre(760, 150, 0, FigureHeight + 150), new Group(), new Pop { Delay = 0.05f }, Skin.Title(titleKey, 92, At.Inset(100, 0, 100, 10))),
+            Skin.Ribbon("grand", At.Centre(760, 150, 0, FigureHeight + 150), new Group(), new Pop { Delay = 0.05f }, Skin.Title(titleKey, 92, At.Inset(100, 0, 100, 10))),
             team]);
     }
 

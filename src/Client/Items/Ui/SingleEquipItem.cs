@@ -45,7 +45,7 @@ public sealed class SingleEquipItem : Component
     public void Init(int id)
     {
         Init(id, DataModule.GetEquip(id));
-        SetClick(true, lv);
+        SetClick(true, 0);
     }
 
     public void Init(int id, int lv)

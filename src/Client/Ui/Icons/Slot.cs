@@ -52,7 +52,7 @@ public sealed class Slot : Arrangement
         float scale = Inner / native.X;
         return new("Bust", At.Inset(Rim, -Side / 4, Rim, Rim), new Mask { Radius = 17 },
             new Node("Fit", At.Spot(0.5f, 0, 0, 0, 0, native.Y * scale / 2), portrait) { Scale = new(scale, scale, 1) },
-            Skin.Glow(At.Spot(0.5f, 0, 320, 96, 0, 4), Lacquer.Ink));
+            Skin.Glow(At.Spot(0.5f, 0, 320, 78, 0, 4), Lacquer.Ink));
     }
 
     /// <summary>The mark of an element in the upper left corner (0) or of a career in the upper right one (1).</summary>

@@ -206,7 +206,7 @@ public static class Skin
     /// <summary>What somebody of the band says; its tail points to the lower left.</summary>
     public static Node Bubble(Area at, params ReadOnlySpan<Thing?> content) => Ground("Bubble", "bubble", at, content);
 
-    /// <param name="color">"sun", "sky", "coral" or "plum".</param>
+    /// <param name="color">"sun", "sky", "coral" or "plum", about 74 high; or "grand", a golden one of 150.</param>
     public static Node Ribbon(string color, Area at, params ReadOnlySpan<Thing?> content) => Ground("Ribbon", $"ribbon_{color}", at, content);
 
     /// <summary>A plum plate on the upper edge of its parent, as wide as its title.</summary>
