@@ -105,7 +105,11 @@ public sealed class GetItemsFrame : ZovFrame
         float Height(float shown) => Margin + shown * RowStep * zoom;
     }
 
-    void Later(float seconds, Action action) => timers.Add(Run(TimeTools.DelayScaleCallback(seconds, action)));
+    /// <summary>A closed window lingers for its clip, and must reveal nothing more meanwhile.</summary>
+    void Later(float seconds, Action action) => timers.Add(Run(TimeTools.DelayScaleCallback(seconds, () =>
+    {
+        if (ZovFrameManager.Instance!.Listed.Contains(this)) action();
+    })));
 
     void Reveal(int index, int columns)
     {
@@ -131,7 +135,7 @@ public sealed class GetItemsFrame : ZovFrame
             icon.CanClick = true;
             icon.ShowResolve();
         }
-        StopTimers();
+        foreach (var timer in timers) timer.Stop();
         Finish();
     }
 
@@ -143,12 +147,6 @@ public sealed class GetItemsFrame : ZovFrame
             float start = i % MostInRow * 0.12f;
             icons[i].show.Area!.Anchored = new(0, 7 * Eases.Hump(share.Between(start, start + 0.45f)));
         }
-    }
-
-    void StopTimers()
-    {
-        foreach (var timer in timers) timer.Stop();
-        timers.Clear();
     }
 
     void Leave()
