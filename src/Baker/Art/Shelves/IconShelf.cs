@@ -68,6 +68,7 @@ static class IconShelf
         }), "Icons");
         foreach (var (number, mark) in Marks.Index()) catalogue.Add($"icons_{number}", Shrunk(catalogue["Icons", mark], 56), HeroItems);
         for (int rank = 1; rank <= Badges.Ranks; rank++) catalogue.Add($"iconbadge_{rank}", catalogue["Icons", $"arena_{rank}"], "Images/Arena", "Images/Arena/iconbadge");
+        catalogue.Add("star_great", Drawing.Of(Find("star"), "star", 520), "Icons");
         catalogue.Add("add", Shrunk(catalogue["Icons", "plus"], 88), "Images");
         catalogue.Add("icon_treasure_chest", catalogue["Icons", "box_idle_1"], "Images/homeUI_cut");
         catalogue.Add("icon_diamond_top", catalogue["Icons", "diamond"], "Images/homeUI_cut");

@@ -3,6 +3,10 @@ namespace ZovGame;
 /// <summary>Knows who could gain a star and who is away.</summary>
 public sealed class HeroStarUpModule : Module<HeroStarUpModule>
 {
+    int starUpProcess;
+
+    /// <summary>The steps in which a new star is celebrated.</summary>
+    public List<Action> starUpSuccessActions { get; } = [];
     /// <summary>Every hero at home, those who could gain a star first.</summary>
     public List<StarUpListItemData> StarUpListItemDatasTotal { get; } = [];
     public HashSet<int> DispatchingIDList { get; } = [];
@@ -13,6 +17,11 @@ public sealed class HeroStarUpModule : Module<HeroStarUpModule>
     public bool CanStarUpBeforeBattleById(int heroId) =>
         DataModule.GetHeroData(heroId) is { isResonance: false } hero && CreatureLevelData.Get(hero.level).DustCost >= 1
         && HeroOrderings.ReadyForStar([.. DataModule.GetHeroDataDic().Values]).Any(ready => ready.id == heroId);
+
+    public void RunStarUpProcess()
+    {
+        if (starUpProcess < starUpSuccessActions.Count) starUpSuccessActions[starUpProcess++]();
+    }
 
     public void RefreshDispatchIDs()
     {

@@ -1,13 +1,22 @@
 namespace ZovFramework;
 
-/// <summary>Covers the screen until a notice says that the wait is over.</summary>
+/// <summary>Takes every tap until a notice says that the wait is over. It can be seen only after a moment, so a fast answer does not flicker.</summary>
 public abstract class BusyFrame(NoticeEnum over) : ZovFrame
 {
+    const float Unseen = 0.4f, Fade = 0.2f;
+
     public required Text text;
+    public required Group Sight;
 
-    protected override Node Tree() => new(GetType().Name, this, At.Fill(), Plain.Shade(), text = Plain.Label("", 56, Plain.Paper, At.Centre(900, 120)));
+    protected override Node Tree() => new(GetType().Name, this, At.Fill(), new Image(),
+        Sight = new Group { Alpha = 0 }.On(At.Fill(), new RoundFill { Color = Hues.Shade },
+            Template.Make<CoinChase>(), text = Skin.Title("", 52, At.Centre(900, 90, 0, -230))));
 
-    protected override void WhenEnabled() => this.Listen(over, CloseSelf);
+    protected override void WhenEnabled()
+    {
+        this.Listen(over, CloseSelf);
+        this.Tween(Fade, share => Sight.Alpha = share, delay: Unseen, real: true);
+    }
 
     public override void Init(object[] objects) => text.Value = (string)objects[2];
 

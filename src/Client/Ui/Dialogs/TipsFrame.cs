@@ -7,6 +7,8 @@ public sealed class TipsFrame : Popup
     public required Text text;
     public required Button tempbtn;
 
+    protected override (string, string?)? Quip => ("linnet", null);
+
     protected override Node Tree() => Frame("",
         text = Skin.Paragraph(),
         Skin.Row(At.Top(124), 40,

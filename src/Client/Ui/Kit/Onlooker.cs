@@ -8,13 +8,14 @@ public sealed class Onlooker : Component
     public required Showcase Figure;
     public required Text Sentence;
 
-    public static Onlooker Of(string who, string says)
+    public static Onlooker Of(string who, string? says)
     {
-        var (figure, sentence) = (Skin.Figure("big/" + who, At.Spot(0.5f, 0, 300, Height)), Skin.Words(says, 34, At.Inset(28, 12, 28, 12)));
-        var bubble = new Area { AnchorMin = new(0, 1), AnchorMax = new(1), Pivot = new(0.1f, 0), OffsetMin = new(270, 96), OffsetMax = new(-60, 220) };
+        var (figure, sentence) = (Skin.Figure(who, At.Spot(0.5f, 0, 300, Height)), Skin.Words(says ?? "", 34, At.Inset(28, 12, 28, 12)));
+        var beside = new Area { AnchorMin = new(0, 1), AnchorMax = new(1), Pivot = new(0.1f, 0), OffsetMin = new(270, 96), OffsetMax = new(-60, 220) };
+        var bubble = Skin.Bubble(beside, new Group(), new Pop { Delay = 0.4f }, sentence);
+        bubble.Active = says != null;
         return new Onlooker { Figure = figure, Sentence = sentence }.On(At.Fill(),
-            new Node("Edge", At.Spot(0, 1, 520, 440, 140, 220 + PaperLine), new Mask(), figure),
-            Skin.Bubble(bubble, new Group(), new Pop { Delay = 0.4f }, sentence));
+            new Node("Edge", At.Spot(0, 1, 520, 440, 140, 220 + PaperLine), new Mask(), figure), bubble);
     }
 
     protected override void WhenEnabled()
@@ -25,8 +26,9 @@ public sealed class Onlooker : Component
 
     public void Say(string key)
     {
-        Sentence.Value = key;
-        Sentence.Node.GetAbove<Pop>()!.Play();
+        var bubble = Sentence.Node.GetAbove<Pop>()!;
+        (Sentence.Value, bubble.Node.Active) = (key, true);
+        bubble.Play();
     }
 
     void Rise(float share) => Figure.Node.Area!.Anchored = new(0, Height / 2 + float.Lerp(Hidden, Shown, share));

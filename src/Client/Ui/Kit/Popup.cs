@@ -10,7 +10,7 @@ public abstract class Popup : ZovFrame
     protected bool Closable { set => Cross.Node.Active = maskbtn.Enabled = value; }
 
     /// <summary>Who of the band looks over the edge, and the key of the one dry sentence. The <see cref="Onlooker"/> below its node can be given another.</summary>
-    protected virtual (string Who, string Says)? Quip => null;
+    protected virtual (string Who, string? Says)? Quip => null;
 
     /// <summary>What the cross and a tap beside the paper do.</summary>
     protected virtual void Leave() => Hide();

@@ -72,6 +72,10 @@ public static class Skin
 
     public static ButtonSound Click() => new KeySound();
 
+    /// <summary>A light that sweeps over the button that it lies on, while that can be pressed.</summary>
+    public static ButtonLight Shine(float radius = 36) => new ButtonLight().On(At.Fill(), new Mask { Radius = radius },
+        new Node("Light", new Area { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), Pivot = new(1, 0.5f), SizeDelta = new(130, 100) }, Streak(34, 0), Streak(12, 38)));
+
     /// <summary>Tabs of one width, side by side; the first is chosen.</summary>
     public static Tabs Tabs(Area at, params string[] keys)
     {
@@ -169,7 +173,12 @@ public static class Skin
     public static Rays Rays(Area at, Color? color = null) => new Rays { Color = color ?? Hues.PaleGold.Fade(0.6f) }.On(at);
 
     /// <summary>Somebody of the <see cref="Cast"/>, alive, feet on the lower edge of a place of fixed height. Its <c>Node.GetBelow&lt;Animator&gt;()</c> plays other motions.</summary>
-    public static Showcase Figure(string name, Area at) => Showcase(Cast.Make(name), 0.64f, at);
+    public static Showcase Figure(string name, Area at, string motion = "idle")
+    {
+        var figure = Cast.Make(name);
+        if (figure.Get<Animator>() is { Motions: { } motions } animator) animator.Motions = motions with { First = motion };
+        return Showcase(figure, 0.64f, at);
+    }
 
     /// <summary>One of the <see cref="Films"/>, in the middle of its place. It plays whenever its node is switched on.</summary>
     public static Showcase Film(string name, Area at) => Showcase(Films.Make(name), Art.Index.Films.FirstOrDefault(film => film.Name == name)?.Size ?? 1, at, 0.5f);
@@ -180,6 +189,7 @@ public static class Skin
     /// <param name="level">Where in that height the thing has its origin.</param>
     public static Showcase Showcase(Node thing, float units, Area at, float level = 0)
     {
+        thing.Get<Animator>()?.Real = true;
         var stand = new Node("Stand", At.Spot(0.5f, level, 0, 0), thing) { Scale = new(new Vector2(at.SizeDelta.Y / units), 1) };
         return new Showcase { Stand = stand }.On(at, stand);
     }
@@ -227,6 +237,8 @@ public static class Skin
     }
 
     static Node Ground(string name, string sprite, Area at, ReadOnlySpan<Thing?> content) => new(name, [at, new Image { Sprite = Art.Kit(sprite) }, .. content]);
+
+    static Node Streak(float width, float x) => new("Streak", At.Centre(width, 130, x), new RoundFill { Color = Color.White.Fade(0.45f), Catches = false }) { Angle = -20 };
 
     static RoundFill Trough() => new() { Color = Hues.Trough, Radius = 99, Line = 4 };
 

@@ -1,0 +1,31 @@
+namespace ZovFramework;
+
+/// <summary>Announces the last wave of a fight, which waits until this window has gone.</summary>
+[Template("Prefabs/ui/WarningFrame")]
+public sealed class WarningFrame : Banner
+{
+    const float Seconds = 1.8f, Way = 1300;
+
+    static readonly Clip Sweep = new(nameof(Sweep), Seconds, (window, share) =>
+    {
+        float come = share.Between(0, 0.16f), gone = share.Between(0.88f, 1);
+        FrameClips.Move(window, alpha: Math.Min(come * 3, 1 - gone * gone), x: Way * (1 - Eases.OutBack(come) - gone * gone));
+        window.Get<WarningFrame>()!.Crown.Node.Angle = 12 * MathF.Sin(share * MathF.Tau * 4);
+    })
+    { Events = { new(Seconds, nameof(DestroySelf.WarningFrameClose)) } };
+
+    public required Text War;
+    public required Image Crown;
+
+    protected override Node Tree() => Frame(Lacquer.Coral, 200,
+        Crown = Skin.Icon("crown", At.Spot(0.5f, 1, 170, 170, 0, 44)),
+        War = Skin.Title("ui_last_wave", 84, At.Inset(50, 24, 50, 14)));
+
+    protected override void WhenCreated()
+    {
+        Node.Add<DestroySelf>();
+        anim.Play(Sweep);
+    }
+
+    protected override void WhenDisabled() => NoticeTool.Broadcast(NoticeEnum.WARNING_FINISH);
+}
