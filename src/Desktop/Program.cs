@@ -20,6 +20,9 @@ catch (Exception error)
 
 void Play()
 {
+#if DEBUG
+    StartUpCheck.Run();
+#endif
     var stage = new Stage(DateTime.UtcNow) { Device = Device.Real(data), Preferences = new(Path.Combine(data, "preferences.json")) };
     stage.Web.Wire = new HttpWire();
     using var desktop = new Desktop(stage, Name);

@@ -122,6 +122,7 @@ public sealed class FrameManagerTests : IDisposable
 
         ZovFrame.HideFrame(PopUp);
         game.Run(0.65f);
+        Assert.Contains("BoxFrame Out", heard);
         Assert.Equal(0, OnScreen);
     }
 

@@ -17,7 +17,7 @@ sealed class WindowRules(Content content) : Rules(content)
     static readonly object[] Pages =
     [
         HomeUI, HeroListUI, LotteryFrame, ExploreUI, HeroStarUpUI, SpTaskUI, TreeFrame, PreBattleFrame, DustTaskUI, DisPatchUI, SpTaskDragon,
-        SpTaskTree, SpTaskTower, ArenaFrame,
+        SpTaskTree, SpTaskTower, ArenaFrame, BattleBottomFrame, BattleResultFrame,
     ];
 
     /// <summary>On layer 1 these would close the page below them, and nothing would open it again.</summary>
@@ -25,7 +25,18 @@ sealed class WindowRules(Content content) : Rules(content)
     [
         HeroStarUpShowFrame, EquipCollisionFrame, HeroCollisionFrame, HeroCollectFrame, HeroDetailFrame, CheckinFrame, PromotionsFrame,
         HeroBreakThroughFrame, HeroResonanceShowFrame, PromotionsGizmoFrame, LuckyDrawFrame, HeroResonanceOneKeyFrame, StarUpReturnFrame,
-        HeroStarUpAskFrame, HeroSkillLvUpFrame, ResonanceSelectUI, HeroResonanceAskFrame, TransitionFrame,
+        HeroStarUpAskFrame, HeroSkillLvUpFrame, ResonanceSelectUI, HeroResonanceAskFrame, TransitionFrame, NextFloorFrame, StoreFrame, GetItemsFrame, WarningFrame,
+        MailListFrame, BagFrame, Dailytasks, RankWindow, GrowthFundWindow, GetTenCardFrame, GetOneCardFrame, TipsHuke, BattleOptionUI, SetFrame,
+    ];
+
+    /// <summary>The first opens while the second stays, so on a lower layer it would be hidden.</summary>
+    static readonly (FrameData.FrameEnum Upper, FrameData.FrameEnum Lower)[] OpenedFrom =
+    [
+        (HeroCollectFrame, HeroCollisionFrame), (StoreFrame, EquipUpgradeFrame), (GetItemsFrame, StoreFrame), (MailDetailFrame, MailListFrame), (BoxFrame, BagFrame),
+        (BoxEquipFrame, BagFrame), (EquipUpgradeFrame, EquipDetailFrame), (EquipUpgradeNextFrame, EquipDetailFrame), (StarUpReturnFrame, HeroDetailFrame),
+        (TipsSignFrame, HeroDetailFrame), (CollectFrame, TreeUpGradeFrame), (EquipTreeFrame, EquipCollisionFrame), (LanguageFrame, SetFrame), (CommunityFrame, SetFrame),
+        (ModifyNameUI, PlayerProfileUI), (ModifyIconUI, PlayerProfileUI), (ItemDetailFrame, StoreFrame), (ItemFrame, StoreFrame), (EquipDetailFrame, StoreFrame),
+        (HeroBuyShowFrame, StoreFrame), (SystemTip, StoreFrame), (NetTip, TipsFrame),
     ];
 
     protected override void Check()
@@ -48,6 +59,8 @@ sealed class WindowRules(Content content) : Rules(content)
             (TransitionFrame, HeroStarUpAskFrame), (TransitionFrame, HeroStarUpShowFrame), (TipsFrame, LoadingFrame), (TipsFrame, LoadingServerFrame),
         })
             Named<FrameData>([upper], window => Expect(window.LayerIndex > Get<FrameData>(lower).LayerIndex, $"must lie above {lower}"));
+        foreach (var (upper, lower) in OpenedFrom)
+            Named<FrameData>([upper], window => Expect(window.LayerIndex >= Get<FrameData>(lower).LayerIndex, $"must not lie below {lower}"));
 
         // Code waits for the end of these clips.
         Named<FrameData>([BattleResultFrame], window => Filled(window.StartAnim));

@@ -6,14 +6,16 @@ public sealed class CoinChase : Component
     const float Width = 760, Ground = 44, Pace = 420, Hop = 0.55f;
 
     public required Image Coin;
-    public required Node[] Pebbles;
+    public required Node[] Hills, Pebbles;
 
     protected override Node Tree()
     {
+        Hills = [.. Enumerable.Range(0, 4).Select(i => new RoundFill { Color = Lacquer.Leaf.Light, Radius = 999 }.On(At.Spot(0, 0, 320, 320, 0, i * 47 % 70 - 24)).Node)];
         Pebbles = [.. Enumerable.Range(0, 5).Select(i => new RoundFill { Color = Lacquer.Sand.Lip, Radius = 99 }.On(At.Spot(0, 0, 26 + i * 37 % 40, 9, 0, 16 + i * 23 % 44)).Node)];
         return Skin.Paper(At.Centre(Width + 48, 330), this, new Node("View", [At.Inset(24, 24, 24, 32), new Mask { Radius = 26 },
-            new RoundFill { Color = Lacquer.Sky.Light }, new RoundFill { Color = Lacquer.Leaf.Face }.On(At.Bottom(96)), new RoundFill { Color = Hues.Sand }.On(At.Bottom(78)),
-            .. Pebbles, Runner("gruff", 120), Runner("pepper", 290), Runner("rhea", 460), Coin = Skin.Icon("gold", At.Spot(0, 0, 84, 84))]));
+            new RoundFill { Color = Lacquer.Sky.Light }.On(At.Fill()), .. Hills,
+            new RoundFill { Color = Lacquer.Leaf.Face }.On(At.Bottom(96)), new RoundFill { Color = Hues.Sand }.On(At.Bottom(78)),
+            .. Pebbles, Runner("gruff", 120), Runner("pepper", 290), Runner("rhea", 460), Coin = Skin.Picture(Art.Prop("coin"), At.Spot(0, 0, 76, 76))]));
     }
 
     protected override void LateInFrame()
@@ -21,8 +23,15 @@ public sealed class CoinChase : Component
         float time = (float)(Clock.Real % 3600);
         Coin.Node.Area!.Anchored = new(Width - 110, Ground + 34 + 90 * Eases.Hump(time / Hop % 1));
         Coin.Node.Angle = -time * 400;
-        for (int i = 0; i < Pebbles.Length; i++)
-            Pebbles[i].Area!.Anchored = Pebbles[i].Area!.Anchored with { X = Width + 50 - (time * Pace + i * 173) % (Width + 100) };
+        Pass(Hills, time * Pace / 5);
+        Pass(Pebbles, time * Pace);
+    }
+
+    /// <summary>Each leaves on the left and comes back on the right.</summary>
+    static void Pass(Node[] things, float way)
+    {
+        const float Beyond = 160, Round = Width + 2 * Beyond;
+        for (int i = 0; i < things.Length; i++) things[i].Area!.Anchored = things[i].Area!.Anchored with { X = Width + Beyond - (way + i * Round / things.Length) % Round };
     }
 
     static Showcase Runner(string name, float x) => Skin.Figure(name, At.BottomLeft(160, 205, x - 80, Ground - 8), "run");

@@ -1,13 +1,13 @@
 namespace ZovFramework;
 
-/// <summary>The chart of the elements: five jellies, and an arrow from each to the one that it hurts more.</summary>
+/// <summary>The chart of the elements: a hero of each, and an arrow from each to the one that it hurts more.</summary>
 [Template("Prefabs/ui/TipsHuke")]
 public sealed class TipsHuke : Popup
 {
     static readonly (CreatureElement Element, Vector2 Place)[] Seats =
     [
-        (CreatureElement.fire, new(0, 270)), (CreatureElement.wind, new(250, -10)), (CreatureElement.water, new(-250, -10)),
-        (CreatureElement.light, new(-250, -290)), (CreatureElement.dark, new(250, -290)),
+        (CreatureElement.fire, new(0, 290)), (CreatureElement.wind, new(260, 30)), (CreatureElement.water, new(-260, 30)),
+        (CreatureElement.light, new(-260, -300)), (CreatureElement.dark, new(260, -300)),
     ];
 
     public required Button Close;
@@ -17,7 +17,7 @@ public sealed class TipsHuke : Popup
     protected override Node Tree()
     {
         var window = Frame("ui_elements_title",
-            new Node("Chart", [At.Top(820, 0, 44), Skin.Well(At.Top(550)), Skin.Well(At.Bottom(254)), .. Seats.Select(Seat), .. Arrows()]),
+            new Node("Chart", [At.Top(880, 0, 44), Skin.Well(At.Top(550)), Skin.Well(At.Bottom(310)), .. Seats.Select(Seat), .. Arrows()]),
             Skin.Paragraph("ui_elements_text", 36));
         Close = Cross;
         return window;
@@ -27,9 +27,10 @@ public sealed class TipsHuke : Popup
 
     protected override void Leave() => HideFrame(FrameEnum);
 
-    static Node Seat((CreatureElement Element, Vector2 Place) seat, int index) => new($"{seat.Element}", At.Centre(220, 220, seat.Place.X, seat.Place.Y), new Pop { Delay = 0.1f + index * 0.05f },
-        Skin.Figure($"jelly{seat.Element}", At.Spot(0.5f, 0, 220, 300, 0, 202)),
-        Skin.Icon($"element_{seat.Element}", At.Spot(0.5f, 0, 76, 76, -84, 72)),
+    static Node Seat((CreatureElement Element, Vector2 Place) seat, int index) => new($"{seat.Element}", At.Centre(220, 220, seat.Place.X, seat.Place.Y),
+        new Pop { Delay = 0.1f + index * 0.05f },
+        Skin.Figure(CreatureData.All.First(row => row.isHero && row.Element == (int)seat.Element), At.Bottom(190, 48)),
+        Skin.Icon($"element_{seat.Element}", At.Spot(0.5f, 0, 84, 84, -92, 76)),
         Skin.Label($"{seat.Element}".ToUpperInvariant(), 38, At.Bottom(46, -6, -20)));
 
     static IEnumerable<Node> Arrows() =>
@@ -45,10 +46,10 @@ public sealed class TipsHuke : Popup
     {
         var way = Vector2.Normalize(to - from);
         var outwards = new Vector2(-way.Y, way.X);
-        var middle = (from + to) / 2 + outwards * (mutual ? 36 : 14);
+        var middle = (from + to) / 2 + outwards * (mutual ? 42 : 14);
         var arrow = Skin.Icon("arrow_right", At.Centre(110, 110));
         arrow.Node.Angle = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
-        var beside = mutual ? way * -104 : outwards * new Vector2(110, 76);
+        var beside = outwards * new Vector2(120, 68);
         return new("Arrow", At.Centre(0, 0, middle.X, middle.Y), new Pop { Delay = 0.4f }, arrow,
             Skin.Label($"+{(factor - 1) * 100:0}%", 34, At.Centre(120, 44, beside.X, beside.Y), Lacquer.Coral.Lip));
     }

@@ -8,7 +8,7 @@ public sealed class TipsSignFrame : Popup
 
     public required Button CloseBtn;
 
-    protected override (string, string?)? Quip => ("gruff", "ui_rarity_quip");
+    protected override (string, string?)? Quip => ("pepper", "ui_rarity_quip");
 
     protected override Node Tree()
     {
@@ -25,7 +25,7 @@ public sealed class TipsSignFrame : Popup
     {
         var hero = CreatureData.All.First(row => row.isHero && row.Rare == rare);
         return Skin.Well(At.Top(250),
-            new Image { Sprite = Art.Kit($"card_{rare + 1}") }.On(At.Left(180, 24, 22), Skin.Figure(Path.GetFileName(hero.PrefabPath), At.Bottom(180, 16))),
+            new Image { Sprite = Art.Kit($"card_{rare + 1}") }.On(At.Left(180, 24, 22), Skin.Figure(hero, At.Bottom(180, 16))),
             Skin.Label($"EquipQua_{rare}", 56, At.TopLeft(560, 76, 240, 40), ink, align: 0),
             new Node("Stars", [At.BottomLeft(570, 60, 236, 52), new Stack { Across = true, Gap = -3 }, .. Enumerable.Range(0, hero.MaxStar).Select(i => Star(i, rare))]));
     }

@@ -19,8 +19,8 @@ public sealed class TransitionFrame : ZovFrame
 
     protected override Node Tree()
     {
-        Discs = [.. new[] { Hues.Cream, Lacquer.Sun.Face, Lacquer.Plum.Lip }.Select(color => new Node("Disc", At.Centre(Across, Across), new RoundFill { Color = color, Radius = Across }))];
-        Star = new("Star", At.Centre(0, 0), Skin.Rays(At.Centre(1700, 1700), Lacquer.Sun.Light.Fade(0.7f)), Skin.Icon("star_great", At.Centre(520, 520)));
+        Discs = [.. new[] { Hues.Cream, Lacquer.Sun.Face, Color.Hex(0x7B4BD0) }.Select(color => new Node("Disc", At.Centre(Across, Across), new RoundFill { Color = color, Radius = Across }))];
+        Star = new("Star", At.Centre(0, 0), Skin.Rays(At.Centre(1700, 1700), Color.Hex(0xE9A8FF)), Skin.Icon("star_great", At.Centre(520, 520)));
         return new(nameof(TransitionFrame), this, At.Fill(), new Image(), animEventHandler = new(), new ClipPlayer { Clips = [Wipe], Starts = true, Real = true },
             Sight = new Group().On([At.Fill(), new Mask(), .. Discs, Star]));
     }

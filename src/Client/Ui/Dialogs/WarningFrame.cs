@@ -17,14 +17,14 @@ public sealed class WarningFrame : Banner
     public required Text War;
     public required Image Crown;
 
-    protected override Node Tree() => Frame(Lacquer.Coral, 200,
-        Crown = Skin.Icon("crown", At.Spot(0.5f, 1, 170, 170, 0, 44)),
-        War = Skin.Title("ui_last_wave", 84, At.Inset(50, 24, 50, 14)));
-
-    protected override void WhenCreated()
+    protected override Node Tree()
     {
-        Node.Add<DestroySelf>();
-        anim.Play(Sweep);
+        var window = Frame(Lacquer.Coral, 200,
+            Crown = Skin.Icon("crown", At.Spot(0.5f, 1, 170, 170, 0, 44)),
+            War = Skin.Title("ui_last_wave", 84, At.Inset(50, 24, 50, 14)));
+        window.Add<DestroySelf>();
+        window.Add(new ClipPlayer { Clips = [Sweep], Starts = true });
+        return window;
     }
 
     protected override void WhenDisabled() => NoticeTool.Broadcast(NoticeEnum.WARNING_FINISH);

@@ -94,8 +94,8 @@ public abstract class ZovFrame : Component
         if (clip.Events.Count == 0) clip.Events.Add(new(clip.Length, nameof(Callback), (int)animtype));
         float end = clip.Events[0].Time;
         anim.Add(name, clip);
-        // A window that opens during a pause would otherwise stay at the first, invisible moment of its clip.
-        anim.Real = animtype == FrameAniType.In;
+        // A window that opens during a pause would otherwise stay unseen, and one that closes would never hear of its clip's end.
+        anim.Real = true;
         anim.Play(name);
         Announce(animtype, AnimStage.Begin);
         if (frametag != null) After(end, () => Announce(animtype, AnimStage.End), real: true);

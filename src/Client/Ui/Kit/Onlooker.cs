@@ -3,10 +3,14 @@ namespace ZovFramework;
 /// <summary>Somebody of the band who comes up behind the upper edge of a paper and remarks on it.</summary>
 public sealed class Onlooker : Component
 {
-    const float Height = 400, Shown = -96, Hidden = -Height - 40, PaperLine = 5;
+    const float Height = 400, AboveHip = 30, PaperLine = 5;
+    const int Hip = 1;
 
     public required Showcase Figure;
     public required Text Sentence;
+
+    /// <summary>The short ones stand on something, so that every face clears the edge.</summary>
+    float Waist => AboveHip + (Figure.Node.GetBelow<FigureView>()?.Figure.Joints[Hip].Y ?? 0) * Figure.Stand.Scale.Y;
 
     public static Onlooker Of(string who, string? says)
     {
@@ -31,5 +35,5 @@ public sealed class Onlooker : Component
         bubble.Play();
     }
 
-    void Rise(float share) => Figure.Node.Area!.Anchored = new(0, Height / 2 + float.Lerp(Hidden, Shown, share));
+    void Rise(float share) => Figure.Node.Area!.Anchored = new(0, Height / 2 + float.Lerp(-Height - AboveHip, -Waist, share));
 }

@@ -16,7 +16,7 @@ public static class Skin
     public static TextEx Words(string key, float size, Area at, Color? color = null, float align = 0.5f)
     {
         var text = Write(key, size, color ?? Hues.Words, Lettering.Body, align).On(at);
-        text.Wrap = true;
+        (text.Wrap, text.Balanced) = (true, align == 0.5f);
         return text;
     }
 
@@ -179,6 +179,8 @@ public static class Skin
         if (figure.Get<Animator>() is { Motions: { } motions } animator) animator.Motions = motions with { First = motion };
         return Showcase(figure, 0.64f, at);
     }
+
+    public static Showcase Figure(CreatureData creature, Area at) => Figure(Path.GetFileName(creature.PrefabPath), at);
 
     /// <summary>One of the <see cref="Films"/>, in the middle of its place. It plays whenever its node is switched on.</summary>
     public static Showcase Film(string name, Area at) => Showcase(Films.Make(name), Art.Index.Films.FirstOrDefault(film => film.Name == name)?.Size ?? 1, at, 0.5f);

@@ -6,7 +6,7 @@ public sealed class Redpoint : Component
 {
     public string path = "";
 
-    protected override Node Tree() => new("redpoint", this, At.Spot(1, 1, 48, 48), new Image { Sprite = Art.Icon("red_dot"), Catches = false });
+    protected override Node Tree() => new("redpoint", this, At.Spot(1, 1, 48, 48), new Pop(), new Image { Sprite = Art.Icon("red_dot"), Catches = false });
 
     protected override void WhenEnabled()
     {
@@ -21,7 +21,13 @@ public sealed class Redpoint : Component
         point.Get<Redpoint>()!.UpdatePath(path);
     }
 
-    public void UpdateUI() => Node.Get<Image>()?.Enabled = RedModule.Instance.GetRedNum(path) > 0;
+    public void UpdateUI()
+    {
+        if (Node.Get<Image>() is not { } image) return;
+        bool lit = RedModule.Instance.GetRedNum(path) > 0;
+        if (lit && !image.Enabled && Live) Node.Get<Pop>()?.Play();
+        image.Enabled = lit;
+    }
 
     public void UpdatePath(string newpath)
     {

@@ -3,6 +3,8 @@ namespace ZovFramework;
 /// <summary>A text that takes keys and shows their translations. What is no key, such as a number or a name, shows as it is.</summary>
 public class TextEx : Text
 {
+    public const string Styles = "Prefabs/font/";
+
     public string storekey = "";
     public bool m_Localization, m_UseStyle;
     public string m_Style = "";
@@ -52,7 +54,7 @@ public class TextEx : Text
     /// <summary>Takes lettering, size and colour from the text of a style template. Words, key and place stay.</summary>
     public void ChangeStyle(string style)
     {
-        string path = $"Prefabs/font/{style}";
+        string path = Styles + style;
         if (CacheModule.Instance.LoadResources<Template>(path)?.Make().GetBelow<Text>() is { } model) (Lettering, Size, Color) = (model.Lettering, model.Size, model.Color);
         else Log.Error(path);
         m_Style = style;
