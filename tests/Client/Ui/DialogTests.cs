@@ -99,7 +99,7 @@ public sealed class DialogTests : IDisposable
     public void ABusyOverlayBlocksAtOnceShowsLateAndEndsWithItsOwnNotice(FrameEnum kind, NoticeEnum own, NoticeEnum other)
     {
         var overlay = ZovFrame.ShowFrame_v2<BusyFrame>(kind, null, Arguments[kind])!;
-        Assert.Same(overlay.Node, game.Stage.Pointer.Hit(new(10))?.Node);
+        Assert.True(overlay == game.Stage.Pointer.Hit(new(10))?.Node.GetAbove<BusyFrame>());
         game.Run(0.3f);
         Assert.Equal(0, overlay.Sight.Alpha);
 
@@ -165,16 +165,16 @@ public sealed class DialogTests : IDisposable
         Assert.Contains(FrameEnum.TipsFrame, built);
         // The first visit makes layers and modules, which stay.
         foreach (var kind in built) Visit(kind);
-        int nodes = Count(game.Stage.Root);
+        var before = Paths(game.Stage.Root).ToList();
 
         var closed = (from round in Enumerable.Range(0, 5) from kind in built select (Kind: kind, Window: Visit(kind))).ToArray();
         GC.Collect();
 
-        Assert.Equal(nodes, Count(game.Stage.Root));
+        Assert.Empty(Paths(game.Stage.Root).Where(path => !before.Remove(path)).ToList());
         // One may still be remembered as the last of its kind; more would add up.
         Assert.Empty(from visit in closed where visit.Window.IsAlive group visit by visit.Kind into kept where kept.Count() > 1 select kept.Key);
 
-        static int Count(Node node) => 1 + node.Children.Sum(Count);
+        static IEnumerable<string> Paths(Node node) => node.Children.SelectMany(Paths).Append(node.Path);
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]

@@ -17,7 +17,7 @@ public sealed class KitTests : IDisposable
         tabs.Index = 1;
 
         Assert.Equal([2, 1], chosen);
-        Assert.Equal(["ui_tab"], game.Heard);
+        Assert.Equal(["Sounds/ui_tab"], game.Heard);
     }
 
     [Fact]
@@ -33,7 +33,7 @@ public sealed class KitTests : IDisposable
         game.Run(0.2f);
 
         Assert.Equal(-1, Side());
-        Assert.Equal(["ui_toggle_on", "ui_toggle_off"], game.Heard);
+        Assert.Equal(["Sounds/ui_toggle_on", "Sounds/ui_toggle_off"], game.Heard);
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public sealed class KitTests : IDisposable
         game.Tap(key);
         game.Run(0.4f);
 
-        Assert.Equal(["ui_press", "ui_release", "ui_error"], game.Heard);
+        Assert.Equal(["Sounds/ui_press", "Sounds/ui_release", "Sounds/ui_error"], game.Heard);
         Assert.Equal(0, key.Node.Angle, 0.001f);
     }
 

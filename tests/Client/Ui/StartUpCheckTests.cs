@@ -27,7 +27,11 @@ public sealed class StartUpCheckTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void TheGameHasNoFault() => Assert.Equal("", string.Join('\n', new StartUpCheck(Assets).Faults()));
+    public void TheGameHasNoFault()
+    {
+        var faults = new StartUpCheck(Assets).Faults();
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
 
     [Theory]
     [MemberData(nameof(Kinds))]

@@ -25,10 +25,8 @@ public sealed class CopyTests : StageTest
     [Fact]
     public void AForgottenFieldIsNamed()
     {
-        var assets = new Assets();
-        assets.Add("whole", () => Template.Make<Cell>().Node);
-        assets.Add("torn", () => Template.Make<Torn>().Node);
-        Assert.Equal(["torn: Torn: Torn.Label is empty", "torn: Torn: Button.Press holds a lambda with values of its own"], assets.Faults());
+        Assert.Empty(Assets.Faults(Template.Make<Cell>().Node));
+        Assert.Equal(["Torn: Torn.Label is empty", "Torn: Button.Press holds a lambda with values of its own"], Assets.Faults(Template.Make<Torn>().Node));
     }
 
     sealed class Cell : Component

@@ -8,7 +8,7 @@ public abstract class BusyFrame(NoticeEnum over) : ZovFrame
     public required Text text;
     public required Group Sight;
 
-    protected override Node Tree() => new(GetType().Name, this, At.Fill(), new Image(),
+    protected override Node Tree() => new(GetType().Name, this, At.Fill(),
         Sight = new Group { Alpha = 0 }.On(At.Fill(), new RoundFill { Color = Hues.Shade },
             Template.Make<CoinChase>(), text = Skin.Title("", 52, At.Centre(900, 90, 0, -230))));
 

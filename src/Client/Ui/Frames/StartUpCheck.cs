@@ -13,7 +13,7 @@ public sealed class StartUpCheck(Assets assets)
     /// <summary>Logs every fault. It does so on a stage of its own, so call it before the game's is made.</summary>
     public static void Run()
     {
-        using var rehearsal = new Headless(new(DateTime.UtcNow));
+        using var rehearsal = new Headless(new(DateTime.UnixEpoch));
         Boot.Prepare(rehearsal.Stage);
         foreach (string fault in new StartUpCheck(rehearsal.Stage.Assets).Faults()) Log.Error(fault);
     }
