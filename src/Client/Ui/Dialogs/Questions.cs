@@ -16,7 +16,7 @@ public abstract class Question : Popup
     protected override void Leave() => HideFrame(FrameEnum);
 
     protected Node Ask(Node price, Button yes) => Frame("", text = Skin.Paragraph(), price,
-        Skin.Row(At.Top(124), 40, cancel = Skin.Key("cancel", Lacquer.Sky, At.Centre(380, 124)), okbtn = yes));
+        Skin.Row(At.Top(124), 30, cancel = Skin.Key("cancel", Lacquer.Sky, At.Centre(380, 124)), okbtn = yes));
 }
 
 /// <summary>Offers something for watching a play.</summary>

@@ -4,6 +4,8 @@ namespace ZovFramework;
 [Template("Prefabs/ui/TipsFrame")]
 public sealed class TipsFrame : Popup
 {
+    const float CostRoom = 60;
+
     public required Text text;
     public required Button tempbtn;
 
@@ -11,13 +13,13 @@ public sealed class TipsFrame : Popup
 
     protected override Node Tree() => Frame("",
         text = Skin.Paragraph(),
-        Skin.Row(At.Top(124), 40,
-            tempbtn = Skin.Key(Lacquer.Sun, At.Centre(380, 124),
+        Skin.Row(At.Top(124), 30,
+            tempbtn = Skin.Key(Lacquer.Sun, At.Centre(370, 124),
                 new Node("Text", At.Inset(26, 0, 26, 10), Skin.OnLacquer("OK", 48, Lacquer.Sun)),
                 new Node("TextCost", At.Inset(26, 0, 26, 10), new Node("Cost", At.Fill(),
-                    new Node("Text", At.Left(160), Skin.OnLacquer("", 42, Lacquer.Sun)),
-                    Skin.Icon("diamond", At.Right(60, 102)),
-                    new Node("Price", At.Right(100), Skin.OnLacquer("", 42, Lacquer.Sun)))))));
+                    new Node("Text", At.Inset(right: 166), Skin.OnLacquer("", 42, Lacquer.Sun)),
+                    Skin.Icon("diamond", At.Right(60, 96)),
+                    new Node("Price", At.Right(94), Skin.OnLacquer("", 42, Lacquer.Sun)))))));
 
     protected override void WhenEnabled() => LogicModule.Instance.Active(GuideStep.DialogShown);
 
@@ -34,6 +36,7 @@ public sealed class TipsFrame : Popup
     {
         var key = tempbtn.Copy();
         key.Node.Active = true;
+        if (cost != null) key.Node.Area!.Width += CostRoom;
         key.Clicked += data.action;
         Skin.Paint(key, lacquer);
         (key.Node.Find("Text")!.Active, key.Node.Find("TextCost")!.Active) = (cost == null, cost != null);

@@ -19,7 +19,7 @@ public sealed class Onlooker : Component
         var bubble = Skin.Bubble(beside, new Group(), new Pop { Delay = 0.4f }, sentence);
         bubble.Active = says != null;
         return new Onlooker { Figure = figure, Sentence = sentence }.On(At.Fill(),
-            new Node("Edge", At.Spot(0, 1, 520, 440, 140, 220 + PaperLine), new Mask(), figure), bubble);
+            new Node("Edge", At.Spot(0, 1, 520, 440, 122, 220 + PaperLine), new Mask(), figure), bubble);
     }
 
     protected override void WhenEnabled()
