@@ -5,17 +5,6 @@ namespace Client.Tests;
 /// <summary>The real dialogs, over the real home screen.</summary>
 public sealed class DialogTests : IDisposable
 {
-    /// <summary>What a window needs to open; one that is not named here opens without arguments.</summary>
-    static readonly Dictionary<FrameEnum, object?[]> Arguments = new()
-    {
-        [FrameEnum.TipsFrame] = ["TIPS", "General_tips"],
-        [FrameEnum.ShowAdTips] = ["TIPS", "General_tips", "OK", "cancel", default(AdReason), (string _) => { }],
-        [FrameEnum.CostDiamondTips] = ["TIPS", "General_tips", "OK", "cancel", "120", () => { }],
-        [FrameEnum.SystemTip] = ["General_tips"],
-        [FrameEnum.LoadingFrame] = [30f, ""],
-        [FrameEnum.LoadingServerFrame] = [0.1f, "Loading"],
-    };
-
     readonly Game game = Game.Home("veteran");
     readonly List<string> done = [];
 
@@ -98,7 +87,7 @@ public sealed class DialogTests : IDisposable
     [InlineData(FrameEnum.LoadingServerFrame, NoticeEnum.SERVER_WAIT_END, NoticeEnum.BUY_WAIT_END)]
     public void ABusyOverlayBlocksAtOnceShowsLateAndEndsWithItsOwnNotice(FrameEnum kind, NoticeEnum own, NoticeEnum other)
     {
-        var overlay = ZovFrame.ShowFrame_v2<BusyFrame>(kind, null, Arguments[kind])!;
+        var overlay = (BusyFrame)AnyWindow.Show(kind);
         Assert.True(overlay == game.Stage.Pointer.Hit(new(10))?.Node.GetAbove<BusyFrame>());
         game.Run(0.3f);
         Assert.Equal(0, overlay.Sight.Alpha);
@@ -161,7 +150,7 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void NoWindowLeavesANodeBehindOrIsKeptInMemory()
     {
-        FrameEnum[] built = [.. FrameData.All.Select(row => row.FrameType).Where(ZovFrameManager.CanShow)];
+        FrameEnum[] built = AnyWindow.Built;
         Assert.Contains(FrameEnum.TipsFrame, built);
         // The first visit makes layers and modules, which stay.
         foreach (var kind in built) Visit(kind);
@@ -180,7 +169,7 @@ public sealed class DialogTests : IDisposable
     [MethodImpl(MethodImplOptions.NoInlining)]
     WeakReference Visit(FrameEnum kind)
     {
-        var window = ZovFrame.ShowFrame_v2(kind, null, Arguments.GetValueOrDefault(kind))!;
+        var window = AnyWindow.Show(kind);
         game.Run(0.6f);
         ZovFrame.HideAllFrame();
         game.Run(3);
@@ -189,7 +178,7 @@ public sealed class DialogTests : IDisposable
 
     T Open<T>(FrameEnum kind, params object?[] arguments) where T : ZovFrame
     {
-        var window = ZovFrame.ShowFrame_v2<T>(kind, null, arguments.Length > 0 ? arguments : Arguments.GetValueOrDefault(kind))!;
+        var window = (T)(arguments.Length > 0 ? ZovFrame.ShowFrame_v2(kind, null, arguments)! : AnyWindow.Show(kind));
         game.Run(0.6f);
         return window;
     }

@@ -1,0 +1,44 @@
+using System.Diagnostics;
+using SkiaSharp;
+
+namespace Benchmarks;
+
+/// <summary>What it costs to open a window: its tree, its <c>Init</c>, and its first frame up to the driver.</summary>
+public static class Opening
+{
+    const int Times = 21, Listed = 4;
+
+    [Bench("open")]
+    public static IEnumerable<Reading> Windows()
+    {
+        using var game = Game.Home("veteran");
+        using var canvas = new SKNoDrawCanvas((int)game.Stage.Size.X, (int)game.Stage.Size.Y);
+        game.Stage.Draw(canvas);
+        var windows = AnyWindow.Built.Select(kind => Measure($"{kind}", () => AnyWindow.Show(kind))).ToList();
+        windows.Add(Measure("a sheet with 500 rows", () => KitScreens.ShowAs<SampleSheet>(FrameEnum.MailListFrame)));
+
+        var slowest = windows.MaxBy(window => window.First);
+        return
+        [
+            .. windows.OrderByDescending(window => window.Usual).Take(Listed).Select(window => new Reading(window.Name, window.Usual, "ms", Clock.Frame * 1000)),
+            new($"slowest first opening, {slowest.Name}", slowest.First, "ms"),
+        ];
+
+        (string Name, double First, double Usual) Measure(string name, Action open)
+        {
+            double[] times = [.. Enumerable.Range(0, Times).Select(_ => Once(open))];
+            return (name, times[0], times.Order().ElementAt(Times / 2));
+        }
+
+        double Once(Action open)
+        {
+            ZovFrame.HideAllFrame();
+            game.Run(1);
+            long start = Stopwatch.GetTimestamp();
+            open();
+            game.Frame();
+            game.Stage.Draw(canvas);
+            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Support;
+
+/// <summary>Opens whatever window the game has, for what must hold for all of them.</summary>
+public static class AnyWindow
+{
+    public static FrameEnum[] Built => [.. FrameData.All.Select(row => row.FrameType).Where(ZovFrameManager.CanShow)];
+
+    /// <summary>What a window needs to open; one that is not named here opens without arguments.</summary>
+    static Dictionary<FrameEnum, object?[]> Arguments => new()
+    {
+        [FrameEnum.TipsFrame] = ["TIPS", "General_tips"],
+        [FrameEnum.ShowAdTips] = ["TIPS", "General_tips", "OK", "cancel", default(AdReason), (string _) => { }],
+        [FrameEnum.CostDiamondTips] = ["TIPS", "General_tips", "OK", "cancel", "120", () => { }],
+        [FrameEnum.SystemTip] = ["General_tips"],
+        [FrameEnum.LoadingFrame] = [30f, ""],
+        [FrameEnum.LoadingServerFrame] = [0.1f, "Loading"],
+        [FrameEnum.ItemFrame] = [43002, true, true],
+        [FrameEnum.ItemDetailFrame] = [new ItemObj(6001, 5)],
+        [FrameEnum.GetItemsFrame] = [Enumerable.Range(1, 10).Select(count => new ItemObj(2000, count)).ToList()],
+    };
+
+    public static ZovFrame Show(FrameEnum kind)
+    {
+        try { return ZovFrame.ShowFrame_v2(kind, null, Arguments.GetValueOrDefault(kind))!; }
+        catch (IndexOutOfRangeException error) { throw new InvalidOperationException($"{kind} needs its arguments in {nameof(AnyWindow)}.", error); }
+    }
+}
