@@ -13,6 +13,8 @@ public static class Opening
     {
         using var game = Game.Home("veteran");
         using var canvas = new SKNoDrawCanvas((int)game.Stage.Size.X, (int)game.Stage.Size.Y);
+        // The picture from which a growing window is drawn is filled by the driver too.
+        game.Stage.Surface = (_, _) => SKSurface.Create(new SKImageInfo(1, 1));
         game.Stage.Draw(canvas);
         var windows = AnyWindow.Built.Select(kind => Measure($"{kind}", () => AnyWindow.Show(kind))).ToList();
         windows.Add(Measure("a sheet with 500 rows", () => KitScreens.ShowAs<SampleSheet>(FrameEnum.MailListFrame)));
@@ -20,7 +22,7 @@ public static class Opening
         var slowest = windows.MaxBy(window => window.First);
         return
         [
-            .. windows.OrderByDescending(window => window.Usual).Take(Listed).Select(window => new Reading(window.Name, window.Usual, "ms", Clock.Frame * 1000)),
+            .. windows.OrderByDescending(window => window.Usual).Take(Listed).Select(window => new Reading(window.Name, window.Usual, "ms", Budget: 16.6)),
             new($"slowest first opening, {slowest.Name}", slowest.First, "ms"),
         ];
 

@@ -26,7 +26,7 @@ public sealed class SetFrame : Popup
         new Node("Keys", At.Top(0, 0, Margin), new Stack { Fits = true, Gap = 28 },
             KeyRow(LocalizationBtn = Key("ui_settings_language", "language", Lacquer.Sky)),
             KeyRow(FeedbackBtn = Key("ui_settings_help", "help", Lacquer.Plum, At.Left(394)), btnFB = Key("ui_settings_sign_in", "account", Lacquer.Plum, At.Right(394))),
-            KeyRow(btnApple = Key($"{AccountPlatform.Apple}", "account", Lacquer.Plum)),
+            KeyRow(btnApple = Key("ui_settings_sign_in", "account", Lacquer.Plum)),
             KeyRow(btnLogOut = Key("ui_settings_sign_out", "account", Lacquer.Plum)),
             resetBtn = Key("ui_settings_reset", "reset", Lacquer.Coral, At.Top(KeyHeight))),
         versiontext = Skin.Words("", 28, At.Top(30), Hues.Quiet));
