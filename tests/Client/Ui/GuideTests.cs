@@ -194,6 +194,17 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(1, game.Stage.Clock.Scale);
     }
 
+    [Fact]
+    public void ADialogThatTakesTheHoleAwayEndsThePauseToo()
+    {
+        PauseForTheSpecialSkill();
+        game.Run(1);
+
+        ZovFrame.ShowTips("TIPS", "account_connected");
+
+        Assert.Equal(1, game.Stage.Clock.Scale);
+    }
+
     [Theory]
     [InlineData(LeaveHero, 1)]
     [InlineData(LeaveCard, 0)]

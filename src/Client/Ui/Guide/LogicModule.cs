@@ -45,11 +45,11 @@ public sealed class LogicModule : Module<LogicModule>
     static IEnumerable<(string Name, int Value)> Flags(string[] names, Xint[] values) =>
         names.Zip(values, (name, value) => (Name: name, Value: (int)value)).Where(flag => flag.Name != "");
 
-    /// <summary>The battle stands still for the lesson on the special skill, and must go on however that lesson ends.</summary>
+    /// <summary>The battle stands still for the lesson on the special skill, and must go on also when a skip or a dialog takes its hole away.</summary>
     void FollowPause(int id)
     {
         if (id == GuideStep.SpecialReady) holdsBattle = true;
-        else if (id == GuideStep.SpecialUsed || id == GuideStep.Skipped && holdsBattle)
+        else if (id == GuideStep.SpecialUsed || holdsBattle && id is GuideStep.Skipped or GuideStep.DialogShown)
         {
             holdsBattle = false;
             AppControlModule.Instance.PauseAll(false);

@@ -17,7 +17,7 @@ public sealed class PlayerProfileUI : Popup
     protected override Node Tree() => Frame("ui_profile_title", At.Centre(1000, 1090),
         Skin.Rays(At.Spot(0, 1, 410, 470, 216, -290), Lacquer.Sun.Face),
         EditIconBtn = new Button().On(At.Spot(0, 1, 260, 320, 216, -290), new Image(), Skin.Click(),
-            Avatar = Scaled(PortraitCard.Make(At.Fill()), 1.25f),
+            Avatar = PortraitCard.Make(At.Fill(), scale: 1.25f),
             new Plate { Lacquer = Lacquer.Sky, Radius = 28, Lip = 7 }.On(At.Spot(1, 0, 84, 84, -14, 22), Skin.Icon("edit", At.Inset(10, 7, 10, 13)))),
         // A name is neither a key nor markup, whatever it looks like.
         Name = new Text { Rich = false, Lettering = Lettering.Display, Color = Hues.Words, Align = 0 }.On(At.TopLeft(420, 100, 410, 146)),
@@ -62,14 +62,8 @@ public sealed class PlayerProfileUI : Popup
         }
     }
 
-    static PortraitCard Member(int slot) => PortraitCard.Make(At.Centre(PortraitCard.Width, PortraitCard.Height), new Pop { Delay = 0.12f + 0.06f * slot },
+    static PortraitCard Member(int slot) => PortraitCard.Make(At.Centre(PortraitCard.Width, PortraitCard.Height), 1, new Pop { Delay = 0.12f + 0.06f * slot },
         Skin.Label("", 32, At.Bottom(46, -64)));
-
-    static PortraitCard Scaled(PortraitCard card, float scale)
-    {
-        card.Node.Scale = new(scale, scale, 1);
-        return card;
-    }
 
     void ChangeName() => SetName(DataModule.Name);
 

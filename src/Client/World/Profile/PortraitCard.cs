@@ -7,13 +7,16 @@ public sealed class PortraitCard : Component
 
     public required Image Ground, Picture, Rim;
 
-    public static PortraitCard Make(Area at, params ReadOnlySpan<Thing?> extras)
+    public static PortraitCard Make(Area at, float scale = 1, params ReadOnlySpan<Thing?> extras)
     {
         var (ground, picture) = (Layer(At.Centre(Width, Height)), Layer(new() { Pivot = new(0.5f, 0), Anchored = new(0, 7 - Height / 2) }));
-        // Only the rim's lower part lies over the portrait, so that it holds the shoulders in and lets the hat out.
+        // The rim holds the shoulders in and lets the hat out; its own shadow is cut off, as the ground has one.
         var rim = Layer(At.Centre(Width, Height));
-        (rim.Filled, rim.Filling) = (0.5f, Filling.Upwards);
-        return new PortraitCard { Ground = ground, Picture = picture, Rim = rim }.On([at, ground, picture, rim, .. extras]);
+        (rim.Filled, rim.Filling) = (0.8f, Filling.Upwards);
+        var card = new PortraitCard { Ground = ground, Picture = picture, Rim = rim }
+            .On([at, ground, picture, new Node("Edge", At.Centre(Width + 10, Height + 10), new Mask { Radius = 34 }, rim), .. extras]);
+        card.Node.Scale = new(scale, scale, 1);
+        return card;
     }
 
     public void Show(string iconPath) => Show(iconPath, SpriteResMgr.Instance.GetSprite(iconPath));
