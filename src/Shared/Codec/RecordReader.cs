@@ -2,6 +2,7 @@ using System.Collections;
 using System.Formats.Nrbf;
 using System.Reflection;
 using System.Reflection.Metadata;
+using System.Runtime.CompilerServices;
 using System.Runtime.Serialization;
 
 namespace Shared;
@@ -20,7 +21,9 @@ sealed class RecordReader(byte[] bytes)
             .Select(name => "System.Collections.Generic." + name),
     ];
 
-    readonly Dictionary<ClassRecord, object> made = [];
+    // The stream gives equal protected values and equal lists once. They are read once, and each place gets a copy of its own.
+    readonly Dictionary<ClassRecord, IProtected> values = [];
+    readonly Dictionary<ArrayRecord, Array> opened = [];
 
     // Records of one layout share one name object, so these two are filled once a layout.
     readonly Dictionary<TypeName, Type> matched = [];
@@ -31,7 +34,7 @@ sealed class RecordReader(byte[] bytes)
         try
         {
             var root = NrbfDecoder.Decode(new MemoryStream(bytes), out var records);
-            RefuseForeignClasses(records.Values);
+            RefuseForeignClasses([.. records.Values]);
             var type = expected.FirstOrDefault(root.TypeNameMatches) ?? throw new InvalidCastException($"The stream holds another type: {root.TypeName.FullName}.");
             return Make(root, type)!;
         }
@@ -42,7 +45,7 @@ sealed class RecordReader(byte[] bytes)
         }
     }
 
-    static void RefuseForeignClasses(IEnumerable<SerializationRecord> records)
+    static void RefuseForeignClasses(SerializationRecord[] records)
     {
         // All other class records repeat the layout of one of these.
         foreach (var record in records)
@@ -54,9 +57,9 @@ sealed class RecordReader(byte[] bytes)
     object? Make(object? value, Type type) => value switch
     {
         null when !type.IsValueType => null,
-        // The stream gives equal protected values once; each place still gets an object of its own.
-        ClassRecord record when made.TryGetValue(record, out object? known) && known.GetType() == type => known is IProtected stored ? stored.Copy() : known,
-        ClassRecord record when Matches(record, type) => made[record] = Make(record, type),
+        string when type == typeof(string) => value,
+        ClassRecord record when values.TryGetValue(record, out var known) && known.GetType() == type => known.Copy(),
+        ClassRecord record when Matches(record, type) => Make(record, type),
         PrimitiveTypeRecord record => Make(record.Value, type),
         ArrayRecord record when type.IsSZArray => Make(record, type),
         _ when value?.GetType() == type => value,
@@ -68,21 +71,22 @@ sealed class RecordReader(byte[] bytes)
         matched.TryGetValue(record.TypeName, out var known) ? known == type : record.TypeNameMatches(type) && matched.TryAdd(record.TypeName, type);
 
     object Make(ClassRecord record, Type type) =>
-        type.IsAssignableTo(typeof(IProtected)) ? MakeProtected(record, type)
+        type.IsAssignableTo(typeof(IProtected)) ? values[record] = MakeProtected(record, type)
         : type.IsAssignableTo(typeof(IRow)) ? MakeRow(record, type)
         : type.IsEnum ? Enum.ToObject(type, record.GetInt32("value__"))
         : type.IsAssignableTo(typeof(IDictionary)) ? MakeDictionary(record, type)
         : MakeSet(record, type);
 
-    static object MakeProtected(ClassRecord record, Type type)
+    static IProtected MakeProtected(ClassRecord record, Type type)
     {
         string? stored = record.HasMember(RecordWriter.StoredForm) ? record.GetString(RecordWriter.StoredForm) : null;
-        return type == typeof(Xint) ? new Xint(stored) : type == typeof(Xfloat) ? new Xfloat(stored) : (object)new Xbool(stored);
+        return type == typeof(Xint) ? new Xint(stored) : type == typeof(Xfloat) ? new Xfloat(stored) : new Xbool(stored);
     }
 
     object MakeRow(ClassRecord record, Type type)
     {
-        object row = Activator.CreateInstance(type)!;
+        // Rows have no constructor worth compiling.
+        object row = RuntimeHelpers.GetUninitializedObject(type);
         if (!columns.TryGetValue(record.TypeName, out var given))
             columns[record.TypeName] = given = [.. record.MemberNames.Select(type.GetField).OfType<FieldInfo>()];
         foreach (var column in given) column.SetValue(row, Make(record.GetRawValue(column.Name), column.FieldType));
@@ -107,9 +111,10 @@ sealed class RecordReader(byte[] bytes)
 
     Array Make(ArrayRecord record, Type type)
     {
-        var (elements, element) = (Elements(record, type), type.GetElementType()!);
-        var array = Array.CreateInstanceFromArrayType(type, elements.Length);
-        for (int i = 0; i < array.Length; i++) array.SetValue(Make(elements.GetValue(i), element), i);
+        if (!opened.TryGetValue(record, out var elements)) opened[record] = elements = Elements(record, type);
+        if (elements is not SerializationRecord?[] records) return (Array)elements.Clone();
+        var (array, element) = (Array.CreateInstanceFromArrayType(type, records.Length), type.GetElementType()!);
+        for (int i = 0; i < records.Length; i++) array.SetValue(Make(records[i], element), i);
         return array;
     }
 

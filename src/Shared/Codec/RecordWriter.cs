@@ -1,9 +1,10 @@
 using System.Collections;
 using System.Formats.Nrbf;
+using System.Text.Json;
 
 namespace Shared;
 
-/// <summary>Writes one stream. Class layouts, texts and equal protected values are given once and referred to afterwards.</summary>
+/// <summary>Writes one stream. Class layouts, and equal texts, protected values and lists of them, are given once and referred to afterwards.</summary>
 sealed class RecordWriter
 {
     public const string StoredForm = "Xvalue`1+InternalData";
@@ -44,7 +45,7 @@ sealed class RecordWriter
             case long number: output.Write(number); break;
             case float number: output.Write(number); break;
             case double number: output.Write(number); break;
-            case string or IProtected when IsRepeated(value, out int id): Begin(SerializationRecordType.MemberReference, id); break;
+            case string or IProtected or IProtected[] when IsRepeated(value, out int id): Begin(SerializationRecordType.MemberReference, id); break;
             case string text:
                 Begin(SerializationRecordType.BinaryObjectString, ++lastId);
                 output.Write(text);
@@ -61,7 +62,12 @@ sealed class RecordWriter
     /// <summary>A value that is new is noted under the id that its record is about to get.</summary>
     bool IsRepeated(object value, out int id)
     {
-        var key = (value.GetType(), value is IProtected stored ? stored.Internal : (string)value);
+        var key = (value.GetType(), value switch
+        {
+            IProtected stored => stored.Internal,
+            IProtected[] list => JsonSerializer.Serialize(list),
+            _ => (string)value,
+        });
         return written.TryGetValue(key, out id) || !written.TryAdd(key, lastId + 1);
     }
 

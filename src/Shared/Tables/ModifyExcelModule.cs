@@ -33,6 +33,11 @@ public sealed class ModifyExcelModule(Func<int, ModifyExcelData?> overrides, Fun
         }
     }
 
+    /// <summary>Only tables with whole numbers for keys have overrides.</summary>
+    public object? GetModifyedData(Enum key) => null;
+    public object? GetModifyedData(string key) => null;
+    public object? GetModifyedData(float key) => null;
+
     public void Clear()
     {
         lock (gate) modifiedcache.Clear();

@@ -2,9 +2,11 @@ using ZovFramework;
 
 namespace Shared;
 
-/// <summary>The rows of one table: read at first use, kept for good, safe to ask from any thread.</summary>
-public sealed class Table<TKey, TRow>(TableFiles files, ModifyExcelModule overrides) where TKey : notnull where TRow : class, IRow
+/// <summary>The rows of one table: read at first use, kept until an update replaces them, safe to ask from any thread.</summary>
+public sealed class Table<TKey, TRow> where TKey : notnull where TRow : class, IRow
 {
+    readonly TableFiles files;
+    readonly ModifyExcelModule overrides;
     readonly Lock loading = new();
     Dictionary<TKey, TRow>? rows;
 
@@ -13,7 +15,19 @@ public sealed class Table<TKey, TRow>(TableFiles files, ModifyExcelModule overri
 
     public Dictionary<TKey, TRow> Rows => Volatile.Read(ref rows) ?? (files.BelongsToAnotherThread ? Load(ref shipped) : Load(ref rows));
 
+    public Table(TableFiles files, ModifyExcelModule overrides)
+    {
+        (this.files, this.overrides) = (files, overrides);
+        files.Forgetting += Forget;
+    }
+
     public TRow? Find(TKey key) => Rows.TryGetValue(key, out var row) ? row : Miss(key);
+
+    void Forget()
+    {
+        lock (loading) rows = null;
+        overrides.Clear();
+    }
 
     Dictionary<TKey, TRow> Load(ref Dictionary<TKey, TRow>? kept)
     {

@@ -25,7 +25,12 @@ public sealed class TableFiles(string archive)
     /// <summary>Called on any thread.</summary>
     public Action<string> LogError { get; set; } = Console.Error.WriteLine;
 
+    internal event Action? Forgetting;
+
     internal bool BelongsToAnotherThread => loader is { } set && set.Thread != Thread.CurrentThread;
+
+    /// <summary>The source has new files: every table is read again at its next use.</summary>
+    public void Forget() => Forgetting?.Invoke();
 
     internal byte[] Read(string table) => loader is { } set && set.Thread == Thread.CurrentThread ? set.Read(table) : ReadBaked(table);
 

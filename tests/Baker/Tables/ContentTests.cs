@@ -27,6 +27,14 @@ public class ContentTests
     [InlineData("tables/AdventurePlayData", "1", "date6", "6009", "no row 6009")]
     [InlineData("tables/DropData", "30219", "IDArray", "30219", "leads back")]
     [InlineData("tables/DropData", "30219", "IDArray", "6001", "needs a star")]
+    [InlineData("tables/BoxData", "2101", "dropID", "30101", "outside the hero draw")]
+    [InlineData("tables/IndexData", "36001", "IDArray", "6999", "maps, creatures or items")]
+    [InlineData("tables/ItemData", "1140", "MaxID", "419999", "six digits")]
+    [InlineData("tables/ThemeData", "33042", "Index", "13", "must be")]
+    [InlineData("tables/AdventurePlayData", "1", "date2", "7001", "page of the bosses")]
+    [InlineData("tables/Parameter", "27", "Data", "2000", "20000")]
+    [InlineData("tables/CreatureData", "6002", "SkillGroupArray", "1022|1022|0|0", "cut-in")]
+    [InlineData("tables/SoundData", "bgm_fight_3", "loop", "false", "must be")]
     [InlineData("tables/ItemData", "1007", "MinID", "2000", "overlaps")]
     [InlineData("tables/CreatureLevelData", "20", "CostID", "100 * x", "may only hold")]
     [InlineData("tables/CreatureLevelData", "20", "CostID", "100x", "lacks an operator")]
@@ -71,6 +79,12 @@ public class ContentTests
         var problem = Assert.Single(Problems(path => TableBaker.ReadFile(path) + (path == file ? $"6500,CreatureData,6002,,0,,,0,,,0,,,0,,{changed},0,{value}" : "")));
         Assert.Equal((file, "6500", blamed), (problem.File, problem.Row, problem.Column));
     }
+
+    [Theory]
+    [InlineData("38650")]
+    [InlineData("38654")]
+    public void A_group_that_code_falls_back_on_is_missed_even_when_no_table_names_it(string group) =>
+        Assert.Contains(group, Assert.Single(Problems(path => TableBaker.ReadFile(path).Replace(group, "38000"))).Message);
 
     [Fact]
     public void A_text_without_translation_is_baked_in_English_and_reported()

@@ -69,6 +69,41 @@ public sealed class HotUpdateTests : AppTest
         Assert.Empty(wire.Asked);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TablesThatWereReadBeforeOrDuringAnUpdateGiveWayToItsOwn(bool before)
+    {
+        wire["datas"] = Zip("Parameter.bytes", Codec.Write(new Dictionary<int, Parameter> { [16] = new() { Index = 16, Data = -1 } }));
+        TableFiles.Shared.Forget();
+        try
+        {
+            if (before) Assert.True(Parameter.Get(16).Data > 0);
+            HotUpdateModule.Instance.CheckAndDownload(Document(Version(("datas", wire["datas"]))));
+            Assert.True(Parameter.Get(16).Data > 0);
+            game.Run(1);
+
+            Assert.Equal((ProcessState.Done, -1), (Login.state, Parameter.Get(16).Data.Value));
+        }
+        finally
+        {
+            TableFiles.Shared.Forget();
+        }
+    }
+
+    [Fact]
+    public void ABundleThatWasOpenBeforeAnUpdateGivesWayAndSoDoesTheManifest()
+    {
+        Ship("town", Old);
+        Assert.Equal("old", Read("town", "sign"));
+        wire["Windows"] = Zip("manifest.json", """{ "town": ["hats"] }""");
+
+        Update(Version(("town", New), ("Windows", wire["Windows"])));
+
+        Assert.Equal("new", Read("town", "sign"));
+        Assert.Equal(["hats"], ResData.Instance.GetDirectDependencies("town"));
+    }
+
     [Fact]
     public void AStalledDownloadShowsHowFarItCameAndGivesUpAfterFiveSeconds()
     {

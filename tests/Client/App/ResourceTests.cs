@@ -74,6 +74,34 @@ public sealed class ResourceTests : AppTest
     }
 
     [Fact]
+    public void AnAssetThatWasRefusedWhileItsBundleWasUnderWayLoadsAfterwards()
+    {
+        first.LoadAsync<Bundle>("heroes", _ => { });
+        Assert.Throws<InvalidOperationException>(() => Read("heroes", "ares"));
+        game.Run(0.2f);
+
+        Assert.Equal("spear", Read("heroes", "ares"));
+    }
+
+    [Theory]
+    [InlineData("hats", "cap")]
+    [InlineData("heroes", "ares")]
+    [InlineData("boots", "boots")]
+    public void WhatNeedsItselfFailsEitherWayAndLeavesNothingBehind(string bundle, string asset)
+    {
+        Ship("Windows", Zip("manifest.json", """{ "heroes": ["hats"], "hats": ["cloth"], "cloth": ["hats"] }"""));
+        bool told = false;
+
+        Assert.Throws<InvalidOperationException>(() => first.LoadSync<byte[]>(bundle, asset));
+        first.LoadAsync<byte[]>(bundle, asset, _ => told = true);
+        game.Run(0.2f);
+        first.ReleaseAll();
+
+        Assert.Equal((true, ""), (told, Counts));
+        Assert.Contains(logged, line => line.Contains("needs itself"));
+    }
+
+    [Fact]
     public void TheEndOfTheModulesGivesEverythingBackEvenWhatIsUnderWay()
     {
         bool told = false;

@@ -102,6 +102,34 @@ public sealed class ToolsTests : AppTest
     }
 
     [Fact]
+    public void LooseDataFillsTheFieldsOfItsNamesAndComesBackFromProperties()
+    {
+        var made = new { typeID = "12", Name = 3.5, stranger = 1 }.AsDictionary().ToObject<ItemData>();
+
+        Assert.Equal((12, "3.5"), (made.typeID, made.Name));
+        Assert.Throws<FormatException>(() => new { typeID = "twelve" }.AsDictionary().ToObject<ItemData>());
+    }
+
+    [Fact]
+    public void ADigestIsInLowerCaseForTheBridgeAndInUpperCaseForBundles()
+    {
+        const string abc = "900150983cd24fb0d6963f7d28e17f72";
+        Assert.Equal(abc, ZovExtern.GetMD5Hash([.. "abc"u8]));
+        Assert.Equal(abc.ToUpperInvariant(), KastFramework.FileMD5Tools.MD5Stream(new MemoryStream([.. "abc"u8])));
+    }
+
+    [Fact]
+    public void ACopyStandsInItsParentAsTheTemplateStandsInItsOwnAndTakesTheParentsLayer()
+    {
+        var shelf = new Node("shelf") { Parent = Stage.Scene, Position = new(10, 0, 0), Layer = Layers.Bullet };
+        var template = new Node("jar") { Parent = Stage.Scene, Position = new(3, 4, 0), Scale = new(2) };
+
+        var copy = ObjTools.CopyObject(shelf, template);
+
+        Assert.Equal((shelf, template.Position, template.Scale, shelf.Layer), (copy.Parent, copy.Position, copy.Scale, copy.Layer));
+    }
+
+    [Fact]
     public void ThePoolHandsOutTheOldestLivingNodeAtItsNewParentsOrigin()
     {
         Stage.Assets.Add("arrow", () => new Node("arrow") { Position = new(3, 4, 0) });

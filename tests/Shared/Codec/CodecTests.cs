@@ -43,6 +43,16 @@ public class CodecTests
     }
 
     [Fact]
+    public void Equal_lists_come_back_apart_and_lists_that_only_look_equal_stay_different()
+    {
+        Xint[][] lists = [[7, 8], [7, 8], [null!], [new(null)], [], []];
+        var rows = Codec.DeepCopy(lists.Index().ToDictionary(list => list.Index, list => new DropData { IDArray = list.Item }));
+        rows[0].IDArray[0].Value = 1;
+        rows[0].IDArray[1] = 2;
+        Assert.Equal(["1 2", "7 8", "none", "0", "", ""], rows.Values.Select(row => string.Join(' ', row.IDArray.Select(id => id?.ToString() ?? "none"))));
+    }
+
+    [Fact]
     public void No_damage_gives_any_error_but_the_two_that_callers_know()
     {
         byte[] sound = Codec.Write(new Dictionary<int, ItemData> { [1] = new() { Name = "a", MinID = 1, MaxID = 1, IconArray = ["a", "b"] }, [2] = new() });

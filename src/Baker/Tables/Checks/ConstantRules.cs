@@ -14,6 +14,7 @@ sealed class ConstantRules(Content content) : RewardRules(content)
         typeof(ExplorMainData), typeof(RogueFightData), typeof(RogueRankData), typeof(RogueStoreData), typeof(RoguelikeEven), typeof(RoguelikeSacred),
         typeof(ReportEventData), typeof(ReportPropertyData), typeof(FramePopData), typeof(PhysiqueStarData), typeof(A_AttachBuffData), typeof(AdventureRewardData),
         typeof(EveryweekCountData), typeof(fund), typeof(GrowthFundData), typeof(ArenaRobot), typeof(RankData), typeof(VipPrivilege), typeof(ZZZ_StaticSceneItemData),
+        typeof(BondageData),
     ];
 
     protected override void Check()
@@ -35,15 +36,15 @@ sealed class ConstantRules(Content content) : RewardRules(content)
             Expect(Plain(Find<CostData>(constant.Int)?.IDArray ?? []) is [Diamonds], "must be a price in diamonds alone"));
 
         Named<ConfigData>([Con.One_PayLotteryID, Con.One_AdLotteryID, Con.One_DailyFreeLotteryID], constant => Positive(constant.Int));
-        Named<ConfigData>([Con.Ten_LotteryID], constant => Link<LotteryData>(constant.Int));
+        Named<ConfigData>([Con.Ten_LotteryID, Con.Ten_LotteryID_Equip], constant => Expect(Find<LotteryData>(constant.Int)?.Num.Value == 10, "must be a draw of ten"));
         Named<ConfigData>([Con.One_PayLotteryID_Equip], constant => Expect(Find<LotteryData>(constant.Int)?.Num.Value == 1, "must be a draw of one"));
-        Named<ConfigData>([Con.Ten_LotteryID_Equip], constant => Expect(Find<LotteryData>(constant.Int)?.Num.Value == 10, "must be a draw of ten"));
         Unique<ConfigData>(constant => constant.ConfigID.Contains("LotteryID") ? constant.Int : null, "another draw has this id", ".Int");
 
-        Named<Parameter>([8, 16, 17, 18, .. Span(23, 31)]);
+        Named<Parameter>([17, 18, .. Span(28, 31)], parameter => AtLeast(parameter.Data, 0));
+        Named<Parameter>([8, 16, 23, 24, 25], parameter => Positive(parameter.Data));
         Named<Parameter>([21], arenaCounter => Link<EverydayCountData>(arenaCounter.Data));
-        foreach (var (key, time) in new[] { (1, 60), (2, 90), (3, 90), (34, 1500) })
-            Named<Parameter>([key], parameter => Expect(parameter.Data == time, $"the fights were balanced with {time}"));
+        foreach (var (key, value) in new[] { (1, 60), (2, 90), (3, 90), (26, 10_000), (27, 20_000), (34, 1500) })
+            Named<Parameter>([key], parameter => Expect(parameter.Data == value, $"the fights were balanced with {value}"));
 
         Named<EverydayCountData>([.. Span(1, 9), 21, 25, 26, .. Span(38, 41), 46, 49]);
         Named<EverydayCountData>([10, 11], counter => Is(counter.MaxCount.Value, 1));

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace Baker.Tables.Checks;
 
 /// <summary>Heroes and enemies.</summary>
@@ -14,6 +16,7 @@ sealed class CreatureRules(Content content) : Rules(content)
         Each<CreatureData>(Looks);
         Each<CreatureData>(Body);
         Each<CreatureData>(Skills);
+        Each<CreatureData>(CutIn);
         Named<CElementRestrain>([.. Span(1, 6)], element =>
         {
             Length(element.Arr, 7);
@@ -64,5 +67,15 @@ sealed class CreatureRules(Content content) : Rules(content)
         Expect(special.NeedEnergy > 0 && special.Priority > normal.Priority, "the special skill must need energy and come first", ".SkillGroupArray");
         Expect(normal.NeedEnergy == 0 && normal.CD == 0 && normal.GetEnergy > 0, "the normal attack must always be ready and give energy", ".SkillGroupArray");
         Expect(creature.IsDynamic || normal.Range >= 2.3f, "a creature that can't walk must reach at least 2.3");
+    }
+
+    void CutIn(CreatureData creature)
+    {
+        if (!IsHero(creature.ID)) return;
+        var group = Get<SkillGroupData>(creature.SkillGroupArray[0]);
+        var displays = group.IDArray.SelectMany(skill => Get<SkillData>(skill).FireArray).Select(fire => Find<FireData>(fire)?.FireDisplayID.Value ?? 0);
+        foreach (int id in displays.Append(group.skillFlagDisplayID).Distinct())
+            Expect(!Regex.IsMatch(Find<CreatureDisplayData>(id)?.CreatureAction ?? "", "idle|run|attack"),
+                $"the special skill's display {id} has an everyday action, which would end its cut-in", ".SkillGroupArray");
     }
 }

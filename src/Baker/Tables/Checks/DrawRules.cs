@@ -15,6 +15,7 @@ sealed class DrawRules(Content content) : RewardRules(content)
         Each<LotteryData>(draw =>
         {
             Shaped(draw.Tag, "D.+");
+            Positive(draw.Num);
             Expect(draw.GoodBasePercent.Value is > 0 and < 1, "must lie between 0 and 1");
             Expect(draw.GoodPerPercent.Value is >= 0 and < 1, "must be from 0 to below 1");
             Pull(draw, draw.DropNormal);
@@ -36,8 +37,12 @@ sealed class DrawRules(Content content) : RewardRules(content)
 
     void Pull(LotteryData draw, int reward, [Source(nameof(reward))] string of = "")
     {
-        Reward(reward, of);
-        if (draw.LotteryID >= FirstEquipmentDraw) return;
+        if (draw.LotteryID >= FirstEquipmentDraw)
+        {
+            Reward(reward, of);
+            return;
+        }
+        Drawable(reward, of);
         Expect(Stacks(reward) == 1 && Finals(reward).All(id => KindOf(id)?.ItemType is ItemData.ItemEnum.Creature or ItemData.ItemEnum.CreatureStar),
             "must give exactly one card", of);
     }
@@ -50,6 +55,7 @@ sealed class DrawRules(Content content) : RewardRules(content)
             Length(wheel.RewardID, Blocks);
             Final(wheel.RewardID);
             Length(wheel.RewardNum, Blocks);
+            Positive(wheel.RewardNum);
             Length(wheel.RewardWeight, Blocks);
             Positive(wheel.RewardWeight);
             Expect(wheel.RewardWeight.Select(weight => (decimal)weight.Value * 100).ToList() is var percents
@@ -63,6 +69,7 @@ sealed class DrawRules(Content content) : RewardRules(content)
             Length(gifts.RewardID, gifts.Frequency.Length);
             Final(gifts.RewardID, equipment: true);
             Length(gifts.RewardNum, gifts.Frequency.Length);
+            Positive(gifts.RewardNum);
         });
         Each<LuckyDrawSeason>(season =>
         {

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using ZovGame;
 using static ZovGame.FType;
 
@@ -50,6 +51,7 @@ sealed class EquipmentRules(Content content) : RewardRules(content)
     {
         Expect(IsKind(piece.EquipID, ItemData.ItemEnum.Equip), "is outside the item range of equipment");
         Text(piece.Name, room: 24);
+        Filled(piece.Icon);
         Within(piece.Quality, 0, 3);
         AtLeast(piece.location, 0);
         AtLeast(piece.MaxLevel, 1);
@@ -90,7 +92,7 @@ sealed class EquipmentRules(Content content) : RewardRules(content)
         {
             Link<A_GenusData>(attribute.FTypeNum);
             Link<ColorData>(attribute.Quality + 10);
-            if ((FType)attribute.FTypeNum.Value is ATK_DOWN_P or DEF_UP_P) Expect(attribute.Value.Value is > 0 and < 1, "a reduction lies between 0 and 1");
+            if (IsReduction((FType)attribute.FTypeNum.Value)) Expect(attribute.Value.Value is > 0 and < 1, "a reduction lies between 0 and 1");
             MayLink<LanguageData>(attribute.Desc);
             var style = Get<A_GenusData>(attribute.FTypeNum).Style;
             if (style is A_GenusData.StyleEnum.Buff or A_GenusData.StyleEnum.AttachBuff) Link<BuffData>((int)attribute.Value.Value);
@@ -102,6 +104,9 @@ sealed class EquipmentRules(Content content) : RewardRules(content)
             Expect(TextRules.Placeholders(English(words.Desc)).All(place => place <= 1), "the text may only have the placeholders {0} and {1}");
         });
     }
+
+    /// <summary>Less attack or speed, or less damage taken.</summary>
+    static bool IsReduction(FType type) => Regex.IsMatch($"{type}", "^(ATK_.*DOWN_P|DEF_.*UP_P)$");
 
     void Tree()
     {

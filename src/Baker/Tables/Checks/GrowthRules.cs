@@ -76,6 +76,7 @@ sealed class GrowthRules(Content content) : Rules(content)
     void StarUp(CreatureStarUpData step)
     {
         Within(step.CostStar, 1, 10);
+        Within(step.CostNum, 1, 2);
         Expect(step.IsSameCreature != step.IsSameElement, "exactly one of IsSameCreature and IsSameElement must hold");
         Is(step.CostNum, Rows<CreatureStarUpData>().First(other => other.CostStar == step.CostStar && other.IsSameCreature == step.IsSameCreature).CostNum);
         if (!step.IsSameCreature) return;

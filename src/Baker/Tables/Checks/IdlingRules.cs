@@ -30,6 +30,7 @@ sealed class IdlingRules(Content content) : RewardRules(content)
 
         Each<TreeData>(node =>
         {
+            Text(node.Name);
             AtLeast(node.NeedEgg, 1);
             Within(node.Percent, 0, 1);
             Link<BuffData>(node.BuffID);
@@ -37,10 +38,7 @@ sealed class IdlingRules(Content content) : RewardRules(content)
             Expect(!Branch(node.NextID).Contains(node), "leads back to this node");
         });
         Named<TreeData>([ConfigInGame.StartTree1ID, ConfigInGame.StartTree2ID, ConfigInGame.StartTree3ID], root =>
-        {
-            Text(root.Name);
-            Expect(Branch(root.NextID).Count() >= 5, "a branch has at least six nodes");
-        });
+            Expect(Branch(root.NextID).Count() >= 5, "a branch has at least six nodes"));
         Named<UnlockData>([60001]);
         Each<UnlockData>(feature =>
         {

@@ -13,7 +13,7 @@ sealed class ItemRules(Content content) : RewardRules(content)
         Each<CreatureData>(creature => Expect(IsKind(creature.ID, Creature), "is outside the item range of creatures"));
         Each<ThemeData>(theme => Expect(IsKind(theme.ThemeID, Theme), "is outside the item range of themes"));
 
-        Named<DropData>([30219]);
+        Named<DropData>([30219], firstGet => Reward(firstGet.DropID));
         Named<DropData>([30002], drop => Expect(Plain(drop.IDArray) is [601406, ..], "must begin with 601406, whom the preview shows"));
         Named<DropData>([30003], drop => Expect(Plain(drop.IDArray) is [603606, ..], "must begin with 603606, whom the preview shows"));
         Each<DropData>(drop =>
@@ -34,7 +34,8 @@ sealed class ItemRules(Content content) : RewardRules(content)
         {
             Expect(IsKind(list.IndexID, ItemData.ItemEnum.Index), "is outside the item range of index lists");
             Length(list.IDArray, Count<ThemeData>());
-            Expect(Plain(list.IDArray).All(id => Find<ZZZ_MapData>(id) != null || KindOf(id) != null), "must list maps, creatures or items");
+            Expect(Plain(list.IDArray).All(id => Find<ZZZ_MapData>(id) != null || (IsKind(id, Creature) ? Find<CreatureData>(id) != null : KindOf(id) != null)),
+                "must list maps, creatures or items");
         });
         Each<BoxData>(box => Reward(box.dropID));
 
@@ -65,7 +66,9 @@ sealed class ItemRules(Content content) : RewardRules(content)
         });
         Last<ItemData>(kind => Expect(kind.typeID == 1000, "row 1000 must be the last"));
         Named<ItemData>([1000], kind => Within(kind.MinID, Count<ThemeData>() + 2, 33030));
-        foreach (int id in (int[])[2101, 2102, 2103, 3001, 3002, 3003]) ExpectOf<ItemData>(KindOf(id) != null, $"must have a range for the item {id}");
+        foreach (int id in (int[])[3002, 3003]) ExpectOf<ItemData>(KindOf(id) != null, $"must have a range for the item {id}");
+        foreach (var (id, type) in new[] { (2101, Box), (2102, Box), (2103, Box), (3001, Achieve) })
+            ExpectOf<ItemData>(IsKind(id, type), $"must have a range of the type {type} for the item {id}");
     }
 
     void Kind(ItemData kind)
@@ -75,6 +78,7 @@ sealed class ItemRules(Content content) : RewardRules(content)
         Expect(kind.IconArray is [not "", not ""], "needs two pictures");
         Within(kind.Quality, 0, 3);
         AtLeast(kind.MaxID, kind.MinID);
+        Expect(kind.MaxID < 100_000 || kind.ItemType is CreatureStar, "an id of six digits would be read as a hero with a star");
         foreach (var other in Rows<ItemData>().Where(other => other.typeID != kind.typeID))
             Expect(kind.MinID > other.MaxID || kind.MaxID < other.MinID, $"the range overlaps that of row {other.typeID}");
         if (kind.ItemType is not (Drop or ItemData.ItemEnum.Random or ItemData.ItemEnum.Index or Theme))
@@ -90,7 +94,7 @@ sealed class ItemRules(Content content) : RewardRules(content)
     {
         const string column = ".IDArray";
         Filled(ids, column);
-        foreach (int id in ids) Reward(id, column);
+        foreach (int id in ids) Drawable(id, column);
         Expect(!Below(reward).Contains(reward), "leads back to this row", column);
     }
 
@@ -99,6 +103,7 @@ sealed class ItemRules(Content content) : RewardRules(content)
         Filled(price.IDArray);
         Length(price.NumArray, price.IDArray.Length);
         if (price.CostID != ConfigInGame.COST_ID_ONE_HALF) Positive(price.NumArray);
+        else Expect(Plain(price.NumArray) is [0], "the day's first spin is shown as free");
         for (int i = 0; i < price.IDArray.Length; i++)
             Expect(KindOf(price.IDArray[i]) is { ItemType: Box } or { ItemType: Diamond or Gold or Dust or Egg or Material, TextIcon: not "" },
                 $"{price.IDArray[i]} can't be paid, or has no picture for the price");

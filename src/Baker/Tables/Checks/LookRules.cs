@@ -6,18 +6,18 @@ namespace Baker.Tables.Checks;
 sealed class LookRules(Content content) : Rules(content)
 {
     const string Argb = "[0-9A-F]{8}";
+    const int FirstTheme = 33031;
 
     protected override void Check()
     {
-        Named<ThemeData>([33031], theme => Is(theme.Index.Value, 1));
-        Neighbours<ThemeData>((above, theme) => Is(theme.Index.Value, above.Index + 1));
+        // A theme's id is also its place in the lists of IndexData.
+        Numbered<ThemeData>(first: FirstTheme);
         Each<ThemeData>(theme =>
         {
-            Within(theme.ThemeID, 33030, 33999);
+            Is(theme.Index.Value, theme.ThemeID - FirstTheme + 1);
             Within(theme.EnimyElement, 1, 5);
             Text(theme.ThemeName, room: 18);
             Text(theme.StageName, room: 14);
-            Link<SoundData>(string.Format(ConfigInGame.Key_MUSIC_FIGHT, theme.Index));
         });
         Named<ZZZ_MapData>([34012]);
         Each<ZZZ_MapData>(map =>
@@ -43,8 +43,14 @@ sealed class LookRules(Content content) : Rules(content)
         });
 
         Named<SoundData>([
-            ConfigInGame.Key_MUSIC_HOME, ConfigInGame.Key_MUSIC_GoDown, "battery_in", "battery_out", "battery_loop", "collect_coin", "btn1",
+            "battery_in", "battery_out", "battery_loop", "collect_coin", "btn1",
             ConfigInGame.KEY_MUSIC_HEROCARD_N, ConfigInGame.KEY_MUSIC_HEROCARD_R, ConfigInGame.KEY_MUSIC_HEROCARD_SR, ConfigInGame.KEY_MUSIC_HEROCARD_SSR]);
+        Named<SoundData>([ConfigInGame.Key_MUSIC_GoDown], music => Is(music.channel.Value, ConfigInGame.MusicChannel));
+        Named<SoundData>([ConfigInGame.Key_MUSIC_HOME, .. Rows<ThemeData>().Select(theme => string.Format(ConfigInGame.Key_MUSIC_FIGHT, theme.Index))], music =>
+        {
+            Is(music.channel.Value, ConfigInGame.MusicChannel);
+            Is(music.loop.Value, true);
+        });
         Each<SoundData>(entry =>
         {
             Shaped(entry.sound, @"(Sounds/\w+)?");

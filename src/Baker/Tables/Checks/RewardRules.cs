@@ -23,7 +23,7 @@ abstract class RewardRules(Content content) : Rules(content)
             case Box: Link<BoxData>(id, of); break;
             case Equip when equipment: Link<EquipData>(id, of); break;
             case Equip: Expect(false, $"{id} is equipment, whose doubles would not be exchanged here", of); break;
-            case Creature: Expect(Find<CreatureData>(id)?.DustNum.Value > 0, $"{id} is no dust card; a hero needs a star behind the id", of); break;
+            case Creature: Expect(false, IsDustCard(id) ? OnlyDrawn(id) : $"{id} is no dust card; a hero needs a star behind the id", of); break;
             case CreatureStar:
                 Expect(IsHero(id / 100) && id % 100 >= 1 && id % 100 <= Find<CreatureData>(id / 100)?.MaxStar.Value, $"{id} is no hero with a star in reach", of);
                 break;
@@ -33,12 +33,19 @@ abstract class RewardRules(Content content) : Rules(content)
 
     protected void Final(Xint[] ids, bool equipment = false, [Source(nameof(ids))] string of = "") => Array.ForEach(ids, id => Final(id, equipment, of));
 
-    /// <summary>A drop, a random pick or a final item.</summary>
+    /// <summary>A drop, a random pick or a final item, with no dust card in it.</summary>
     protected void Reward(int id, [Source(nameof(id))] string of = "")
+    {
+        Drawable(id, of);
+        foreach (int card in Finals(id).Where(IsDustCard)) Expect(false, OnlyDrawn(card), of);
+    }
+
+    /// <summary>The same for the hero draw, which alone knows what to do with a dust card.</summary>
+    protected void Drawable(int id, [Source(nameof(id))] string of = "")
     {
         if (IsKind(id, Drop)) Link<DropData>(id, of);
         else if (IsKind(id, ItemData.ItemEnum.Random)) Link<RandomData>(id, of);
-        else Final(id, equipment: true, of);
+        else if (!IsDustCard(id)) Final(id, equipment: true, of);
     }
 
     protected void MayReward(int id, [Source(nameof(id))] string of = "")
@@ -49,7 +56,8 @@ abstract class RewardRules(Content content) : Rules(content)
     /// <summary>A drop that is unfolded more than once: to be shown, and to be granted.</summary>
     protected void SureDrop(int id, [Source(nameof(id))] string of = "")
     {
-        Link<DropData>(id, of);
+        if (IsKind(id, Drop)) Reward(id, of);
+        else Link<DropData>(id, of);
         Expect(!Below(id).Any(entry => IsKind(entry, ItemData.ItemEnum.Random)), $"{id} has a random part: the player would be shown one thing and get another", of);
     }
 
@@ -69,6 +77,10 @@ abstract class RewardRules(Content content) : Rules(content)
         depth > DeepestReward ? throw new InvalidDataException($"the reward {id} has no end")
         : Find<DropData>(id) is { } drop ? drop.IDArray.Zip(drop.NumArray, (entry, count) => Stacks(entry, depth + 1) * (Combines(entry) ? 1 : count.Value)).Sum()
         : Find<RandomData>(id)?.IDArray.Max(entry => Stacks(entry, depth + 1)) ?? 1;
+
+    static string OnlyDrawn(int card) => $"the dust card {card} gives nothing outside the hero draw";
+
+    bool IsDustCard(int id) => Find<CreatureData>(id)?.DustNum.Value > 0;
 
     Xint[] Entries(int id) => Find<DropData>(id)?.IDArray ?? Find<RandomData>(id)?.IDArray ?? [];
 

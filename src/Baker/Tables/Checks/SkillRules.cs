@@ -15,6 +15,7 @@ sealed class SkillRules(Content content) : Rules(content)
 
     protected override void Check()
     {
+        Named<SkillGroupData>([8161]);
         Each<SkillGroupData>(Group);
         Each<SkillData>(Skill);
         Each<SkillData>(Launches);
@@ -96,6 +97,7 @@ sealed class SkillRules(Content content) : Rules(content)
     {
         Link<BulletData>(fire.BulletID);
         Expect(fire.BulletLastTime >= 0.05f || fire.BulletLastTime == -1, "must be at least 0.05, or -1 for the length of the animation");
+        Expect(fire.BulletLastTime != -1 || Find<BulletData>(fire.BulletID)?.FlyAction != "", "the bullet has no FlyAction whose length could be taken");
         AtLeast(fire.BigAtkr, 1);
         OneOf(fire.AtkBackType.Value, [0, 2]);
         MayLink<CreatureDisplayData>(fire.FireDisplayID);

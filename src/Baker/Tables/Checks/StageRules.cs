@@ -11,6 +11,7 @@ sealed class StageRules(Content content) : RewardRules(content)
 
     /// <summary>Tags up to this one name a list of groups instead of a group.</summary>
     const int LastList = 1000;
+    const int BossPage = 3;
 
     ILookup<int, ZZZ_EnimyData> Groups => field ??= Rows<ZZZ_EnimyData>().ToLookup(enemy => enemy.roomTag.Value);
 
@@ -31,6 +32,8 @@ sealed class StageRules(Content content) : RewardRules(content)
         Each<SpTaskFightData>(Challenge);
         Numbered<AdventurePlayData>(atLeast: 3, atMost: 3);
         Each<AdventurePlayData>(Week);
+        FallBack(38654, MonstersLevelBonus);
+        FallBack(38650, 1);
         Tiers<BossRewardData>();
         Tiers<HeroRewardData>();
         Tiers<MobsRewardData>();
@@ -105,7 +108,9 @@ sealed class StageRules(Content content) : RewardRules(content)
         });
         Unique<SpTaskUIData>(page => page.UnlockLevel, "another page opens at this level");
 
-        Named<SpTaskItemData>([.. Span(6001, 6006), 7001, 8001]);
+        Named<SpTaskItemData>([.. Span(6001, 6006)], boss => Is(boss.Page.Value, BossPage));
+        Named<SpTaskItemData>([7001], eggs => Is(eggs.Page.Value, 5));
+        Named<SpTaskItemData>([8001], ladder => Is(ladder.Page.Value, 4));
         Each<SpTaskItemData>(entry =>
         {
             Link<SpTaskFightData>(entry.BattleID);
@@ -135,10 +140,17 @@ sealed class StageRules(Content content) : RewardRules(content)
         foreach (var (day, value) in new[] { week.date1, week.date2, week.date3, week.date4, week.date5, week.date6, week.date7 }.Index())
         {
             string column = $".date{day + 1}";
-            if (week.id == 1) Link<SpTaskItemData>(value, column);
+            if (week.id == 1) Expect(Find<SpTaskItemData>(value)?.Page.Value == BossPage, $"SpTaskItemData has no row {value} on the page of the bosses", column);
             else if (value <= LastList) AtLeast(value, LastList + 1, column);
             else Fight(value, 0, week.id == 2 ? MonstersLevelBonus : 1, 1, column, column, column);
         }
+    }
+
+    /// <summary>A group that code names itself, for a day on which the week's plan gives it none.</summary>
+    void FallBack(int tag, int levels)
+    {
+        ExpectOf<ZZZ_EnimyData>(Groups.Contains(tag), $"must have the group {tag}, which a challenge falls back on");
+        Named<ZZZ_EnimyData>([.. Groups[tag].Take(1).Select(enemy => enemy.enimyID)], _ => Fight(tag, 0, levels, 1, ".roomTag", ".AddLv", ".AddStar"));
     }
 
     void Tiers<T>() where T : DamageTier<T>

@@ -59,6 +59,7 @@ sealed class TaskRules(Content content) : RewardRules(content)
         Each<AchievementAccumulation>(milestone =>
         {
             Final(milestone.PropType);
+            Positive(milestone.PropsNum);
             Text(milestone.TitleDescription, room: 30);
         });
     }
@@ -77,6 +78,7 @@ sealed class TaskRules(Content content) : RewardRules(content)
             Is(task.AfterTaskID.Value, 2);
             Is(string.Join('|', Plain(task.LimitIndexs)), task.ID == 1 ? "11" : "10|11");
         });
+        Named<CountTaskData>([3], guarantee => Expect(Plain(guarantee.DropIDs) is [0], "must be 0: the player's pick grants the hero"));
         Each<CountTaskData>(task =>
         {
             for (int step = 0; step < task.DropIDs.Length; step++) MayReward(task.DropIDs[step]);

@@ -67,7 +67,11 @@ sealed class WindowRules(Content content) : Rules(content)
         Named<FrameData>([HomeUI, HeroListUI, LotteryFrame, ExploreUI, HeroStarUpUI, EquipNewShowFrame, HeroNewShowFrame, NextFloorFrame, EmergencyNoticeFrame],
             window => Filled(window.EndAnim));
         Named<FrameData>([SystemTip], toast => Expect(toast.StartAnim == "", "would replace the clip that closes the toast"));
-        Named<FrameData>([HeroDetailFrame], window => Is(window.ShowTop.Value, true));
+        Named<FrameData>([HeroDetailFrame], window =>
+        {
+            Is(window.LayerIndex.Value, 2);
+            Is(window.ShowTop.Value, true);
+        });
 
         Named<EventReport>([.. Enum.GetValues<EventReport.EventEnum>()], report => Filled(report.EventName));
         Unique<EventReport>(report => report.EventName);

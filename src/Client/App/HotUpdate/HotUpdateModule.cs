@@ -49,13 +49,17 @@ public sealed class HotUpdateModule : Module<HotUpdateModule>
     public IEnumerator<Wait> IncrementalHotUpdate(ResVersion resVersion, Action onFinish)
     {
         bool finished = false, failed = false;
+        // The login goes on reading tables while their new file is under way, so the old one must be open by then.
+        CacheModule.Instance.LoadBundle(Datas);
         Updates.RecordClearAndGetDownLoadNames(resVersion, names =>
         {
             if (names.Count == 0) End("无需更新，继续");
             else Updates.UpdateRes(names, () => End("更新完毕，继续"), Fail);
         });
         while (!finished) yield return Wait.Frame;
-        if (!failed) onFinish();
+        if (failed) yield break;
+        ForgetOldBundles();
+        onFinish();
 
         void End(string line)
         {
@@ -85,6 +89,13 @@ public sealed class HotUpdateModule : Module<HotUpdateModule>
             if (CodePatch.Load(patch)) Log.Debug("patched");
             else Log.Error("The code patch does not bear our signature and is left out.");
         }
+    }
+
+    static void ForgetOldBundles()
+    {
+        CacheModule.Instance.CloseBundles();
+        ResData.Instance.ReadManifest();
+        TableFiles.Shared.Forget();
     }
 
     /// <summary>Null, and the login stops, when the document makes no sense.</summary>

@@ -2,7 +2,7 @@ using KastFramework;
 
 namespace ZovFramework;
 
-/// <summary>The game's one door to its assets. What comes through it stays loaded until the next restart; what is missing is null.</summary>
+/// <summary>The game's one door to its assets. What comes through it stays loaded until the next restart or update; what is missing is null.</summary>
 public sealed class CacheModule : Module<CacheModule>
 {
     readonly ResLoader resLoader = new();
@@ -19,4 +19,7 @@ public sealed class CacheModule : Module<CacheModule>
 
     public Bundle? LoadBundle(string assetName) => resLoader.LoadSync<Bundle>(assetName);
     public void LoadBundleAsync(string assetName, Action<Bundle?> onLoaded) => resLoader.LoadAsync(assetName, onLoaded);
+
+    /// <summary>Gives back every bundle and all that came out of one; the built-in resources stay.</summary>
+    public void CloseBundles() => resLoader.Release(res => res is not ResourceRes);
 }

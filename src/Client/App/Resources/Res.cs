@@ -28,15 +28,26 @@ public abstract class Res(string name) : SimpleRC
     public bool LoadSync(Type type)
     {
         State = ResState.Loading;
-        Finish(type);
+        try
+        {
+            foreach (string bundle in Needs) Loader.LoadSync<Bundle>(bundle);
+        }
+        catch
+        {
+            // A bundle that it needs is still under way, or is this one itself. Whoever asks next begins afresh.
+            Loader.ReleaseAll();
+            State = ResState.Waiting;
+            throw;
+        }
+        Finish(Read(type));
         return Asset != null;
     }
 
-    /// <summary>Ends in a later frame, once the bundles that it needs are open.</summary>
+    /// <summary>Ends in a later frame, once the bundles that it needs are open; without an asset when they need it in turn.</summary>
     public void LoadAsync(Type type)
     {
         State = ResState.Loading;
-        manager.Run(Load(type));
+        manager.Run(NeedsItself() ? GiveUp() : Load(type));
     }
 
     /// <summary>The bundles that must be open first, in order.</summary>
@@ -55,19 +66,33 @@ public abstract class Res(string name) : SimpleRC
         manager.SharedLoadedReses.Remove(Name);
     }
 
+    bool NeedsItself()
+    {
+        HashSet<string> needed = [];
+        for (Stack<string> open = new(Needs); open.TryPop(out string? bundle);)
+            if (needed.Add(bundle)) Array.ForEach(ResData.Instance.GetDirectDependencies(bundle), open.Push);
+        return needed.Contains(Name);
+    }
+
+    IEnumerator<Wait> GiveUp()
+    {
+        Log.Error($"{Name} can't be loaded: it needs itself.");
+        yield return Wait.Frame;
+        if (RefCount > 0) Finish(null);
+    }
+
     IEnumerator<Wait> Load(Type type)
     {
         int missing = Needs.Length;
         foreach (string bundle in Needs) Loader.LoadAsync<Bundle>(bundle, _ => missing--);
         yield return Wait.Until(() => missing == 0 || RefCount == 0);
         // Nobody would ever unload what is read for a record that was given up meanwhile.
-        if (RefCount > 0) Finish(type);
+        if (RefCount > 0) Finish(Read(type));
     }
 
-    void Finish(Type type)
+    void Finish(object? asset)
     {
-        foreach (string bundle in Needs) Loader.LoadSync<Bundle>(bundle);
-        Asset = Read(type);
+        Asset = asset;
         State = ResState.Loaded;
     }
 }

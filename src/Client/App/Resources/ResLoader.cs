@@ -13,10 +13,15 @@ public sealed class ResLoader
     public void LoadAsync<T>(string assetName, Action<T?> onLoaded) where T : class => DoLoadAsync(assetName, null, onLoaded);
     public void LoadAsync<T>(string assetBundleName, string assetName, Action<T?> onLoaded) where T : class => DoLoadAsync(assetName, assetBundleName, onLoaded);
 
-    public void ReleaseAll()
+    public void ReleaseAll() => Release(_ => true);
+
+    public void Release(Func<Res, bool> which)
     {
-        foreach (var res in mResRecords.Values) res.Release();
-        mResRecords.Clear();
+        foreach (var res in mResRecords.Values.Where(which).ToList())
+        {
+            mResRecords.Remove(res.Name);
+            res.Release();
+        }
     }
 
     T? DoLoadSync<T>(string assetName, string? assetBundleName) where T : class

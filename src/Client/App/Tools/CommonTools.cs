@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Diagnostics.CodeAnalysis;
 using System.Runtime.CompilerServices;
-using System.Text;
 
 namespace ZovFramework;
 
@@ -12,8 +11,7 @@ public static class CommonTools
 
     public static int ChannelID => ChannelConfigs.ChannelID;
 
-    public static string GetGameVersion() =>
-        string.Join('.', new[] { SDK_Configs.a, SDK_Configs.b, SDK_Configs.c }.Select(part => Encoding.UTF8.GetString(Convert.FromBase64String(part))));
+    public static string GetGameVersion() => $"{new Xint(SDK_Configs.a)}.{new Xint(SDK_Configs.b)}.{new Xint(SDK_Configs.c)}";
 
     /// <summary>A part that is left out ranks below 0: 1.5 is older than 1.5.0.</summary>
     public static bool IsExpired(string myversion, string minversion) => Version.Parse(myversion) < Version.Parse(minversion);

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+
 namespace ZovFramework;
 
 /// <summary>What the game asks of a phone, answered for a desktop: it has no mobile network, no advertising id and nothing that vibrates.</summary>
@@ -22,4 +24,16 @@ public static class ZovExtern
     /// <summary>The account module keeps the sign-in id itself.</summary>
     public static string ReadSdid() => "";
     public static void SaveSdid(string sdid) { }
+
+    public static string GetMD5Hash(byte[] bytedata)
+    {
+        try
+        {
+            return Convert.ToHexStringLower(MD5.HashData(bytedata));
+        }
+        catch (Exception error)
+        {
+            throw new InvalidOperationException("GetMD5Hash() fail,error:" + error.Message, error);
+        }
+    }
 }
