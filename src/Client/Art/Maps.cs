@@ -12,6 +12,13 @@ public static class Maps
     static readonly Vector2[] ArenaTeam = [.. Team.Select(place => place with { X = place.X - 0.25f })];
     static readonly Vector2[] Rivals = [.. ArenaTeam.Select(place => place with { X = 2 * 0.73f - place.X })];
 
+    /// <summary>The template of the country in which a main level lies.</summary>
+    public static string Of(FloorFightData level) =>
+        ZZZ_MapData.Get(ItemTools.IsIndexID(level.MapID) ? IDTools.IndexFinal(level.MapID, level.ThemeID) : level.MapID).Prefab;
+
+    /// <summary>A small square view of that country.</summary>
+    public static Sprite? Stamp(FloorFightData level) => Stage.Current.Assets.Sprite("Images/themes/" + Of(level)[Templates.Length..]);
+
     internal static void Register(Assets assets)
     {
         foreach (var map in Art.Index.Maps) assets.Add(Templates + map.Name, () => Tree(map, assets.Find<Atlas>("Maps/" + map.Name)!));

@@ -112,11 +112,9 @@ public sealed class GameController : Module<GameController>
 
     public void CreateMapObj()
     {
-        var level = FloorFightData.Get(DataModule.MainLv);
-        int id = ItemTools.IsIndexID(level.MapID) ? IDTools.IndexFinal(level.MapID, level.ThemeID) : level.MapID;
         mapobj.OrNull()?.Destroy();
         mapobj = new("mappoint") { Parent = roomobj };
-        ObjTools.CreateFromTemplate(mapobj, ZZZ_MapData.Get(id).Prefab)?.Name = "map";
+        ObjTools.CreateFromTemplate(mapobj, Maps.Of(FloorFightData.Get(DataModule.MainLv)))?.Name = "map";
     }
 
     /// <summary>A place on the current map, such as <see cref="MachinePlace"/>.</summary>

@@ -33,6 +33,8 @@ public static class Pieces
         Nine("bar_back", 60, 44, 21, new(4, 4, 4, 4), (c, r) => Trough(c, r)),
         Nine("panel", 140, 140, 54, new(18, 10, 18, 34), (c, r) => Panel(c, r)), Nine("panel_title", 140, 86, 38, Soft, (c, r) => Plate(c, r, 30, Skin.Plum)),
         Nine("well", 72, 72, 26, None, (c, r) => Well(c, r, 24)), Nine("glass", 80, 80, 34, None, (c, r) => Glass(c, r, 30)), Nine("glass_light", 80, 80, 34, None, (c, r) => Glass(c, r, 30, 0.45f)), Nine("pill", 80, 56, 27, None, (c, r) => Glass(c, r, 28, 0.78f)),
+        Nine("glass_gold", 80, 80, 34, Thin, (c, r) => { Glass(c, r, 30); c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, 30), Ink.Stroke(Skin.Sun.Face, 5)); }),
+        new("dusk", 16, 170, new(6, 0, 6, 0), None, Dusk),
         Nine("tab_on", 90, 86, 30, Thin, (c, r) => Plate(c, r, 22, Skin.Sun, 8, shadow: false)), Nine("tab_off", 90, 78, 30, Thin, (c, r) => Plate(c, r, 22, new Paint(Skin.Sand, Skin.SandEdge, Skin.Cream), 6, shadow: false)),
         .. Enumerable.Range(0, Skin.Rarity.Length).SelectMany(i => new[]
         {
@@ -50,4 +52,12 @@ public static class Pieces
         new("switch_on", 120, 60, None, Thin, (c, r) => Switch(c, r, true)), new("switch_off", 120, 60, None, Thin, (c, r) => Switch(c, r, false)), new("knob", 56, 56, None, Soft, (c, r) => Plate(c, r, 28, new Paint(Skin.Cream, Skin.SandEdge, SKColors.White), 7)),
         Nine("scroll", 16, 60, 7, None, (c, r) => c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, 8), Ink.Fill(Skin.Mist.Fade(0.7f)))),
     ];
+
+    /// <summary>Darkens the sky behind the top bar.</summary>
+    static void Dusk(SKCanvas c, SKRect r)
+    {
+        var blue = SKColor.Parse("#1D2F86");
+        using var paint = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [blue.Fade(0.55f), blue.Fade(0)], SKShaderTileMode.Clamp) };
+        c.DrawRect(r, paint);
+    }
 }

@@ -22,6 +22,8 @@ static class CardShelf
         foreach (var piece in Pieces.All) catalogue.Add(piece.Name, Of(piece), "Kit");
         catalogue.Add("home_progress_bar_0", catalogue["Kit", "bar_sky"], "Images/progress");
         catalogue.Add("home_progress_bar_1", catalogue["Kit", "bar_leaf"], "Images/progress");
+        catalogue.Add("bg_horizontal_bar", catalogue["Kit", "glass"], "Images/homeUI_cut");
+        catalogue.Add("bg_horizontal_bar_vip", catalogue["Kit", "glass_gold"], "Images/homeUI_cut");
         Frames(catalogue);
         foreach (var (sheet, figures) in ((string, FigureSpec[])[])[("icon_hero", Roster.Heroes), ("icon_monster", Roster.Monsters), ("icon_boss", Roster.Bosses)])
             foreach (var figure in figures)

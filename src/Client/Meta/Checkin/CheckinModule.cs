@@ -6,6 +6,10 @@ public enum CheckinStateEnum { Ready, NotReady, Got }
 public sealed class CheckinModule : Module<CheckinModule>
 {
     const string RedPath = "rightlist.checkin";
+    const int OpensByItselfFrom = 6;
+
+    /// <summary>Set by the window when it opens: it comes by itself only once a run.</summary>
+    public bool show;
 
     public override void Init() => RedModule.Regist(RedPath, RewardNumber);
 
@@ -15,6 +19,8 @@ public sealed class CheckinModule : Module<CheckinModule>
         checkinID >= CoreDataModule.Instance.Get("ILogindays", 1) ? CheckinStateEnum.NotReady
         : CoreDataModule.Instance.Get(DataModule.CombineKey("ICheckin", checkinID), 0) != 0 ? CheckinStateEnum.Got
         : CheckinStateEnum.Ready;
+
+    public bool ShowCheckinFrame() => DataModule.MainLv >= OpensByItselfFrom && !show && RewardNumber() > 0;
 
     public int RewardNumber() => CheckinData.GetKeys().Count(day => GetState(day) == CheckinStateEnum.Ready);
 }

@@ -14,6 +14,8 @@ public sealed class ZovFrameManager : Component
     public int UnlockExploreId { get; set; }
     /// <summary>The page.</summary>
     public ZovFrame? FFrame { get; private set; }
+    public MainTopBar? TopBar => GetFrame(FrameEnum.MainTopBar) as MainTopBar;
+    public MainBottom? bottom => GetFrame(FrameEnum.MainBottom) as MainBottom;
     /// <summary>All windows but the page, the newest last.</summary>
     public IReadOnlyList<ZovFrame> Listed => oFrameList;
 

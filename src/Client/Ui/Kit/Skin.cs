@@ -204,6 +204,19 @@ public static class Skin
         return dot;
     }
 
+    public static T WithDot<T>(this T widget, string path) where T : Component
+    {
+        Dot(path).Node.Parent = widget.Node;
+        return widget;
+    }
+
+    /// <summary>Lets a step of the guide point at a widget.</summary>
+    public static T Marked<T>(this T widget, int step, float delay = 0) where T : Component
+    {
+        widget.Node.Add(new LogicTag { LogicID = step, delay = delay });
+        return widget;
+    }
+
     /// <summary>The panel on which reading happens.</summary>
     public static Node Paper(Area at, params ReadOnlySpan<Thing?> content) => Ground("Paper", "panel", at, content);
 

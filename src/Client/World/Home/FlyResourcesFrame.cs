@@ -1,0 +1,70 @@
+namespace ZovGame;
+
+/// <summary>Flies collected gold to the top bar: the coins scatter, curve round and gather speed. It catches no tap.</summary>
+[Template("Prefabs/ui/FlyResourcesFrame")]
+public sealed class FlyResourcesFrame : ZovFrame
+{
+    const float percent = 0.95f, max_delta_angle = 20, finalspeed = 1000, speeddelta = 20;
+
+    public required Particles ps;
+
+    Area? targgettransform;
+    bool reached;
+
+    protected override Node Tree()
+    {
+        var sparks = new Particles { Life = (0.25f, 0.45f), Speed = (160, 420), Drag = 4, Size = (34, 60), Spin = (-200, 200), Growth = Eases.Hump };
+        return new(nameof(FlyResourcesFrame), this, At.Fill(),
+            ps = new Particles { Most = 360, Life = 5, Speed = (500, 2100), Heading = (150, 390), Drag = 0.7f, Size = (46, 62), Spin = (-420, 420), Heir = sparks }
+                .On(At.Fill(), new ParticleImage { Sprite = Art.Prop("coin") }),
+            new Node("Sparks", At.Fill(), sparks, new ParticleImage { Sprite = Art.Prop("spark") }));
+    }
+
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.FLY_RESOURCES, FlyHandler);
+
+    protected override void LateInFrame()
+    {
+        if (ps.Count == 0) return;
+        if (targgettransform.Exists()) Steer(targgettransform);
+        else ps.Clear();
+    }
+
+    public override void Init(object[] objects) => ps.Stop();
+
+    /// <param name="objects">The resource, its starting points, and 0 if they lie in the world rather than on the screen.</param>
+    public void FlyHandler(object[] objects)
+    {
+        var (starts, inWorld) = ((Vector2[])objects[1], (int)objects[2] == 0);
+        (reached, targgettransform) = (false, ZovFrameManager.Instance?.TopBar?.GetRect(MainTopBar.GoldID));
+        if (targgettransform == null) return;
+        // A bar that was opened anew lies above this window.
+        Node.MoveToEnd();
+        var coins = ps.Emit(starts.Length);
+        for (int i = 0; i < coins.Length; i++) coins[i].Position = ps.Node.ToLocal(inWorld ? ObjTools.Worldpos2UIpos(new(starts[i], 0)) : starts[i]);
+    }
+
+    void Steer(Area target)
+    {
+        var (goal, landed) = (ps.Node.ToLocal(target.Middle), false);
+        foreach (ref var coin in ps.Grains)
+        {
+            if (coin.Left <= 0) continue;
+            var way = goal - coin.Position;
+            if (way.Length() < target.SizeDelta.X / 2) (coin.Left, landed) = (0, true);
+            else coin.Velocity = Turned(coin.Velocity, way);
+        }
+        if (!landed) return;
+        target.Node.GetAbove<GoldPurse>()!.Catch();
+        if (reached) return;
+        reached = true;
+        NoticeTool.Broadcast(NoticeEnum.GOLD, ps.Count);
+    }
+
+    static Vector2 Turned(Vector2 velocity, Vector2 way)
+    {
+        float speed = velocity.Length();
+        float heading = AngleTools.CalculateNewAngle(AngleTools.GetAngle(velocity), AngleTools.GetAngle(way), max_delta_angle * percent);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(heading));
+        return new Vector2(cos, sin) * (speed < finalspeed ? speed + speeddelta : speed);
+    }
+}

@@ -1,0 +1,53 @@
+namespace ZovGame;
+
+/// <summary>A column of buttons at the side of the home page. It shows the first few, and unfolds for the rest.</summary>
+public sealed class HomeBtnListUI : Component
+{
+    const float Side = 104, Headroom = 24, Foot = 60;
+
+    public required Toggle Toggle;
+    public required Node BtnParent;
+    public required Image Arrow;
+    public float perBtnHeight = 164, BaseHeight = Foot;
+    public int UnOpenShowNum = 3;
+
+    Routine? folding;
+
+    /// <summary>The place of a button in the column.</summary>
+    public static Area Place => At.Spot(0.5f, 1, Side, Side);
+
+    protected override Node Tree() => new("", this, new Area { Pivot = new(0.5f, 1), SizeDelta = new(168, 0) },
+        new Node("View", At.Inset(bottom: Foot), new Mask(),
+            BtnParent = new Node("Buttons", At.Fill(), new Stack { Gap = perBtnHeight - Side, Padding = new(Top: Headroom) })),
+        Toggle = new Toggle().On(At.Spot(0.5f, 0, 96, 56, 0, 26), new Image { Sprite = Art.Kit("pill") }, Skin.Click(),
+            Arrow = Skin.Icon("chevron_down", At.Centre(40, 40))));
+
+    // Not before: the page first hides the buttons that the player has no use for.
+    protected override void WhenStarted()
+    {
+        Node.Area!.Height = HeightFor(UnOpenShowNum);
+        Toggle.Node.Active = Toggle.Interactable = UnOpenShowNum < GetChildCount();
+        Toggle.Changed += Fold;
+    }
+
+    /// <summary>A column at the left (0) or the right edge (1).</summary>
+    public static Node Make(int edge, params ReadOnlySpan<Button> buttons)
+    {
+        var column = Template.Make<HomeBtnListUI>();
+        var area = column.Node.Area!;
+        (area.AnchorMin, area.AnchorMax, area.Anchored) = (new(edge, 1), new(edge, 1), new(edge == 0 ? 84 : -84, -330));
+        foreach (var button in buttons) button.Node.Parent = column.BtnParent;
+        return column.Node;
+    }
+
+    public int GetChildCount() => BtnParent.Children.Count(child => child.Active);
+
+    float HeightFor(int buttons) => BaseHeight + perBtnHeight * buttons;
+
+    void Fold(bool open)
+    {
+        var (from, to, turned) = (Node.Area!.Height, HeightFor(open ? GetChildCount() : UnOpenShowNum), Arrow.Node.Angle);
+        folding?.Stop();
+        folding = this.Tween(0.2f, share => (Node.Area.Height, Arrow.Node.Angle) = (float.Lerp(from, to, share), float.Lerp(turned, open ? 180 : 0, share)), Eases.OutQuad);
+    }
+}

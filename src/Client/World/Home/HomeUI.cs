@@ -1,0 +1,139 @@
+namespace ZovGame;
+
+/// <summary>The home page: the chapter, the fight button and the ways into everything else, around a world that takes all other taps.</summary>
+[Template("Prefabs/ui/HomeUI")]
+public sealed class HomeUI : ZovFrame
+{
+    const int ColumnsFrom = 31, CheckinDays = 7;
+    const string ByItself = "HomeUI/OnEnable";
+
+    static readonly Clip Rattle = new("rattle", 3.2f, static (swords, share) =>
+    {
+        float swing = Eases.Hump(share.Between(0.8f, 1));
+        (swords.Angle, swords.Scale) = (11 * swing * MathF.Sin(share * MathF.Tau * 15), new(new Vector2(1 + 0.14f * swing), 1));
+    }, loop: true);
+
+    public required Button storebtn, mailbtn, checkinbtn, FightBtn, promotionsBtn, promotionGizmoBtn, giftBtn, bagbtn, Daily, SimBtn, luckydrawBtn;
+    public required Node Lbtns, Rbtns;
+    public required HomeUITop Chapter;
+    public required Text Level;
+    public required Image DailyDot;
+
+    protected override Node Tree()
+    {
+        Chapter = Template.Make<HomeUITop>();
+        SimBtn = Chapter.Glimpse;
+        Daily = Side("tasks", "ui_home_tasks");
+        (DailyDot = Skin.Icon("red_dot", At.Spot(1, 1, 48, 48, -6, -6)).Named("redpoint")).Node.Parent = Daily.Node;
+        return new(nameof(HomeUI), this, At.Fill(),
+            Template.Make<MachineTag>(), Template.Make<BatteryGift>(),
+            Lbtns = HomeBtnListUI.Make(0,
+                Daily,
+                mailbtn = Side("mail", "ui_home_mail", "rightlist.mail"),
+                promotionsBtn = Side("gift", "ui_home_basket", "leftlist.nova"),
+                promotionGizmoBtn = Side("box_gear_2", "ui_home_spares", "leftlist.gizmo")),
+            Rbtns = HomeBtnListUI.Make(1,
+                luckydrawBtn = Side("wheel", "ui_home_wheel", "spin"),
+                checkinbtn = Side("check_in", "ui_home_checkin", "rightlist.checkin"),
+                giftBtn = Side("code", "ui_home_code")),
+            Chapter,
+            bagbtn = Skin.SideKey("bag", "ui_home_bag", At.Spot(0.5f, 0, 104, 104, -354, 344), "rightlist.bag", Lacquer.Sky),
+            storebtn = Skin.SideKey("store", "ui_home_shop", At.Spot(0.5f, 0, 104, 104, 354, 344), "store.free", Lacquer.Coral),
+            FightBtn = Skin.Key(Lacquer.Sun, At.Spot(0.5f, 0, 468, 172, 0, 332),
+                new Node("Swords", At.Spot(0, 0.5f, 116, 116, 88, 6), new Image { Sprite = Art.Icon("fight") }, new ClipPlayer { Clips = [Rattle], Starts = true }),
+                new Node("Text", At.Inset(156, 12, 28, 68), Skin.OnLacquer("ui_home_fight", 78, Lacquer.Sun)),
+                Level = Skin.OnLacquer("", 34, Lacquer.Sun).On(At.Inset(156, 104, 28, 24))).Marked(GuideStep.Fight).Marked(GuideStep.FightAgain));
+    }
+
+    protected override void WhenEnabled()
+    {
+        StorageModule.PageStream += "A";
+        if (!LuckyDrawModule.Instance.CanShowDrawHome) LuckyDrawModule.Instance.RefreshAccess();
+        PopUp();
+        NoticeTool.Broadcast(NoticeEnum.CHECK_Replenishment);
+        this.Listen(NoticeEnum.BOUGHT_NOVA, UpdateUI);
+        this.Listen(NoticeEnum.BOUGHT_GIZMO, UpdateUI);
+        this.Listen(NoticeEnum.UPDATE_DAILYRED, CheckDailyRedPoint);
+        this.Listen(NoticeEnum.LUCKYDRAW_ENTRANCE_CHECK, CheckLuckyDrawEntrance);
+        this.Listen(NoticeEnum.HideCheckInBtn, HideCheckInBtn);
+        this.Listen(NoticeEnum.MAINLV_UPDATE, ShowLevel);
+        this.Listen(NoticeEnum.CHANGE_LANGUAGE_UI, ShowLevel);
+    }
+
+    public override void Init(object[] objects)
+    {
+        var world = GameController.Instance;
+        (world.ResolveFrameType, world.isArena) = (GameController.ResolveHeroFrame.Main, false);
+        world.ShowArenaCamera();
+        world.ActiveFakeBtn(FrameEnum.HomeUI);
+        world.SetDailyTime();
+
+        Lbtns.Active = Rbtns.Active = DataModule.MainLv >= Parameter.Get(ColumnsFrom).Data;
+        checkinbtn.Node.Active = CheckInOpen();
+        Attach();
+        ShowLevel();
+        CheckDailyRedPoint();
+        UpdateUI();
+        CheckLuckyDrawEntrance();
+    }
+
+    public static bool CheckInOpen() => CheckinData.GetKeys().Count(day => CheckinModule.Instance.GetState(day) == CheckinStateEnum.Got) < CheckinDays;
+
+    static Button Side(string icon, string key, string? redPath = null) => Skin.SideKey(icon, key, HomeBtnListUI.Place, redPath);
+
+    /// <summary>Opens the first window that is due, and no other.</summary>
+    static void PopUp()
+    {
+        if (ZovFrameManager.CanShow(FrameEnum.CheckinFrame) && CheckinModule.Instance.ShowCheckinFrame()) ShowFrame(FrameEnum.CheckinFrame, [true, ByItself]);
+        else if (Due(StoreDoor.Nova, PromotionsEnum.Nova, PromotionsModule.NovaID)) StoreDoor.Nova.Open(ByItself, "auto");
+        else if (Due(StoreDoor.Gizmo, PromotionsEnum.Gizmo, PromotionsModule.GizmoID)) StoreDoor.Gizmo.Open(ByItself, "auto");
+        else if (ZovFrameManager.CanShow(FrameEnum.LuckyDrawFrame) && LuckyDrawModule.Instance.CheckShowUI())
+        {
+            ShowFrame(FrameEnum.LuckyDrawFrame);
+            DataModule.HasShowLuckyDraw = true;
+            EventModule.Instance.SyncData();
+        }
+
+        static bool Due(StoreDoor door, PromotionsEnum pack, int id) => ZovFrameManager.CanShow(door.Kind) && PromotionsModule.Instance.CheckShowPromotions(pack, id);
+    }
+
+    void Attach()
+    {
+        Daily.Clicked += () => ShowOrTip(FrameEnum.Dailytasks);
+        SimBtn.Clicked += ShowGeneralTip;
+        FightBtn.Clicked += Fight;
+        storebtn.Clicked += () => StoreDoor.Store.Enter(storebtn);
+        mailbtn.Clicked += () => ShowOrTip(FrameEnum.MailListFrame);
+        checkinbtn.Clicked += () => ShowOrTip(FrameEnum.CheckinFrame, [false, UITools.GetTriggerPath(checkinbtn.Node)]);
+        promotionsBtn.Clicked += () => StoreDoor.Nova.Enter(promotionsBtn);
+        promotionGizmoBtn.Clicked += () => StoreDoor.Gizmo.Enter(promotionGizmoBtn);
+        giftBtn.Clicked += () => ShowOrTip(FrameEnum.PresentCode);
+        bagbtn.Clicked += () => ShowOrTip(FrameEnum.BagFrame);
+        luckydrawBtn.Clicked += () => ShowOrTip(FrameEnum.LuckyDrawFrame);
+    }
+
+    void ShowLevel() => Level.Value = $"{LocalModule.Local("ui_level")} {Math.Min(DataModule.MainLv, FloorFightData.GetNum())}";
+
+    void CheckDailyRedPoint() => DailyDot.Enabled = TaskRules.AnyClaimable;
+
+    void UpdateUI()
+    {
+        promotionsBtn.Node.Active = !PromotionsModule.Instance.Bought(PromotionsModule.NovaID);
+        promotionGizmoBtn.Node.Active = !PromotionsModule.Instance.Bought(PromotionsModule.GizmoID);
+    }
+
+    void CheckLuckyDrawEntrance()
+    {
+        luckydrawBtn.Node.Active = LuckyDrawModule.Instance.CanShowEntrance;
+        if (luckydrawBtn.Node.Active) LuckyDrawModule.Instance.CheckHomeRedPoint();
+    }
+
+    void HideCheckInBtn() => checkinbtn.Node.Active = false;
+
+    static void Fight()
+    {
+        ThinkingModule.Instance.UserSetData();
+        StorageModule.PageStream += "5";
+        ShowOrTip(FrameEnum.PreBattleFrame, [null, FrameEnum.HomeUI]);
+    }
+}

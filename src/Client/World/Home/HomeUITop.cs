@@ -1,0 +1,84 @@
+namespace ZovGame;
+
+/// <summary>The chapter as a road of levels that can be scrolled, and a glimpse of the next country.</summary>
+public sealed class HomeUITop : Component
+{
+    const float Drift = 30;
+    const int Margin = 3, Middle = 4;
+
+    public required Text chaptername, levelname;
+    public required Node content, nextchapter, topBg;
+    public required HomeUITopItem itemtemp;
+    public required ZovScrollRect scroll;
+    public required Button Glimpse;
+    public required Image Country;
+
+    readonly List<HomeUITopItem> items = [];
+    int themeID, startlv, endlv;
+
+    protected override Node Tree()
+    {
+        content = new Node("Content", At.Left(0), new Stack { Across = true, Fits = true, Gap = 0 });
+        return new("Chapter", this, At.Spot(0.5f, 1, 1016, 144, 0, -240), new Image { Sprite = Art.Kit("glass") },
+            chaptername = Skin.Title("", 31, At.TopLeft(560, 44, 30, 4), align: 0),
+            levelname = Skin.Label("", 25, At.TopRight(280, 44, 156, 4), Hues.Mist, align: 1),
+            scroll = new ZovScrollRect { Across = true, Content = content.Area }.On(At.Inset(12, 38, 140, 2),
+                topBg = new Node("Track", At.Centre(1000, 104), new Node("Road", At.Centre(1000, 14, 0, HomeUITopItem.RoadY), new RoundFill { Color = Lacquer.Ink })),
+                content),
+            Glimpse = Skin.Key(Lacquer.Plum, At.Spot(1, 0.5f, 108, 108, -72),
+                new Node("Window", At.Inset(6, 6, 6, 14), new Mask { Radius = 30 }, Country = Skin.Picture(null, At.Centre(96, 96))),
+                Skin.Icon("lock", At.Spot(1, 0, 48, 48, -8, 14))),
+            itemtemp = Template.Make<HomeUITopItem>(),
+            nextchapter = new Node("NextChapter", At.Left(HomeUITopItem.Width),
+                Skin.Icon("explore", At.Centre(60, 60, 0, HomeUITopItem.RoadY + 4)),
+                Skin.Words("ui_home_next_chapter", 17, At.Bottom(34), Hues.Mist))
+            { Active = false });
+    }
+
+    protected override void WhenCreated()
+    {
+        scroll.onBeginDragCall = () => AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_UI_HOME_TOPBAR_DRAG, UITools.GetTriggerPath(scroll.Node));
+        scroll.Moved += position => topBg.Position = new((1 - position) * Drift, 0, 0);
+        UpdateUI();
+    }
+
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.MAINLV_UPDATE, UpdateUI);
+
+    public void UpdateUI()
+    {
+        int lv = DataModule.MainLv, shown = Math.Min(lv, FloorFightData.GetNum());
+        var theme = ThemeData.Get(FloorFightData.Get(shown).ThemeID);
+        (chaptername.Value, levelname.Value) = (theme.ThemeName, theme.StageName);
+        if (theme.ThemeID != themeID) Rebuild(theme.ThemeID, shown);
+        for (int k = startlv; k <= endlv; k++) items[k - startlv].UpdateUI(k, k < lv, k == lv);
+        Run(TimeTools.DelayCallback(0.1f, () => Centre(lv)));
+    }
+
+    void Rebuild(int theme, int lv)
+    {
+        foreach (var cell in content.Children.Reverse().ToArray()) cell.DestroyNow();
+        items.Clear();
+        (themeID, startlv, endlv) = (theme, lv, lv);
+        while (InChapter(startlv - 1)) startlv--;
+        while (InChapter(endlv + 1)) endlv++;
+        for (int k = startlv; k <= endlv; k++) items.Add(Lay(itemtemp.Node).Get<HomeUITopItem>()!);
+        Lay(nextchapter);
+        Country.Sprite = FloorFightData.Has(endlv + 1) ? Maps.Stamp(FloorFightData.Get(endlv + 1)) : Art.Icon("home");
+    }
+
+    bool InChapter(int lv) => FloorFightData.Has(lv) && FloorFightData.Get(lv).ThemeID == themeID;
+
+    Node Lay(Node template)
+    {
+        var cell = ObjTools.CopyObject(content, template);
+        cell.Active = true;
+        return cell;
+    }
+
+    /// <summary>Rolls the level to the fifth place, as far as the ends of the road allow.</summary>
+    void Centre(int lv)
+    {
+        int cell = Math.Min(Math.Max(lv - startlv, Margin), endlv - startlv - Margin), place = Math.Min(Middle, items.Count / 2 + 1);
+        scroll.Glide((cell - place) * HomeUITopItem.Width, 0.3f);
+    }
+}

@@ -1,0 +1,79 @@
+namespace ZovGame;
+
+/// <summary>The bar above every page: who plays, what he owns, and the ways to store and settings.</summary>
+[Template("Prefabs/ui/MainTopBar")]
+public sealed class MainTopBar : ZovFrame
+{
+    public const int GoldID = 3000;
+
+    public required Image Icon;
+    public required Text Name;
+    public required Button setbtn, storebtn, diamondbtn, powerTxtBtn;
+    public required Node TipPower;
+    public required GoldPurse coin;
+
+    protected override Node Tree() => new(nameof(MainTopBar), this, At.Fill(),
+        new Node("Topbar", At.Top(170),
+            new Node("Veil", At.Top(170), new Image { Sprite = Art.Kit("dusk"), Catches = false }),
+            Player(),
+            coin = Template.Make<GoldPurse>(),
+            Diamonds(),
+            storebtn = Skin.IconKey("store", At.TopRight(92, 92, 146, 38)).WithDot("store"),
+            setbtn = Skin.IconKey("settings", At.TopRight(92, 92, 32, 38))),
+        TipPower = new("TipPower", At.TopLeft(520, 112, 110, 150), new Plate { Radius = 28, Lip = 6, Gloss = false, Catches = false }, new Pop(),
+            Skin.Words("", 31, At.Inset(24, 8, 24, 14)))
+        { Active = false });
+
+    protected override void WhenEnabled()
+    {
+        this.Listen(NoticeEnum.NAME_CHANGE, SetName);
+        this.Listen(NoticeEnum.ICON_PATH_CHANGE, ChangeIconPath);
+    }
+
+    protected override void EachFrame()
+    {
+        if (!Stage.Pointer.Pressed) return;
+        TipPower.Active = powerTxtBtn.Selected;
+        if (TipPower.Active) TipPower.Children[0].Get<TextEx>()!.Value = LocalModule.Local("Information_total_combat");
+    }
+
+    public override void Init(object[] objects)
+    {
+        SetName();
+        ChangeIconPath();
+        if (!ZovFrameManager.Instance!.HaveFrame(FrameEnum.FlyResourcesFrame)) ShowFrame(FrameEnum.FlyResourcesFrame);
+        setbtn.Clicked += () => ShowOrTip(FrameEnum.SetFrame);
+        foreach (var key in (Button[])[storebtn, diamondbtn]) key.Clicked += () => StoreDoor.Store.Enter(key, ConfigModule.Instance.StoreOpen);
+    }
+
+    public void SetName() => Name.Value = DataModule.Name;
+
+    /// <summary>Where a flying resource lands. Only gold flies.</summary>
+    public Area? GetRect(int resourcesID) => resourcesID == GoldID ? Node.Find("Topbar/coin/GetParticles")!.Area : null;
+
+    TopBatIcon Player()
+    {
+        var player = Template.Make<TopBatIcon>();
+        Icon = player.Face;
+        Name = new Text { Lettering = Lettering.Edged, Size = 33, Align = 0, Rich = false }.On(At.Inset(130, 14, 14, 56));
+        powerTxtBtn = new Button { ShowsState = false }.On(At.Inset(120, 58, 0, 0), new Image(),
+            Skin.Icon("attack", At.Spot(0, 1, 36, 36, 24, -20)),
+            new Node("Text", At.Inset(46, 0, 14, 16), new Text { Lettering = Lettering.Display, Size = 29, Color = Hues.PaleGold, Align = 0 }, new PowerText()));
+        Name.Node.Parent = powerTxtBtn.Node.Parent = player.Node;
+        return player;
+    }
+
+    Node Diamonds()
+    {
+        var sum = new Text();
+        var pill = Skin.Currency("diamond", sum, At.TopRight(214, 56, 260, 56), diamondbtn = Skin.PlusKey());
+        sum.Node.Add<DiamondText>();
+        return pill;
+    }
+
+    void ChangeIconPath()
+    {
+        Icon.Sprite = SpriteResMgr.Instance.GetSprite(DataModule.IconPath);
+        Icon.TakeNativeSize();
+    }
+}
