@@ -11,7 +11,6 @@ public static class BandScreens
     public static Game Drag(Sitting sitting)
     {
         var game = Game.Sit(sitting);
-        GameController.Instance.ActiveFakeBtn(FrameEnum.HomeUI);
         game.Carry(from: 2, to: 1);
         game.Run(0.05f);
         return game;

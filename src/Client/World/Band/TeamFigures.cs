@@ -66,6 +66,8 @@ public static class TeamFigures
         /// <summary>Gives every hero of the band the buttons that go with a window.</summary>
         public void ActiveFakeBtn(FrameEnum frameEnum)
         {
+            // A drag at home changes the main team, whichever tower was visited last.
+            if (frameEnum == FrameEnum.HomeUI) (world.TA, world.isArenaDefence) = (TowerAttribute.none, false);
             foreach (var overlay in world.FakeCreatueList.Select(figure => figure.OrNull()?.GetBelow<FakeCreatureUI>()))
                 if (frameEnum == FrameEnum.HomeUI) overlay?.SetHomeState();
                 else if (frameEnum == FrameEnum.PreBattleFrame) overlay?.SetPrebattleUIState();

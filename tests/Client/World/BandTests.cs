@@ -1,0 +1,167 @@
+using System.Numerics;
+
+namespace Client.Tests;
+
+public sealed class BandTests : IDisposable
+{
+    readonly Game game = Game.Home();
+    readonly int[] band = [.. DataModule.GetTeamList()];
+
+    static GameController World => GameController.Instance;
+
+    int[] Swapped => [band[0], band[2], band[1], band[3]];
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASwapIsStillThereAfterReopening(bool refusedOnce)
+    {
+        if (refusedOnce) game.Server.Spoil("user/setmany", Faults.Status(500));
+
+        Swap(2, 1);
+        AssertShown(Swapped);
+        if (refusedOnce)
+        {
+            NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, 1, 1);
+            game.Settle();
+        }
+
+        using var again = game.Reopen();
+        AssertShown(Swapped);
+    }
+
+    [Fact]
+    public void TheOtherHeroMakesRoomAndGoesBackWhenTheDragMovesOn()
+    {
+        game.Carry(2, 1);
+        game.Run(0.5f);
+        Assert.Equal(Place(2), World.FakeCreatueList[1]!.WorldPosition);
+        Assert.Equal((Place(1), true), (World.Drag.EffectGoSelectedLight!.WorldPosition, World.Drag.EffectGoSelectedLight.Active));
+
+        game.Stage.Pointer.Release(game.Over(1) + new Vector2(game.Stage.Size.X / 3, 0));
+        game.Run(1);
+
+        AssertShown(band);
+        Assert.False(World.Drag.EffectGoSelectedLight.Active);
+    }
+
+    [Fact]
+    public void NobodyJumpsWhenTheFiguresAreBuiltAnewAtTheDrop()
+    {
+        game.Carry(2, 1);
+        var before = Seen();
+
+        game.Drop();
+        game.Frame();
+
+        Assert.Equal(Swapped, DataModule.GetTeamList());
+        Assert.All(Seen(), figure => Assert.InRange(Vector3.Distance(figure.Value, before[figure.Key]), 0, 0.12f));
+
+        static Dictionary<string, Vector3> Seen() => World.FakeCreatueList.ToDictionary(figure => figure!.Name, figure => figure!.Find("body")!.WorldPosition);
+    }
+
+    [Fact]
+    public void AHeroMovesToAnEmptySlotEvenWithAFlickOfTheMouse()
+    {
+        Some.Team(DataModule.GetHeroData(band[0]));
+        World.CreateFakeCreatures();
+        World.ActiveFakeBtn(FrameEnum.HomeUI);
+
+        game.Drag(game.Over(0), game.Over(3) - game.Over(0), seconds: 0.04f);
+        game.Run(1);
+
+        AssertShown([0, 0, 0, band[0]]);
+    }
+
+    [Fact]
+    public void SwapsDuringASlowUploadNeverLeaveTheFiguresApartFromTheTeam()
+    {
+        game.Server.Spoil("user/setmany", Faults.Late(4));
+
+        Swap(2, 1);
+        Swap(0, 3);
+        Swap(0, 1);
+        AssertShown(Swapped);
+        game.Run(3);
+
+        AssertShown([band[3], band[2], band[1], band[0]]);
+    }
+
+    [Fact]
+    public void RebuildingTheWorldInMidDragSwapsNobody()
+    {
+        game.Carry(2, 1);
+
+        World.ToMainFrameState([FrameEnum.HomeUI]);
+        game.Frame();
+        game.Drop();
+        game.Run(1);
+
+        AssertShown(band);
+        Assert.False(World.Drag.EffectGoSelectedLight!.Active);
+    }
+
+    [Fact]
+    public void BackFromATowerADragChangesTheMainTeam()
+    {
+        World.TA = GameController.TowerAttribute.fire;
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Run(1);
+
+        Swap(2, 1);
+
+        AssertShown(Swapped);
+    }
+
+    [Fact]
+    public void TheArenasFartherCameraStillFindsTheSlots()
+    {
+        World.isArena = true;
+        World.ShowArenaCamera();
+
+        Swap(2, 1);
+
+        AssertShown(Swapped);
+    }
+
+    [Fact]
+    public void TheLevelBadgeFollowsTheGoldAndTheRemoveButtonNeedsAFifthHero()
+    {
+        var tag = World.FakeCreatueList[0]!.GetBelow<FakeCreatureUI>()!;
+        Assert.True(tag.UpgradeBtn.Node.Active);
+        Some.Change(() => DataModule.Gold = 0);
+        DataModule.ApplyValueChangedToUI();
+        Assert.False(tag.UpgradeBtn.Node.Active);
+
+        World.ActiveFakeBtn(FrameEnum.PreBattleFrame);
+        Assert.False(tag.TeamDownBtn.Node.Active);
+        Some.Hero(6005);
+        World.ActiveFakeBtn(FrameEnum.PreBattleFrame);
+        object[] removed = [];
+        NoticeTool.RegisterNotice(NoticeEnum.TEAM_REMOVE, (_, objects) => removed = objects);
+        game.Run(0.3f);
+        game.Tap(tag.TeamDownBtn);
+        Assert.Equal([0, band[0]], removed);
+    }
+
+    static Vector3 Place(int slot) => World.OnMap(GameController.TeamPlaces)!.Children[slot].WorldPosition;
+
+    static void AssertShown(int[] team)
+    {
+        Assert.Equal(team, DataModule.GetTeamList());
+        foreach (var (slot, figure) in World.FakeCreatueList.Index())
+        {
+            Assert.Equal(DataModule.GetHeroData(team[slot]) is { } hero ? Path.GetFileName(CreatureData.Get(hero.c).PrefabPath) : null, figure?.Name);
+            if (figure != null) Assert.InRange(Vector3.Distance(Place(slot), figure.WorldPosition), 0, 0.002f);
+        }
+    }
+
+    void Swap(int from, int to)
+    {
+        game.Carry(from, to);
+        game.Drop();
+        game.Run(0.5f);
+    }
+}

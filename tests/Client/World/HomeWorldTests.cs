@@ -1,0 +1,169 @@
+using static ZovGame.ConfigInGame;
+
+namespace Client.Tests;
+
+public sealed class HomeWorldTests
+{
+    static readonly object[] Home = [FrameEnum.HomeUI];
+
+    static GameController World => GameController.Instance;
+
+    [Fact]
+    public void ComingHomeAgainAndAgainLeavesOneMapOneBandAndTheSameView()
+    {
+        using var game = Game.Home();
+        game.Run(10);
+        var (view, machine) = (game.Stage.Camera!.Node.WorldPosition, World.GetMachine()!);
+        Assert.Equal(World.OnMap(GameController.MachinePlace)!.WorldPosition, machine.WorldPosition);
+
+        for (int trip = 0; trip < 3; trip++)
+        {
+            World.ActiveMachineObj(false);
+            World.PreBattleTargetGroup();
+            Assert.Equal([1f, 1, 1, 1], World.TargetGroup.Members.Select(member => member.Weight));
+            World.ClearAllFake();
+            CameraModule.Instance.SetVCamFollowOffsetForMainTask();
+            World.ToMainDelayed(Home);
+            game.Run(1.5f);
+        }
+
+        Assert.Single(game.Stage.Scene.AllBelow<Backdrop>());
+        Assert.Equal(["rhea", "gruff", "pepper", "linnet"], game.Stage.Scene.AllBelow<Antics>().Select(figure => figure.Node.Name));
+        Assert.Equal([10f, 1, 1, 1, 1], World.TargetGroup.Members.Select(member => member.Weight));
+        Assert.Equal(view, game.Stage.Camera.Node.WorldPosition);
+        Assert.True(machine.ActiveInTree);
+        Assert.True(ZovFrameManager.Instance!.HaveFrame(FrameEnum.HomeUI));
+        Assert.Single(game.Heard, sound => sound.EndsWith("bgm_home"));
+    }
+
+    [Fact]
+    public void TheHeadStartIsGivenOnceAndOnlyWhenItIsSwitchedOn()
+    {
+        using (Game.Start()) Assert.Equal((1, 1), (DataModule.MainLv, DataModule.HeroCount));
+
+        using var first = Game.Launch();
+        Settings.Current = Settings.Current with { HeadStart = true };
+        first.RunUntil(() => DataModule.MainLv > 1);
+        Assert.Equal((6, 4, 1), (DataModule.MainLv, HeroModule.Instance.GetTeamCount(), DataModule.Battery));
+        Assert.Equal(1120 + 1200 + 1200 + 1280 + 2700, DataModule.Gold);
+        var team = DataModule.GetTeamList();
+        first.Arrive();
+
+        using var second = first.Relaunch();
+        Settings.Current = Settings.Current with { HeadStart = true };
+        second.Arrive();
+        Assert.Equal((6, 4), (DataModule.MainLv, DataModule.HeroCount));
+        Assert.Equal(team, CoreDataModule.Instance.Get<List<int>>(DataModule.Key_Team, []));
+    }
+
+    [Theory]
+    [InlineData(5, 0)]
+    [InlineData(6, 2)]
+    public void EveryWonLevelAfterTheGuideBringsABattery(int level, int batteries)
+    {
+        using var game = Game.Start();
+        Some.Change(() => DataModule.MainLv = level);
+
+        for (int win = 0; win < 2; win++)
+        {
+            NoticeTool.Broadcast(NoticeEnum.MainLvFinish, (object)Home);
+            game.Settle();
+        }
+
+        Assert.Equal(batteries, DataModule.Battery);
+        Assert.Equal(batteries == 0 ? 0 : 18, game.Stage.Preferences.GetInt("GoldSecond"));
+    }
+
+    [Fact]
+    public void TheJourneyToANewCountryEndsAtHomeThere()
+    {
+        using var game = Game.Home();
+        var meadow = game.Stage.Scene.GetBelow<Backdrop>()!.Pictures;
+        Some.Change(() => DataModule.MainLv = FloorFightData.All.First(level => level.ThemeID != FloorFightData.Get(1).ThemeID).Index);
+        ZovFrame.HideAllFrame();
+
+        NoticeTool.Broadcast(NoticeEnum.NewThemeReturn);
+        game.RunUntil(() => ZovFrameManager.Instance!.HaveFrame(FrameEnum.HomeUI));
+        game.Run(10);
+
+        Assert.NotSame(meadow, Assert.Single(game.Stage.Scene.AllBelow<Backdrop>()).Pictures);
+        Assert.Equal(5, World.TargetGroup.Members.Count);
+    }
+
+    [Fact]
+    public void ASideModeIsAnnouncedRightAfterItsLevelIsWon()
+    {
+        using var game = Game.Home();
+        int unlock = SpTaskUIData.Get(3).UnlockLevel;
+        Some.Change(() => DataModule.MainLv = unlock + 1);
+
+        World.MainLvFinished([Home]);
+
+        Assert.Equal(unlock + 1, ZovFrameManager.Instance!.UnlockExploreId);
+        Assert.True(LogicModule.Instance.CheckLogicPrep(GuideStep.NewPage));
+        Assert.False(World.CheckCurLevelSpTaskOpened(1));
+    }
+
+    [Theory]
+    [InlineData(TaskType.Task_Main, true)]
+    [InlineData(TaskType.Task_Dust, false)]
+    public void TheCameraGlidesBackOnlyAfterAMainLevel(TaskType fight, bool glides)
+    {
+        using var game = Game.Start();
+        var camera = game.Stage.Camera!;
+        CameraModule.Instance.SetVCamFollowOffsetForMainTask(fight);
+        Assert.Equal(-11, camera.Offset.Z);
+
+        CameraModule.Instance.SetVCamFollowOffsetNormal();
+        game.Run(0.05f);
+        Assert.Equal(glides, camera.Offset.Z is > -11 and < -10);
+        game.Run(0.1f);
+        Assert.Equal(-10, camera.Offset.Z);
+    }
+
+    [Fact]
+    public void ExactlyTheHeroesThatAnErrandNamesAreAway()
+    {
+        using var game = Game.Home();
+        var stale = DataModule.GetHeroData(1)!;
+        stale.isDisPatch = true;
+        Some.Change(() =>
+        {
+            DataModule.SetHeroData(1, stale);
+            DataModule.DispatchList = ["7-100-1-2/4/99", "8-100-3", "", ""];
+        });
+
+        World.CheckHeroDispatch();
+
+        Assert.Equal([2, 4], DataModule.GetHeroDataDic().Values.Where(hero => hero.isDisPatch).Select(hero => hero.id));
+    }
+
+    [Fact]
+    public void RivalsStandMirroredAtTheirOwnPlacesAndLeaveWithTheArena()
+    {
+        using var game = Game.Home();
+        World.isArena = true;
+        ArenaModule.Instance.OtherDefenceInfo = [new() { id = 6005, lv = 33, star = 2, pos = 3 }, new() { id = 6006, lv = 7, star = 1 }];
+
+        World.CreateFakeCreatures(DataModule.GetTeamList());
+        Assert.Equal([null, "pim", "marlo", null], World.FakeArenaCreatueList.Select(figure => figure?.Name));
+        var (marlo, level) = (World.FakeArenaCreatueList[2]!, World.FakeArenaCreatueList[2]!.GetBelow<FakeCreatureUI>()!.LvText);
+        Assert.Equal(("Lv 33", true, true), (level.Value, marlo.World.M11 < 0, level.Node.World.M11 > 0));
+
+        World.isArena = false;
+        World.ToMainFrameState();
+        game.Frame();
+        Assert.Equal(4, game.Stage.Scene.AllBelow<Antics>().Count());
+    }
+
+    [Fact]
+    public void UnclaimedLettersLightTheMailButton()
+    {
+        var server = new TestServer();
+        server.Spoil("user/mail_display", Enumerable.Repeat(Faults.Reply("""{"result":1,"detail":[{"MailID":1},{"MailID":2,"USED":true},{"MailID":3}]}"""), 2));
+
+        using var game = Game.Start(server);
+
+        Assert.Equal(2, RedModule.Instance.GetRedNum("rightlist.mail"));
+    }
+}
