@@ -90,8 +90,12 @@ public sealed class Bundle
     {
         if (entryOf.Count == 0 || archive.GetEntry(entryName) is not { } entry) return [];
         var bytes = new byte[entry.Length];
-        using var stream = entry.Open();
-        stream.ReadExactly(bytes);
+        // Sheets are read ahead on other threads, and all entries share one file.
+        lock (archive)
+        {
+            using var stream = entry.Open();
+            stream.ReadExactly(bytes);
+        }
         return bytes;
     }
 

@@ -154,12 +154,12 @@ public sealed class DialogTests : IDisposable
         Assert.Contains(FrameEnum.TipsFrame, built);
         // The first visit makes layers and modules, which stay.
         foreach (var kind in built) Visit(kind);
-        var before = Paths(game.Stage.Root).ToList();
+        var before = Paths(Manager.Node.Parent!).ToList();
 
         var closed = (from round in Enumerable.Range(0, 5) from kind in built select (Kind: kind, Window: Visit(kind))).ToArray();
         GC.Collect();
 
-        Assert.Empty(Paths(game.Stage.Root).Where(path => !before.Remove(path)).ToList());
+        Assert.Empty(Paths(Manager.Node.Parent!).Where(path => !before.Remove(path)).ToList());
         // One may still be remembered as the last of its kind; more would add up.
         Assert.Empty(from visit in closed where visit.Window.IsAlive group visit by visit.Kind into kept where kept.Count() > 1 select kept.Key);
 

@@ -7,7 +7,7 @@ public sealed class TipsHuke : Popup
     static readonly (CreatureElement Element, Vector2 Place)[] Seats =
     [
         (CreatureElement.fire, new(0, 290)), (CreatureElement.wind, new(260, 30)), (CreatureElement.water, new(-260, 30)),
-        (CreatureElement.light, new(-260, -300)), (CreatureElement.dark, new(260, -300)),
+        (CreatureElement.light, new(-260, -286)), (CreatureElement.dark, new(260, -286)),
     ];
 
     public required Button Close;

@@ -38,7 +38,7 @@ public static class Skin
         float beside = icon == null ? 0 : size * 1.4f;
         return Key(lacquer, at,
             icon == null ? null : Icon(icon, At.Spot(0, 0.5f, beside, beside, 26 + beside / 2, 5)),
-            new Node("Text", At.Inset(26 + beside, 0, 26, 10), OnLacquer(key, size, lacquer)));
+            new Node("Text", At.Inset(26 + beside * 1.15f, 0, 26, 10), OnLacquer(key, size, lacquer)));
     }
 
     /// <summary>A button with whatever stands on it.</summary>
