@@ -8,9 +8,9 @@ public sealed class FBAuthUI : Component
     public required Button btnapple, btnfb, btnlogout;
 
     protected override Node Tree() => new("Account", this, At.Centre(520, 450),
-        btnapple = Plain.Key($"{AccountPlatform.Apple}", At.Top(130)),
-        btnfb = Plain.Key($"{AccountPlatform.Facebook}", At.Top(130, 160)),
-        btnlogout = Plain.Key("login_quit", At.Top(130, 320)));
+        btnapple = Skin.Key($"{AccountPlatform.Apple}", Lacquer.Sky, At.Top(130)),
+        btnfb = Skin.Key($"{AccountPlatform.Facebook}", Lacquer.Sky, At.Top(130, 160)),
+        btnlogout = Skin.Key("login_quit", Lacquer.Coral, At.Top(130, 320)));
 
     protected override void WhenCreated()
     {

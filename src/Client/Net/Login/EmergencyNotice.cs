@@ -2,12 +2,15 @@ namespace ZovGame;
 
 /// <summary>The urgent notice that has to be read before the world is built.</summary>
 [Template("Prefabs/ui/EmergencyNoticeFrame")]
-public sealed class EmergencyNotice : ZovFrame
+public sealed class EmergencyNotice : Popup
 {
     public required Button button;
     public required Text text;
 
-    protected override Node Tree() => Plain.Dialog(this, Plain.Title("ui_notice_title"), text = Plain.Body(""), button = Plain.Key("OK", Plain.Foot()));
+    protected override Node Tree() => Frame("ui_notice_title",
+        Mascot.Herald(),
+        text = Skin.Paragraph(),
+        button = Skin.Key("OK", Lacquer.Sun, At.Top(124, 0, 270)));
 
     // Closed without its clip, it would hold the login screen for ever.
     protected override void WhenDestroyed()
@@ -18,6 +21,7 @@ public sealed class EmergencyNotice : ZovFrame
     public override void Init(object[] objects)
     {
         Log.Debug("初始化");
+        Closable = false;
         button.Clicked += () => HideFrame(FrameEnum.EmergencyNoticeFrame);
         text.Value = VersionModule.Instance.UrgentNotice;
     }

@@ -10,7 +10,9 @@ public sealed class HomeFrame : ZovFrame
 
     public bool isfinishing { get; private set; }
 
-    protected override Node Tree() => Plain.Dialog(this, text = Plain.Body(""), loginbtn = Plain.Key("ui_start", Plain.Foot()));
+    protected override Node Tree() => new(nameof(HomeFrame), this, At.Fill(),
+        text = Skin.Title("", 44, At.Bottom(120, 320, 60)),
+        loginbtn = Skin.Key("ui_start", Lacquer.Sun, At.Bottom(150, 140, 240)));
 
     protected override void EachFrame()
     {

@@ -5,6 +5,8 @@ namespace ZovGame;
 public sealed class HomeScene : Component
 {
     const float FullWeight = 10000, Beat = 0.1f;
+    /// <summary>The share of the hand-over during which the camera is still held back.</summary>
+    const float Start = 0.2f;
 
     public required Camera brain;
     public required TargetGroup group;
@@ -90,11 +92,12 @@ public sealed class HomeScene : Component
         group.Add(logotrans, weight);
         brain.Enabled = true;
         GameController.Instance.Load();
+        Hold(1);
         yield return Wait.Seconds(0.5f);
 
         progress!.Stop();
         text.Value = "";
-        this.Tween(10, LetGo, Eases.OutQuad, () => group.Remove(logotrans));
+        this.Tween(10, LetGo, Eases.OutQuad, Leave);
         yield return Wait.Seconds(2.5f);
 
         GameController.Instance.ShowUI();
@@ -106,5 +109,15 @@ public sealed class HomeScene : Component
         if (RootModule.restartflag) return;
         weight = FullWeight * (1 - share);
         if (group.Members is [var first, ..] && first.Node == logotrans) first.Weight = 1000 * MathF.Pow(0.8f, 100 - weight / 100);
+        Hold(1 - Eases.InOut(share.Between(0, Start)));
+    }
+
+    /// <summary>The world pulls at the camera from the moment it is built, and harder when the hand-over begins. Unchecked, each would be a jolt.</summary>
+    void Hold(float firmly) => brain.Offset = ((Node.WorldPosition - group.Centre ?? default) * firmly) with { Z = brain.Offset.Z };
+
+    void Leave()
+    {
+        group.Remove(logotrans);
+        logotrans.Get<LoginScreen>()!.Retire();
     }
 }

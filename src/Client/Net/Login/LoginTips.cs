@@ -8,10 +8,14 @@ public sealed class LoginTips : Component
     public required Button retrybtn;
     public required Text reason;
 
-    protected override Node Tree() => new("LoginTips", this, Plain.InWorld(order: 1, Plain.Card(Plain.Title("TIPS"),
-        networkobj = new("network", At.Fill(), Plain.Body("ErrorNetwork")),
-        otherobj = new("other", At.Fill(), reason = Plain.Body("ErrorLogin")),
-        retrybtn = Plain.Key("retry", Plain.Foot()))));
+    protected override Node Tree() => new("LoginTips", this, ViewFit.Canvas(order: 3,
+        new Node("Shade", At.Fill(-2000), new RoundFill { Color = Hues.Shade }),
+        Skin.Paper(At.Centre(920, 0), new Stack { Fits = true, Gap = 40, Padding = new(Bottom: 64) }, new Pop(),
+            new Node("Head", At.Top(60), Skin.TitlePlate(Skin.Title("TIPS", 48, At.Centre(0, 70, 0, 5)))),
+            Mascot.Sorry(),
+            networkobj = Skin.Paragraph("ErrorNetwork").Named("network").Node,
+            otherobj = (reason = Skin.Paragraph("ErrorLogin").Named("other")).Node,
+            retrybtn = Skin.Key("retry", Lacquer.Sun, At.Top(124, 0, 220)))));
 
     public void Init(bool isnetworkerror, Action action)
     {

@@ -15,9 +15,9 @@ public sealed class ZovLogoManager : Component
 
     protected override Node Tree()
     {
-        var name = new ZovFade();
-        logos = [new(name, start_delay: 0.1f, fadein: 0.4f, dur: 0.7f, fadeout: 0.3f)];
-        return new("logo", this, new Node("Canvas", new Canvas(), Plain.Backdrop(Plain.Night), name.On(At.Fill(), Plain.Wordmark(At.Centre(900, 260, 0, 220)))));
+        var mark = new ZovFade().On(At.Fill(), Template.Make<LogoMark>());
+        logos = [new(mark, start_delay: 0, fadein: 0.2f, dur: 1.45f, fadeout: 0.25f)];
+        return new("logo", this, new Node("Canvas", new Canvas(), new ZovCanvusSettings(), new Node("Night", At.Fill(), new RoundFill { Color = Hues.Night }), mark));
     }
 
     protected override void WhenCreated()
@@ -37,6 +37,7 @@ public sealed class ZovLogoManager : Component
         CheckGameSettings();
         LoginProcessModule.Instance.StartLoginProcess();
         foreach (var logo in logos) logo.animation.Fade(0, 0);
+        AudioModule.Instance.Sound_Custom("bgm_login");
         Run(ShowLogos());
     }
 

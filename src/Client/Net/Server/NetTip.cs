@@ -2,7 +2,7 @@ namespace ZovGame;
 
 /// <summary>Says that game and server no longer agree. The only way on is to start again.</summary>
 [Template("Prefabs/ui/NetTip")]
-public sealed class NetTip : ZovFrame
+public sealed class NetTip : Popup
 {
     public required Area selfrect;
     public required Node networkobj, otherobj;
@@ -10,10 +10,12 @@ public sealed class NetTip : ZovFrame
 
     protected override Node Tree()
     {
-        var tree = Plain.Dialog(this, Plain.Title("ui_net_title"),
-            networkobj = new("network", At.Fill(), Plain.Body("ErrorNetwork")) { Active = false },
-            otherobj = new("other", At.Fill(), Plain.Body("error_code3")) { Active = false },
-            retrybtn = Plain.Key("ui_net_restart", Plain.Foot()));
+        var tree = Frame("ui_net_title",
+            Mascot.Sorry(),
+            networkobj = Skin.Paragraph("ui_net_text").Named("network").Node,
+            otherobj = Skin.Paragraph("error_code3").Named("other").Node,
+            retrybtn = Skin.Key("ui_net_restart", Lacquer.Sun, At.Top(124, 0, 220)));
+        networkobj.Active = otherobj.Active = false;
         selfrect = tree.Area!;
         return tree;
     }
@@ -21,6 +23,7 @@ public sealed class NetTip : ZovFrame
     public override void Init(object[] objects)
     {
         selfrect.Stretch();
+        Closable = false;
         networkobj.Active = true;
         AnalyticsModule.Instance.ErrorLog("NET", "NETWORK_ERR", "");
         retrybtn.Clicked += RootModule.Restart;

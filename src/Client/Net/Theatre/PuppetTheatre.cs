@@ -7,7 +7,7 @@ public sealed class PuppetTheatre : Module<PuppetTheatre>
     /// <summary>Any sooner, and the theatre would double all gold.</summary>
     public static readonly TimeSpan HarvestRest = TimeSpan.FromHours(6);
 
-    const string Harvest = nameof(AdReason.OfflineDouble), LastPlay = "TheatreLastPlay", LastHarvest = "TheatreLastHarvest";
+    const string Harvest = nameof(AdReason.OfflineDouble), LastPlay = "TheatreLastPlay", LastHarvest = "TheatreLastHarvest", NextPlay = "TheatreNextPlay";
 
     Curtain? curtain;
 
@@ -26,7 +26,9 @@ public sealed class PuppetTheatre : Module<PuppetTheatre>
     public void Show(string placement)
     {
         curtain = ObjTools.CreateFromTemplate(Node, Curtain.Path)!.Get<Curtain>()!;
-        curtain.Play(watched => End(placement, watched));
+        int turn = Math.Abs(Stage.Preferences.GetInt(NextPlay) % Repertoire.All.Length);
+        Stage.Preferences.SetInt(NextPlay, turn + 1);
+        curtain.Open(Repertoire.All[turn], watched => End(placement, watched));
     }
 
     void End(string placement, bool watched)

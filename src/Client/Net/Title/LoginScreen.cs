@@ -1,0 +1,47 @@
+namespace ZovGame;
+
+/// <summary>What the camera looks at while the login runs: the title picture, high above the map, and how far the login has come.</summary>
+[Template("Prefabs/ui/Home")]
+public sealed class LoginScreen : Component
+{
+    const float Dawn = 0.35f;
+
+    public required Button TaptoStartButton;
+    public required Text Text;
+    public required Bar Progress;
+    public required VersionText Version;
+    public required RoundFill Veil;
+
+    protected override Node Tree() => new("Home", this,
+        Template.Make<TitleSky>(),
+        new Node("Hill", Template.Make<Parade>()) { Position = new(0, -0.52f, 0) },
+        new Node("Name", Template.Make<Wordmark>(), ViewFit.Canvas(0, Skin.Title("ui_tagline", 56, At.Centre(960, 80, 0, -74)))) { Position = new(0, 1.4f, 0) },
+        new Node("Foot", ViewFit.Canvas(0,
+            Progress = Skin.Bar(Lacquer.Sun, At.Centre(720, 44, 0, 190)),
+            Text = Skin.Words("", 34, At.Centre(960, 90, 0, 110)),
+            Version = new VersionText().On(At.Centre(400, 40, 0, 40), new Text { Size = 26, Color = Hues.Quiet })))
+        { Position = new(0, -2.49f, 0) },
+        ViewFit.Canvas(2,
+            TaptoStartButton = new Button().On(At.Fill()),
+            Veil = new RoundFill { Color = Hues.Night, Catches = false }.On(At.Fill(-2000))));
+
+    protected override void WhenStarted()
+    {
+        Veil.CrossFade(0, Dawn);
+        Version.UpdateUI();
+    }
+
+    protected override void EachFrame()
+    {
+        if (RootModule.restartflag) return;
+        float reached = (float)LoginProcessModule.Instance.State.process / (int)LoginProcess.Finish;
+        Progress.Value = Math.Min(reached, Progress.Value + 0.9f * Clock.Frame);
+    }
+
+    /// <summary>Once the camera has left for good it stops moving and frees its pictures.</summary>
+    public void Retire()
+    {
+        Node.Active = false;
+        Stage.Assets.Find<Atlas>("Title")?.Unload();
+    }
+}

@@ -1,0 +1,43 @@
+namespace ZovGame;
+
+/// <summary>The game's name. Its letters spring up one after the other and sway; the dot of the i is a coin that flips.</summary>
+public sealed class Wordmark : Component
+{
+    /// <summary>The pictures have a margin, and neighbours share their dark line.</summary>
+    const float Overlap = 0.05f, Size = 0.97f;
+
+    public required Node Row, Dot;
+
+    float age;
+
+    protected override Node Tree()
+    {
+        Row = new("Row");
+        float x = 0;
+        foreach (char name in "Gildwerk")
+        {
+            var sprite = TitleSky.Picture($"{name}")!;
+            _ = new Node($"{name}", new SpriteView { Sprite = sprite, Layer = Layers.Top }) { Position = new(x + sprite.PivotX / sprite.PixelsPerUnit, 0, 0), Parent = Row };
+            x += sprite.WorldSize.X - Overlap;
+        }
+        (Row.Position, Row.Scale) = (new(-(x + Overlap) / 2 * Size, 0, 0), new(Size, Size, 1));
+        Dot = new("Dot", new SpriteView { Sprite = Stage.Current.Assets.Sprite("Logo/coin"), Size = new(0.2f), Layer = Layers.Top, Order = 1 }) { Parent = Row.Children[1] };
+        return new("Wordmark", this, new ViewFit(), Row);
+    }
+
+    protected override void WhenEnabled() => EachFrame();
+
+    protected override void EachFrame()
+    {
+        age += Clock.Frame;
+        for (int i = 0; i < Row.Children.Count; i++)
+        {
+            var letter = Row.Children[i];
+            float grown = Eases.OutBack(age.Between(0.05f + i * 0.045f, 0.35f + i * 0.045f)), off = i / 3.5f - 1;
+            letter.Position = letter.Position with { Y = 0.09f * (1 - off * off) + 0.018f * MathF.Sin(age * 3 - i * 0.7f) };
+            (letter.Scale, letter.Angle) = (new(grown, grown, 1), -6 * off);
+        }
+        float toss = (age % 2.2f).Between(0.75f, 1.35f);
+        (Dot.Position, Dot.Scale) = (new(0, 0.44f + 0.26f * Eases.Hump(toss), 0), new(1, MathF.Cos(toss * MathF.Tau), 1));
+    }
+}
