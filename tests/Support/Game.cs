@@ -28,12 +28,18 @@ public sealed class Game : Headless
     /// <summary>A new player's game just before its first frame, for what happens during the login.</summary>
     public static Game Launch(TestServer? server = null) => Empty().Connect(server ?? new());
 
-    /// <summary>A game in the sitting's language and size, a second after something was opened in it.</summary>
-    public static Game Sit(Sitting sitting, Action? open = null)
+    /// <summary>The same in a sitting's language and size.</summary>
+    public static Game Launch(Sitting sitting)
     {
         var game = On(new(FirstDay) { Random = new(1), Device = new() { Language = sitting.LanguageCode } }).Connect(new());
         game.Stage.Resize(new(sitting.Width, sitting.Height));
-        game.Play(sitting.Player);
+        return game;
+    }
+
+    /// <summary>A game in the sitting's language and size, a second after something was opened in it.</summary>
+    public static Game Sit(Sitting sitting, Action? open = null)
+    {
+        var game = Launch(sitting).Play(sitting.Player);
         open?.Invoke();
         game.Run(1);
         return game;

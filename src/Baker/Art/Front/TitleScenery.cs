@@ -53,11 +53,11 @@ static class TitleScenery
             if (hangs) mass = mass.Plus(Shape.Oval(x + 50, 70, r * 1.2f, r * 0.7f));
         }
         mass = crests.Aggregate(mass, Shape.Plus);
-        var (white, shade) = (SKColors.White, Colors.Hex("#DCE2FB"));
-        using var body = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, -80), new(0, 330), [Colors.Hex("#F8F6FF"), shade], SKShaderTileMode.Clamp) };
+        var (white, shade) = (SKColors.White, Colors.Hex("#C3D3FB"));
+        using var body = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, -80), new(0, 330), [Colors.Hex("#EEF3FF"), shade], SKShaderTileMode.Clamp) };
         canvas.DrawPath(mass, body);
         canvas.DrawPath(mass.Less(mass.Moved(-10, 34)).And(Shape.Box(area.Left, area.Top, area.Width, -area.Top + 30, 0)), Ink.Fill(white));
-        if (hangs) canvas.DrawPath(mass.Less(mass.Moved(8, -36)), Ink.Fill(Colors.Hex("#C6D2F6")));
+        if (hangs) canvas.DrawPath(mass.Less(mass.Moved(8, -36)), Ink.Fill(Colors.Hex("#B4C4F4")));
     }
 
     static void Daisy(Wash wash, string color)

@@ -42,8 +42,8 @@ static class FrontShelf
         Add("cloud", new(-260, -150, 260, 90), 0.8f, canvas => Puff.Draw(canvas, 0, 0, 200, 92, 5, 7, Colors.Hex("#F6F9FF"), Colors.Hex("#CFE0FA"), SKColors.White));
         foreach (var (i, theme) in Sights.Select(Country).Index())
         {
-            Add($"sight_{i}", new(-560, -860, 560, 120), 0.5f, canvas => theme.Landmark!(new(canvas, theme, 0.1f)));
-            Add($"tree_{i}", new(-220, -460, 220, 40), 0.7f, canvas => Growths.Tall(new(canvas, i % 2 == 0 ? Themes.Meadow : theme, 0.05f), i));
+            Add($"sight_{i}", new(-560, -860, 560, 120), 0.7f, canvas => theme.Landmark!(new(canvas, theme, 0.1f)));
+            Add($"tree_{i}", new(-220, -460, 220, 40), 0.9f, canvas => Growths.Tall(new(canvas, i % 2 == 0 ? Themes.Meadow : theme, 0.05f), i));
         }
 
         void Add(string name, SKRect bounds, float scale, Action<SKCanvas> paint, string sheet = "title") =>

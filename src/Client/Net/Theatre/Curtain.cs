@@ -27,11 +27,11 @@ public sealed class Curtain : Component
                 LeftDrape = Drape(0),
                 RightDrape = Drape(1)),
             Front(),
-            Skin.Title("ui_theatre_title", 72, At.Centre(660, 100, 0, 508))),
+            Skin.Title("ui_theatre_title", 72, At.Centre(660, 100, 0, 500))),
         new Node("Stalls", new Area { AnchorMax = new(1, 0.5f), AnchorMin = default, OffsetMin = default, OffsetMax = new(0, -600) },
-            Skin.Showcase((Audience = Template.Make<Audience>()).Node, 0.5f, At.Spot(0.5f, 1, 1400, 290, 0, 105)),
+            Skin.Showcase((Audience = Template.Make<Audience>()).Node, 0.5f, At.Spot(0.5f, 1, 1400, 290, 0, 80)),
             new Node("Dark", At.Fill(), new RoundFill { Color = Lacquer.Ink })),
-        Countdown = Skin.Bar(Lacquer.Sun, At.Centre(760, 52, 0, -690)),
+        Countdown = Skin.Bar(Lacquer.Sun, At.Centre(760, 56, 0, -690)),
         Leave = Skin.Key("login_quit", Lacquer.Plum, At.Centre(340, 104, 0, -830), size: 42))));
 
     /// <param name="end">Hears whether the play was watched to its end.</param>

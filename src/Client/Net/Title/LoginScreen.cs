@@ -17,9 +17,9 @@ public sealed class LoginScreen : Component
         new Node("Hill", Template.Make<Parade>()) { Position = new(0, -0.52f, 0) },
         new Node("Name", Template.Make<Wordmark>(), ViewFit.Canvas(0, Skin.Title("ui_tagline", 56, At.Centre(960, 80, 0, -74)))) { Position = new(0, 1.4f, 0) },
         new Node("Foot", ViewFit.Canvas(0,
-            Progress = Skin.Bar(Lacquer.Sun, At.Centre(720, 44, 0, 190)),
-            Text = Skin.Words("", 34, At.Centre(960, 90, 0, 110)),
-            Version = new VersionText().On(At.Centre(400, 40, 0, 40), new Text { Size = 26, Color = Hues.Quiet })))
+            Progress = Skin.Bar(Lacquer.Sun, At.Centre(720, 44, 0, 196)),
+            Text = Skin.Words("", 34, At.Centre(960, 90, 0, 126)),
+            Version = new VersionText().On(At.Centre(400, 40, 0, 30), new Text { Size = 26, Color = Hues.Dusk })))
         { Position = new(0, -2.49f, 0) },
         ViewFit.Canvas(2,
             TaptoStartButton = new Button().On(At.Fill()),

@@ -6,13 +6,14 @@ public sealed class LogoMark : Component
     const float Lands = 0.7f, Winks = 1.05f, Looks = 1.45f;
 
     public required Image Coin, Cog;
+    public required Rays Rays;
     public required Particles Sparks;
 
     float age;
 
     protected override Node Tree() => new("Mark", this, At.Centre(600, 600, 0, 60),
-        Skin.Rays(At.Centre(1200, 1200), Hues.PaleGold.Fade(0.22f)),
-        Cog = Skin.Picture(Picture("cog"), At.Centre(560, 560)),
+        Rays = Skin.Rays(At.Centre(1200, 1200), Hues.PaleGold.Fade(0.22f)),
+        Cog = Skin.Picture(Picture("cog"), At.Centre(580, 580)),
         Sparks = new Particles { Life = (0.5f, 0.8f), Speed = (1100, 1700), Drag = 3.5f, Size = (40, 90), Spin = (-200, 200), Growth = static t => 1 - t * t, Colors = [Hues.PaleGold] }
             .On(At.Fill(), new ParticleImage { Sprite = Art.Prop("spark") }),
         Coin = Skin.Picture(Picture("coin"), At.Centre(396, 396)));
@@ -32,6 +33,7 @@ public sealed class LogoMark : Component
         Coin.Node.Scale = new(1 + squash, MathF.Cos(flight * 2 * MathF.Tau) - squash, 1);
         Coin.Node.Angle = -12 * Eases.Hump(age.Between(Winks - 0.1f, Looks + 0.1f));
         Cog.Node.Scale = new(new Vector2(Eases.OutBack(age.Between(Lands - 0.3f, Lands + 0.1f))), 1);
+        Rays.Node.Scale = new(new Vector2(Eases.OutCubic(settling)), 1);
         Cog.Node.Angle = -20 * age - 60 * Eases.OutCubic(age.Between(Lands, Looks));
     }
 

@@ -14,15 +14,15 @@ public sealed class Parade : Component
     {
         Machine = Template.Make<MachineBody>();
         (Machine.Coins, Machine.Smile, Machine.Mercury, Machine.Pace) = (0.85f, 1, 0.6f, 2.5f);
-        Coins = new Particles { Life = 1.05f, Speed = (1.3f, 2), Heading = (105, 140), Gravity = new(0, -4.4f), Size = (0.12f, 0.16f), Spin = (-400, 400), Growth = static t => 1 - t.Between(0.85f, 1) }
+        Coins = new Particles { Life = 1.15f, Speed = (1.5f, 2.5f), Heading = (98, 135), Gravity = new(0, -4.4f), Size = (0.12f, 0.16f), Spin = (-400, 400), Growth = static t => 1 - t.Between(0.85f, 1) }
             .On(new ParticleView { Sprite = Art.Prop("coin"), Layer = Layers.Bullet });
         (Coins.Node.Position, Coins.Node.Parent) = (new(-0.47f, 0.76f, 0), Machine.Hull);
         return new("Parade", this, new ViewFit(), new Node("Centre",
             Hill = new("Hill", [TitleSky.Show("hill", default, TitleSky.Far + 10), .. Enumerable.Range(0, Sights).SelectMany(Country)]),
-            Upright(Machine.Node, -16, Road, 1.08f, lean: 10),
-            Upright(Cast.Make("big/rhea"), 6.5f, Road - 0.12f, 1.3f),
-            Upright(Cast.Make("big/pepper"), 17, Road + 0.1f, 1.25f, lean: -4),
-            Upright(Cast.Make("big/marlo"), 29.5f, Road - 0.06f, 1.25f, lean: -10))
+            Upright(Machine.Node, -17.5f, Road, 1.05f, lean: 11),
+            Upright(Cast.Make("big/pepper"), 4.5f, Road - 0.1f, 1.22f),
+            Upright(Cast.Make("big/marlo"), 17, Road - 0.04f, 1.2f, lean: -9),
+            Upright(Cast.Make("big/snow"), 28.5f, Road + 0.04f, 1.15f, lean: -18))
         { Position = new(0, -Radius, 0) });
     }
 
@@ -41,9 +41,9 @@ public sealed class Parade : Component
 
     static Node[] Country(int i) =>
     [
-        Upright(TitleSky.Show($"sight_{i}", default, TitleSky.Far + 5), 13 - i * 60, Radius - 0.09f, 0.62f),
-        Upright(TitleSky.Show($"tree_{i}", default, TitleSky.Far + 6), -12 - i * 60, Radius - 0.04f, 0.62f),
-        Upright(TitleSky.Show($"tree_{i / 2 * 2}", default, TitleSky.Far + 7), -22 - i * 60, Radius - 0.04f, 0.8f),
+        Upright(TitleSky.Show($"sight_{i}", default, TitleSky.Far + 5), -3 - i * 60, Radius - 0.09f, 0.92f),
+        Upright(TitleSky.Show($"tree_{i}", default, TitleSky.Far + 6), -32 - i * 60, Radius - 0.04f, 0.9f),
+        Upright(TitleSky.Show($"tree_{i / 2 * 2}", default, TitleSky.Far + 7), -44 - i * 60, Radius - 0.04f, 1.15f),
     ];
 
     /// <summary>Stands something on the hill, some degrees to the left of its top.</summary>

@@ -3,7 +3,7 @@ namespace ZovFramework;
 /// <summary>The machine as a row of a paper's column, rocking on its feet: sorry for a failure, or with a letter for news.</summary>
 public sealed class Mascot : Component
 {
-    const float Height = 380, Size = 0.8f;
+    const float Height = 400, Size = 0.88f;
 
     float age;
 
