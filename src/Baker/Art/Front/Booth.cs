@@ -45,6 +45,22 @@ static class Booth
     public static void Waves(Ink ink) => ink.Solid(
         Enumerable.Range(-5, 11).Aggregate(Shape.Box(-600, -70, 1200, 200, 0), (sea, i) => sea.Less(Shape.Oval(i * 120, -84, 63, 54))), "#37A8F5", 0, 12);
 
+    /// <summary>Mostly mouth, and not amused: it has a plaster on its fin.</summary>
+    public static void Shark(Ink ink)
+    {
+        Tone skin = "#5B83A8";
+        SKPath body = Shape.Blob("196 -30!, 130 -104, 10 -122, -100 -70, -170 0!, -100 84, 20 132, 130 100"), mouth = Shape.Blob("176 16!, 100 4, 14 22!, 44 80, 124 88!");
+        ink.Solid(Shape.Blob("-140 0!, -206 -84!, -192 0, -212 70!"), skin).Solid(Shape.Blob("-70 -80!, -62 -150, -80 -200!, -6 -170, 44 -110!"), skin)
+            .Solid(Shape.Box(-62, -160, 56, 20, 8).Turned(-24, -34, -150), "#F6D2A8", 3, 0, outline: false).Solid(body, skin, 16, 6)
+            .Within(body, () => ink.Mark(Shape.Blob("220 -20!, 90 -16, -40 14, -170 30!, -100 160!, 220 160!"), Colors.Hex("#E4EEF6")).Mark(mouth, Colors.Hex("#7A2440")).Within(mouth, () =>
+            {
+                for (int x = 34; x < 170; x += 28) ink.Mark(Shape.Blob("-14 -6!, 14 -6!, 0 40!").Moved(x, 0).Plus(Shape.Blob("-14 100!, 14 100!, 0 54!").Moved(x + 14, 0)), SKColors.White);
+            }).Line(mouth, Ink.Outline, 5))
+            .Solid(Shape.Blob("-66 50!, -14 64!, -40 112, -84 130!"), skin, 6, 2).Solid(Shape.Oval(84, -52, 22, 22), "#FFFFFF", 0, 0, outline: false)
+            .Mark(Shape.Oval(91, -48, 9, 11), Ink.Outline).Line(Shape.Curve("56 -84!, 114 -60!"), Ink.Outline, 10);
+        foreach (int x in (int[])[-56, -36, -16]) ink.Line(Shape.Curve($"{x} -50, {x - 7} -28, {x} -6"), skin.Shade, 5);
+    }
+
     static void Valance(Ink ink)
     {
         foreach (int x in (int[])[-344, 344, -172, 172, 0])

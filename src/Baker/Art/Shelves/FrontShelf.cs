@@ -16,7 +16,7 @@ static class FrontShelf
 
     static readonly string[] Sights = ["sunnymeadow", "saltglassharbour", "whistlewood", "clockfall", "mittenpass", "teapotdunes"];
     static readonly string[] Scenes = ["sunnymeadow", "lanternruins", "saltglassharbour", "mittenpass", "whistlewood"];
-    static readonly string[] Props = ["sheep", "egg", "fin", "broadside", "snowball", "lullaby", "bottle"];
+    static readonly string[] Props = ["sheep", "egg", "fin", "snowball", "lullaby"];
 
     public static void Fill(Catalogue catalogue)
     {
@@ -57,8 +57,9 @@ static class FrontShelf
         Add("waves", Inked(Booth.Waves, "theatre"));
         Add("stick", Inked(ink => ink.Solid(Shape.Box(-6, 0, 12, 800, 6), "#D9A066", 4, 0, 0), "theatre", weight: 0.6f));
         foreach (string scene in Scenes)
-            Add(scene, new("theatre-" + scene, 860, 760, canvas => new Scenery(Country(scene)).View(canvas, SKRect.Create(440, 430, 1120, 990), 860)));
+            Add(scene, new("theatre-" + scene, 860, 760, canvas => new Scenery(Country(scene) with { Sunless = true }).View(canvas, SKRect.Create(440, 430, 1120, 990), 860)));
         foreach (string prop in Props) Add(prop, Prop(new(Bullets.All.First(bullet => bullet.Key == prop).Draw, weight: 0.6f)));
+        Add("shark", Prop(new(Booth.Shark, weight: 0.8f), 600));
         Add("crown", Prop(new(ink => ink.Solid(Shape.Blob("-40 24!, -50 -24!, -22 -2!, 0 -36!, 22 -2!, 50 -24!, 40 24!"), "#FFCB3D").Solid(Shape.Oval(0, 8, 8, 8), "#FF5D4F", 3, 2))));
         Add("snowman", Prop(new(ink => ink.Solid(Shape.Oval(0, 0, 50, 47), "#FFFFFF", 12, 0).Mark(Shape.Oval(-12, -12, 5, 7), Ink.Outline).Mark(Shape.Oval(22, -12, 5, 7), Ink.Outline)
             .Line(Shape.Curve("-16 18, 2 28, 22 20"), Ink.Outline, 4).Solid(Shape.Blob("4 -4, 62 6!, 4 12"), "#FF8A3D", 4, 2))));
@@ -72,7 +73,7 @@ static class FrontShelf
 
         void Add(string name, Drawing drawing) => catalogue.Add(name, drawing, "Theatre");
         void Say(string name, Action<Ink> sign) => Add("say_" + name, Inked(bubble => Booth.Bubble(bubble, sign), "theatre"));
-        static Drawing Prop(Stamp stamp) => new("theatre", 300, 300, canvas => stamp.Fit(canvas, 150, 150, 280)) { PixelsPerUnit = 300 };
+        static Drawing Prop(Stamp stamp, int side = 300) => new("theatre", side, side, canvas => stamp.Fit(canvas, side / 2f, side / 2f, side * 0.93f)) { PixelsPerUnit = side };
     }
 
     static Theme Country(string slug) => Themes.All.First(theme => theme.Slug == slug);

@@ -6,5 +6,8 @@ public sealed class VersionText : Component
     protected override void WhenEnabled() => After(5, UpdateUI, real: true);
     protected override void WhenDisabled() => StopAll();
 
-    public void UpdateUI() => Node.Get<Text>()?.Value = $"v{Stage.Device.Version}{Regex.Replace(ServerModule.Instance.URL, @"https?://(\w+)\..+", "$1")}";
+    public void UpdateUI() => Node.Get<Text>()?.Value = $"v{Stage.Device.Version}{ServerName(ServerModule.Instance.URL)}";
+
+    // The game's own server has no name, and the first number of its address would read as part of the version.
+    static string ServerName(string url) => url.StartsWith("http://127.") ? "" : Regex.Replace(url, @"https?://(\w+)\..+", "$1");
 }

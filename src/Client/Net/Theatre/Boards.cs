@@ -6,14 +6,14 @@ public sealed class Boards : Component
     /// <summary>The second at which every play is over.</summary>
     public const float Ends = 14.6f;
 
-    const float Apart = 0.42f;
+    const float Apart = 0.39f;
 
     readonly Dictionary<Role, Puppet> puppets = [];
 
     /// <summary>The audience has reason to laugh or to clap.</summary>
     public event Action? Amused;
 
-    /// <summary>A role's puppet; it waits below the playboard until its first cue.</summary>
+    /// <summary>A role's puppet; it waits in the wings until its first cue.</summary>
     public Puppet this[Role role]
     {
         get
@@ -66,7 +66,7 @@ public sealed class Boards : Component
             }
             puppets.Clear();
         });
-        foreach (var (i, role) in cast.Index()) yield return (Ends + 0.35f + i * 0.1f, role.Rises((i - (cast.Length - 1) / 2f) * Apart - 0.04f));
+        foreach (var (i, role) in cast.Index()) yield return (Ends + 0.35f + i * 0.1f, role.Rises((i - (cast.Length - 1) / 2f) * Apart - 0.02f, role.HasFeet ? 0 : 0.2f));
         yield return (Ends + 1, Laugh + Burst("confetti", -0.3f, 0.75f, 1) + Burst("confetti", 0.3f, 0.85f, 1));
         foreach (var role in cast) yield return (Ends + 1.1f, role.Leans(-32));
         foreach (var role in cast) yield return (Ends + 1.8f, role.Leans(0));

@@ -6,11 +6,11 @@ public delegate void Deed(Boards boards);
 /// <summary>A wordless play: its backcloth, who takes the bow, and what happens at which second.</summary>
 public sealed record Play(string Name, string Scene, Role[] Cast, (float At, Deed Deed)[] Cues);
 
-public enum RoleKind { Figure, Machine, Prop, Scenery }
+public enum RoleKind { Figure, Machine, Prop, Hung, Scenery }
 
 /// <summary>
 /// Somebody or something on a stick, and the words that a script has for it. Places are world units from the middle of the playboard;
-/// the opening reaches 0.72 to each side and 1.15 up. A figure has its place at its feet, a prop in its middle.
+/// the opening shows 0.62 to each side and 1.05 up. A figure has its place at its feet, a prop in its middle.
 /// </summary>
 public sealed class Role(RoleKind kind, string look, float size = 1)
 {
@@ -20,10 +20,13 @@ public sealed class Role(RoleKind kind, string look, float size = 1)
     public RoleKind Kind => kind;
     public string Look => look;
     public float Size => size;
+    public bool HasFeet => kind is RoleKind.Figure or RoleKind.Machine;
 
     public static Role Hero(string name) => new(RoleKind.Figure, "big/" + name);
     public static Role Monster(string name, float size = 1) => new(RoleKind.Figure, name, size);
     public static Role Prop(string name, float size) => new(RoleKind.Prop, name, size);
+    /// <summary>A prop on a thread from above.</summary>
+    public static Role Hung(string name, float size) => new(RoleKind.Hung, name, size);
 
     public Deed Stands(float x, float y = 0) => boards => boards[this].Put(new(x, y));
     /// <param name="side">-1 from the left, 1 from the right.</param>
@@ -33,9 +36,11 @@ public sealed class Role(RoleKind kind, string look, float size = 1)
     public Deed Sinks(float seconds = 0.3f) => boards => boards[this].Sink(seconds);
     public Deed Flies(float x, float y, float seconds, float arc = 0, float spin = 0) => boards => boards[this].Move(new(x, y), seconds, Eases.Line, arc, spin);
     public Deed Drops(float x, float y, float seconds = 0.3f) => boards => boards[this].Move(new(x, y), seconds, Eases.InQuad);
-    public Deed Vanishes() => Stands(0, Pit * 2);
     public Deed Faces(int side) => boards => boards[this].Face(side);
     public Deed Does(string motion) => boards => boards[this].Act(motion);
+    public Deed Freezes(string motion, float share) => boards => boards[this].Body.Get<Reel>()!.Stop(motion, share);
+    /// <summary>Everybody blinks at this moment of standing about.</summary>
+    public Deed Dozes() => Freezes("idle", 0.88f) + Wears("asleep", 0.5f);
     public Deed Leans(float degrees, float seconds = 0.25f) => boards => boards[this].Lean(degrees, seconds);
     public Deed Shakes(float seconds) => boards => boards[this].Shake(seconds);
     public Deed Grows(float times, float seconds = 0.4f) => boards => boards[this].Grow(times, seconds);

@@ -3,15 +3,17 @@ namespace ZovGame;
 /// <summary>A role on the boards, held by an unseen hand that is never quite still.</summary>
 public sealed class Puppet : Component
 {
-    public required Node Tilt, Turn, Body;
+    const int PropsInFront = 100;
+
+    public required Node Stick, Tilt, Turn, Body;
 
     Role role = null!;
-    Vector2 place = new(0, Role.Pit * 2);
-    float age, lean, spun, shaking, size = 1, facing = 1, turned = 1, hop;
+    Vector2 place = new(Role.Wings * 2, 0);
+    float tall, age, lean, spun, shaking, size = 1, facing = 1, turned = 1, hop;
     Node? film, bubble;
     Routine? way;
 
-    float Height => role.Size * size * (role.Kind switch { RoleKind.Figure => Body.Find("toppoint")!.Position.Y, RoleKind.Machine => 1.1f, _ => 0.4f });
+    float Height => tall * role.Size * size;
 
     /// <param name="rank">Who came later is in front.</param>
     public static Puppet Of(Role role, int rank)
@@ -24,13 +26,15 @@ public sealed class Puppet : Component
         };
         body.Find("shadow")?.Active = false;
         body.GetBelow<FigureView>()?.Order = rank;
-        body.Get<SpriteView>()?.Order = rank;
+        body.Get<SpriteView>()?.Order = PropsInFront + rank;
         if (role.Kind == RoleKind.Figure) body.Add<Reel>();
         var turn = new Node("turn", body);
-        var tilt = new Node("tilt", turn);
         var stick = Boards.Picture("stick", Layers.Ground);
-        stick.Position = new(0, role.Kind == RoleKind.Prop ? 0 : 0.1f, 0);
-        return new Puppet { Tilt = tilt, Turn = turn, Body = body, role = role, age = rank * 0.7f }.On(stick, tilt);
+        stick.Active = role.Kind != RoleKind.Scenery;
+        if (role.Kind == RoleKind.Hung) stick.Scale = new(0.25f, -1, 1);
+        float tall = role.Kind switch { RoleKind.Figure => body.Find("toppoint")!.Position.Y, RoleKind.Machine => 1.1f, _ => 0.5f };
+        var tilt = new Node("tilt", turn);
+        return new Puppet { Stick = stick, Tilt = tilt, Turn = turn, Body = body, role = role, tall = tall, age = rank * 0.7f }.On(stick, tilt);
     }
 
     protected override void LateInFrame()
@@ -39,7 +43,9 @@ public sealed class Puppet : Component
         turned += Math.Clamp(facing - turned, -0.22f, 0.22f);
         var sway = role.Kind == RoleKind.Scenery ? new Vector2(0.07f, 0.012f) : new(0, 0.005f);
         Node.Position = new(place + sway * MathF.Sin(age * 2.6f) + new Vector2(shaking > 0 ? 0.012f * MathF.Sin(age * 70) : 0, hop), 0);
-        Tilt.Angle = lean + spun;
+        // Those who have feet are held, and tipped, at half their height.
+        Stick.Position = Tilt.Position = new(0, role.HasFeet ? Height / 2 : 0, 0);
+        (Tilt.Angle, Turn.Position) = (lean + spun, -Tilt.Position);
         Turn.Scale = new(turned * size * role.Size, size * role.Size, 1);
     }
 
@@ -83,7 +89,7 @@ public sealed class Puppet : Component
         bubble.OrNull()?.Destroy();
         var said = bubble = Boards.Picture("say_" + sign, Layers.Top);
         said.Add<Pop>();
-        (said.Position, said.Parent) = (new(0.07f, Math.Min(Height, 0.85f - place.Y), 0), Node);
+        (said.Position, said.Parent) = (new(Math.Min(0.13f, 0.44f - place.X), Math.Min(Height, 0.8f - place.Y), 0), Node);
         After(seconds, () => said.OrNull()?.Destroy(), real: true);
     }
 

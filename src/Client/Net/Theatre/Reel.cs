@@ -10,11 +10,19 @@ public sealed class Reel : Component
 
     protected override void EachFrame()
     {
+        if (clip == null) return;
         age += Clock.Frame;
         // Who has acted stands at ease again; who fell stays down.
-        if (age >= clip!.Length && clip.Name is "attack" or "special" or "hit") Play("idle");
+        if (age >= clip.Length && clip.Name is "attack" or "special" or "hit") Play("idle");
         Node.Get<Animator>()!.Hold(clip.Name, clip.Loop ? age / clip.Length % 1 : Math.Min(age / clip.Length, 1));
     }
 
     public void Play(string motion) => (clip, age) = (Node.Get<Animator>()!.Motions!.Find(motion) ?? throw new ArgumentException($"{Node.Name} cannot {motion}."), 0);
+
+    public void Stop(string motion, float share)
+    {
+        Play(motion);
+        Node.Get<Animator>()!.Hold(motion, share);
+        clip = null;
+    }
 }

@@ -27,9 +27,17 @@ public sealed class TipsFrame : Popup
     {
         (title.Value, text.Value, tempbtn.Node.Active) = ((string)objects[1], (string)objects[2], false);
         Closable = objects.Length == 3;
+        if (Mascot.For((string)objects[2]) is { } mascot) PutAboveText(mascot);
         var (first, second) = objects.Length == 3 ? (new("OK", Hide), null) : (objects[3] as ButtonData, objects.ElementAtOrDefault(4) as ButtonData);
         if (first != null) AddKey(first, second == null ? Lacquer.Sun : Lacquer.Sky, null);
         if (second != null) AddKey(second, Lacquer.Sun, (int?)second.otherData?[0]);
+    }
+
+    void PutAboveText(Node row)
+    {
+        row.Parent = text.Node.Parent;
+        text.Node.MoveToEnd();
+        tempbtn.Node.Parent!.MoveToEnd();
     }
 
     void AddKey(ButtonData data, Lacquer lacquer, int? cost)
