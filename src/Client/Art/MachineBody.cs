@@ -30,6 +30,10 @@ public sealed class MachineBody : Component
     public bool Hot { get; set; }
     /// <summary>The speed of cog and breath; 1 at ease.</summary>
     public float Pace { get; set; } = 1;
+    /// <summary>It keeps its pace whatever the speed of the game.</summary>
+    public bool Real { get; set; }
+
+    float Delta => Real ? Clock.Frame : Clock.Delta;
 
     protected override Node Tree() => new("machine", this, Art.Shadow(0.98f), Hull = new("hull", [.. Art.Index.Machine.Select(Part)]));
 
@@ -42,8 +46,8 @@ public sealed class MachineBody : Component
 
     protected override void LateInFrame()
     {
-        (age, blinkAge) = (age + Clock.Delta * Pace, (blinkAge + Clock.Delta) % BlinkEvery);
-        hopped = Math.Min(hopped + Clock.Delta, HopLasts);
+        (age, blinkAge) = (age + Delta * Pace, (blinkAge + Delta) % BlinkEvery);
+        hopped = Math.Min(hopped + Delta, HopLasts);
         Pose();
     }
 

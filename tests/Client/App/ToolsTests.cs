@@ -158,6 +158,7 @@ public sealed class ToolsTests : AppTest
     [Theory]
     [InlineData("", "v1.5.5")]
     [InlineData("https://api.example.org/game/", "v1.5.5api")]
+    [InlineData("http://127.0.0.1:50123/", "v1.5.5")]
     public void TheVersionLabelNamesTheServerAfterFiveSeconds(string server, string label)
     {
         var text = new Text().On(At.Fill(), new VersionText());

@@ -90,7 +90,7 @@ public sealed class LoginTests
 
         game.RunUntil(() => game.LoginPanel != null);
         Assert.Equal(reason, ((TextEx)game.LoginPanel!.reason).storekey);
-        game.Frame();
+        game.Run(0.5f);
         game.Tap(game.LoginPanel!.retrybtn);
         game.ArriveAgain();
 

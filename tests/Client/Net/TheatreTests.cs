@@ -100,5 +100,77 @@ public sealed class TheatreTests
         Assert.Equal(["Store", "Machine"], heard);
     }
 
+    [Fact]
+    public void ThePlaysTakeTurnsAlsoAcrossANewStartAndNoneMissesAPropOrASound()
+    {
+        var game = Game.Start();
+        List<string> complaints = [];
+        HashSet<string> performances = [];
+        void Complain(LogLevel level, string line) => complaints.AddRange(level == LogLevel.Warning ? [line] : []);
+        Log.Written += Complain;
+        try
+        {
+            foreach (var _ in Repertoire.All)
+            {
+                game.Heard.Clear();
+                Log.DebugEnabled = true;
+                Ask(AdReason.Store);
+                game.Run(Curtain.Seconds - 0.1f);
+                performances.Add(string.Join(' ', game.Heard));
+                game = game.Reopen(after: PuppetTheatre.Rest);
+            }
+        }
+        finally
+        {
+            Log.Written -= Complain;
+            game.Dispose();
+        }
+
+        Assert.Empty(complaints);
+        Assert.Equal(Repertoire.All.Length, performances.Count);
+    }
+
+    [Fact]
+    public void EveryScriptIsInOrderAndOverBeforeTheBow() => Assert.All(Repertoire.All, play =>
+    {
+        float[] seconds = [.. play.Cues.Select(cue => cue.At), Boards.Ends];
+        Assert.Equal(seconds.Order(), seconds);
+    });
+
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void APlayIsHeardWhileTheGameIsSilentButHeedsThePlayersSwitches(bool sounds, bool music)
+    {
+        using var game = Game.Start();
+        (AudioModule.Instance.Audio, AudioModule.Instance.Music) = (sounds, music);
+        game.Heard.Clear();
+
+        Ask(AdReason.Store);
+        game.Run(Curtain.Seconds - 1);
+
+        Assert.Equal((sounds, music), (game.Heard.Any(name => !name.Contains("bgm_")), game.Heard.Any(name => name.Contains("bgm_"))));
+    }
+
+    [Fact]
+    public void APlayLooksTheSameWhileTheGameBehindItIsPausedOrSpedUp()
+    {
+        Assert.Equal(StageAt(speed: 1), StageAt(speed: 0));
+        Assert.Equal(StageAt(speed: 1), StageAt(speed: 2));
+
+        byte[] StageAt(float speed)
+        {
+            using var game = Game.Start();
+            game.Stage.Clock.Scale = speed;
+            Ask(AdReason.Store);
+            game.Run(3.7f);
+            using var pixels = game.Pixels();
+            using var opening = new SkiaSharp.SKBitmap();
+            pixels.ExtractSubset(opening, SkiaSharp.SKRectI.Create(pixels.Width / 4, pixels.Height * 3 / 10, pixels.Width / 2, pixels.Height * 3 / 10));
+            using var copy = opening.Copy();
+            return copy.Bytes;
+        }
+    }
+
     void Ask(AdReason reason) => AdModule.Instance.CheckAndShow(reason, "", (paid, _) => heard.Add($"{paid}"), () => heard.Add("not ready"));
 }

@@ -25,7 +25,7 @@ static class Mascots
     public static void Herald(Ink ink)
     {
         ink.At(-178, -312, () => ink.Solid(Shape.Box(-62, -44, 124, 88, 10), Paper, 6, 0).Line(Shape.Curve("-56 -38!, 0 8!, 56 -38!"), Paper.Line, 4).Solid(Shape.Oval(0, 8, 14, 14), "#FF5D4F", 4, 2), -18);
-        Parts(ink, "leg-left", "leg-right", "funnel", "cog", "dome", "coins", "shine", "pot", "eyes-open", "mouth", "smile", "slot", "lamp", "tube", "mercury");
+        Parts(ink, "leg-left", "leg-right", "funnel", "cog", "dome", "coins", "shine", "pot", "eyes-open", "pupils", "mouth", "smile", "slot", "lamp", "tube");
     }
 
     static void SadEye(Ink ink)
@@ -39,5 +39,7 @@ static class Mascots
     static void Parts(Ink ink, params string[] names)
     {
         foreach (var part in GoldMachine.Parts.Where(part => names.Contains(part.Name))) ink.At(part.X, part.Y, () => part.Draw(ink));
+        // The game colours the mercury; here it has to be painted.
+        ink.Mark(Shape.Oval(-147, -76, 13, 13), Colors.Hex("#FF5D4F"));
     }
 }

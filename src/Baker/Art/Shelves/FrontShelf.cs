@@ -33,6 +33,7 @@ static class FrontShelf
     {
         foreach (var (letter, strokes) in Wordmark.Hand)
             catalogue.Add($"{letter}", Inked(ink => Wordmark.Letter(ink, letter, strokes), "title", 1.3f, MapUnit, weight: 1.9f), "Title");
+        catalogue.Add("dot", Inked(ink => Wordmark.Mark(ink.Silhouette(Shape.Oval(0, 0, 140, 140)), winks: false), "title", 0.4f, MapUnit * 0.29f), "Title");
         SKRect sky = new(-8, -256, 8, 256), bank = new(-1300, -210, 1300, 520), hill = SKRect.Inflate(default, TitleScenery.HillRadius + 4, TitleScenery.HillRadius + 4);
         Add("sky", sky, 1, canvas => TitleScenery.Sky(canvas, sky), "title-sky");
         Add("rays", new(-1300, -1300, 1300, 1300), 0.3f, canvas => TitleScenery.Rays(canvas, 1300));

@@ -29,15 +29,16 @@ public sealed class Curtain : Component
             Front(),
             Skin.Title("ui_theatre_title", 72, At.Centre(660, 100, 0, 500))),
         new Node("Stalls", new Area { AnchorMax = new(1, 0.5f), AnchorMin = default, OffsetMin = default, OffsetMax = new(0, -600) },
-            Skin.Showcase((Audience = Template.Make<Audience>()).Node, 0.5f, At.Spot(0.5f, 1, 1400, 290, 0, 80)),
+            Skin.Showcase((Audience = Template.Make<Audience>()).Node, 0.5f, At.Spot(0.5f, 1, 1400, 290, 0, 62)),
             new Node("Dark", At.Fill(), new RoundFill { Color = Lacquer.Ink })),
-        Countdown = Skin.Bar(Lacquer.Sun, At.Centre(760, 56, 0, -690)),
+        Countdown = Skin.Bar(Lacquer.Sun, At.Centre(760, 64, 0, -690)),
         Leave = Skin.Key("login_quit", Lacquer.Plum, At.Centre(340, 104, 0, -830), size: 42))));
 
     /// <param name="end">Hears whether the play was watched to its end.</param>
     public void Open(Play play, Action<bool> end)
     {
         Backcloth.Sprite = Stage.Assets.Sprite("Theatre/" + play.Scene);
+        Countdown.Count.Size = 36;
         Leave.Clicked += () => end(false);
         Boards.Amused += Audience.Laugh;
         Boards.Perform(play);

@@ -102,7 +102,7 @@ public sealed class Puppet : Component
     static Node Machine()
     {
         var machine = Template.Make<MachineBody>();
-        (machine.Coins, machine.Smile, machine.Mercury) = (0.7f, 1, 0.9f);
+        (machine.Coins, machine.Smile, machine.Mercury, machine.Real) = (0.7f, 1, 0.9f, true);
         return machine.Node;
     }
 

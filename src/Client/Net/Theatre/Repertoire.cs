@@ -59,7 +59,7 @@ public static class Repertoire
             (11.1f, corky.Wears(null) + corky.Faces(-1)),
             (11.7f, corky.Faces(1)),
             (11.9f, fin.Sinks(0.2f) + fish.Faces(-1) + Noise("boss_down")),
-            (12.1f, fish.Rises(0.42f, 0.4f, 0.6f) + corky.Flies(-0.2f, 0.02f, 0.3f, arc: 0.2f) + Burst("hit_water", 0.4f, 0.2f, 3) + Laugh),
+            (12.1f, fish.Rises(0.5f, 0.4f, 0.6f) + corky.Flies(-0.16f, 0.02f, 0.3f, arc: 0.2f) + Burst("hit_water", 0.4f, 0.2f, 3) + Laugh),
             (12.5f, corky.Says("oh", 0.7f) + marlo.Says("oh", 0.7f) + corky.Shakes(0.7f) + marlo.Shakes(0.7f)),
             (13.3f, corky.Walks(-Wings * 1.5f, 0.5f) + marlo.Walks(-Wings * 1.5f, 0.5f)),
             (13.6f, fish.Walks(-Wings * 1.2f, 1)),
@@ -117,9 +117,8 @@ public static class Repertoire
             (10.3f, rhea.Walks(0.1f, 0.4f)),
             (10.9f, snow.Does("attack")),
             (11.2f, Burst("hit_water", 0.1f, 0.25f, 2) + rhea.Wears("chill") + rhea.Freezes("idle", 0) + rhea.Shakes(3) + Noise("hit_water_2")),
-            (11.9f, snow.Does("attack")),
-            (12.2f, head.Faces(-1) + Noise("weapon_blaster")),
-            (12.2f, head.Stands(-0.25f, 0.2f) + head.Flies(0.06f, 0.31f, 0.6f, arc: 0.5f, spin: -360) + head.Grows(1.3f)),
+            (11.9f, snow.Does("attack") + head.Faces(-1) + head.Grows(1.5f)),
+            (12.2f, head.Stands(-0.25f, 0.2f) + head.Flies(0.05f, 0.33f, 0.6f, arc: 0.5f, spin: -360) + Noise("weapon_blaster")),
             (13.0f, snow.Says("love", 1.4f) + Noise("heal") + Laugh),
         ]);
     }

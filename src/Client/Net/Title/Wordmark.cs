@@ -21,7 +21,7 @@ public sealed class Wordmark : Component
             x += sprite.WorldSize.X - Overlap;
         }
         (Row.Position, Row.Scale) = (new(-(x + Overlap) / 2 * Size, 0, 0), new(Size, Size, 1));
-        Dot = new("Dot", new SpriteView { Sprite = Stage.Current.Assets.Sprite("Logo/coin"), Size = new(0.2f), Layer = Layers.Top, Order = 1 }) { Parent = Row.Children[1] };
+        Dot = new("Dot", new SpriteView { Sprite = TitleSky.Picture("dot"), Layer = Layers.Top, Order = 1 }) { Parent = Row.Children[1] };
         return new("Wordmark", this, new ViewFit(), Row);
     }
 
@@ -38,6 +38,6 @@ public sealed class Wordmark : Component
             (letter.Scale, letter.Angle) = (new(grown, grown, 1), -6 * off);
         }
         float toss = (age % 2.2f).Between(0.75f, 1.35f);
-        (Dot.Position, Dot.Scale) = (new(0, 0.44f + 0.26f * Eases.Hump(toss), 0), new(1, MathF.Cos(toss * MathF.Tau), 1));
+        (Dot.Position, Dot.Scale) = (new(0, 0.45f + 0.24f * Eases.Hump(toss), 0), new(1, MathF.Cos(toss * MathF.Tau), 1));
     }
 }
