@@ -24,7 +24,7 @@ public static class RoundTrip
 
     static List<Reading> TapToNotice(Game game)
     {
-        var key = Plain.Key("OK", At.Centre(400, 200));
+        var key = Skin.Key("OK", Lacquer.Sun, At.Centre(400, 200));
         key.Node.Parent = ZovFrameManager.Instance!.GetTransform(9);
         key.Clicked += () => EventModule.Instance.HandleEvent(EventEnum.NONE);
         EventModule.Instance.Handlers[EventEnum.NONE] = _ =>
