@@ -8,13 +8,15 @@ static class LineBreaks
 {
     const string NeverFirst = "、。，．！？：；）」』】》〉…ー・々～ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?,.:;)%ะาำๅๆฯ";
     const string NeverLast = "（「『【《〈(เแโใไั";
+    /// <summary>How translators mark the ends of words in a script without spaces.</summary>
+    const char UnseenSpace = '\u200B';
 
     public static Break Between(char before, char after) => (before, after) switch
     {
         ('\n', _) => Break.Always,
-        (_, ' ' or '\n') => Break.Never,
+        (_, ' ' or '\n' or UnseenSpace) => Break.Never,
         _ when NeverFirst.Contains(after) || NeverLast.Contains(before) => Break.Never,
-        (' ', _) => Break.Gladly,
+        (' ' or UnseenSpace, _) => Break.Gladly,
         ('-' or '—' or '/', _) when char.IsLetter(after) => Break.Gladly,
         _ when Ideograph(before) || Ideograph(after) => Break.Gladly,
         // Thai has no spaces between words; without a dictionary these vowels are the surest ends of a syllable.

@@ -24,6 +24,7 @@ public sealed class TextTests : StageTest
     [InlineData("a\n\nb", 999, "a\n|\n|b")]
     [InlineData("金币金币，英雄", 165, "金币金|币，英雄")]
     [InlineData("เครื่องจักรเหรียญทอง", 240, "เครื่องจักร|เหรียญทอง")]
+    [InlineData("กระเช้า\u200Bอาทิตย์", 200, "กระเช้า\u200B|อาทิตย์")]
     public void LinesEndWhereTheScriptAllowsIt(string text, float width, string expected)
     {
         var label = Label(text, width, wrap: true);

@@ -74,7 +74,7 @@ public sealed class SingleEquipItem : Component
         this.real = real;
         if (!real) this.lv = lv;
         Key.Forget();
-        Key.Clicked += () => ZovFrame.ShowFrame(FrameEnum.EquipDetailFrame, real ? [id, true] : [id, false, lv]);
+        Key.Clicked += () => ZovFrame.ShowOrTip(FrameEnum.EquipDetailFrame, real ? [id, true] : [id, false, lv]);
         redPoint.Node.Active = real;
         if (real) redPoint.UpdatePath($"bottom.homeui.equipcollision.equip.{id}.btn");
     }
@@ -83,7 +83,7 @@ public sealed class SingleEquipItem : Component
     {
         redPoint.Node.Active = false;
         Key.Forget();
-        if (frame == FrameEnum.BoxEquipFrame) Key.Clicked += () => ZovFrame.ShowFrame(FrameEnum.EquipDetailFrame, [id, false, frame, delBoxId]);
+        if (frame == FrameEnum.BoxEquipFrame) Key.Clicked += () => ZovFrame.ShowOrTip(FrameEnum.EquipDetailFrame, [id, false, frame, delBoxId]);
     }
 
     public void InitHeroIcon(int cgId, FrameEnum frame)

@@ -92,7 +92,7 @@ public sealed class Icon : Component
 
     static void Open(FrameEnum kind, params object[] arguments)
     {
-        if (ZovFrameManager.Instance?.HaveFrame(kind) != true) ZovFrame.ShowFrame(kind, arguments);
+        if (ZovFrameManager.Instance?.HaveFrame(kind) != true) ZovFrame.ShowOrTip(kind, arguments);
     }
 
     void Explain(ItemEnum kind, int num)

@@ -26,7 +26,7 @@ public sealed class IconItem : Component, IconInterface
         bool isEquip = ItemTools.IsEquipID(item.ID);
         if (isEquip) DrawEquip(EquipData.Get(item.ID)); else DrawItem(ItemTools.KindOf(item.ID)!, item.Value);
         button.Enabled = canClick;
-        if (canClick) button.Clicked += () => ZovFrame.ShowFrame(isEquip ? FrameEnum.EquipNewShowFrame : FrameEnum.ItemFrame, isEquip ? [item.ID] : [item.ID, false, false]);
+        if (canClick) button.Clicked += () => ZovFrame.ShowOrTip(isEquip ? FrameEnum.EquipNewShowFrame : FrameEnum.ItemFrame, isEquip ? [item.ID] : [item.ID, false, false]);
         anim.Clips = [CacheModule.Instance.LoadResources<Clip>(animations[Quality])!];
     }
 
