@@ -45,7 +45,7 @@ static class MachineScreens
     static Game Harvest(Sitting sitting)
     {
         var game = Morning(sitting);
-        game.Tap("OfflineHarvestFrame/getbtn");
+        game.Tap(game.Stage.Root.GetBelow<OfflineHarvestFrame>()!.getbtn);
         return Then(game, 0.5f);
     }
 
