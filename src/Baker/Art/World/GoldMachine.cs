@@ -24,6 +24,7 @@ public static class GoldMachine
         new("coins-top", 0, -222, ink => { foreach (var (x, y) in ((float, float)[])[(-62, 4), (60, 3), (-34, -5), (34, -4), (0, -9)]) ink.At(x, y, () => Coin(ink), scale: 0.84f); }),
         new("shine", 0, 0, ink => ink.Mark(Shape.Blob("52 -326, 80 -276, 78 -240, 64 -242, 62 -282, 40 -318"), SKColors.White.Fade(0.75f)).Mark(Shape.Oval(-58, -300, 8, 18, 30), SKColors.White.Fade(0.6f))),
         new("pot", 0, 0, Pot),
+        new("plaque", 0, -220, ink => ink.Solid(Shape.Box(-56, -26, 112, 52, 22), Brass, 6, 3).Mark(Shape.Box(-49, -19, 98, 38, 17), Ink.Outline)),
         new("eyes-open", 0, -152, ink => Eyes(ink, _ => { })),
         new("pupils", 0, -152, ink => { foreach (float x in (float[])[-50, 50]) ink.Mark(Shape.Oval(x, 0, 15, 17), Ink.Outline).Mark(Shape.Oval(x + 5, -7, 5, 6), SKColors.White); }),
         new("eyes-shut", 0, -152, ink => Eyes(ink, x => ink.Line(Shape.Curve($"{x - 18} 4, {x} 12, {x + 18} 4"), Ink.Outline, 8))),

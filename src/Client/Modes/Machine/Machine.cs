@@ -35,7 +35,7 @@ public sealed class Machine : Component
         Node[] fittings =
         [
             (batteryin = MachineEffects.BatteryIn()).Node, (batterylight = MachineEffects.BatteryLight()).Node, (clicklight = MachineEffects.ClickLight()).Node,
-            new("multitext", multitext = new() { Glyphs = glyphs, Layer = Layers.Creature, Order = MachineEffects.InFront }) { Position = new(0, 0.56f, 0), Scale = new(0.7f) },
+            new("multitext", multitext = new() { Glyphs = glyphs, Layer = Layers.Creature, Order = MachineEffects.InFront }) { Position = new(0, 0.566f, 0), Scale = new(0.5f) },
         ];
         foreach (var fitting in fittings) fitting.Parent = look.Hull;
         return new(nameof(Machine), this, bar = new() { Body = look }, temperature = new() { Body = look },
@@ -43,7 +43,7 @@ public sealed class Machine : Component
             smokelittle = MachineEffects.Smoke(big: false), smokebig = MachineEffects.Smoke(big: true),
             smokesideleft = MachineEffects.Steam(-1), smokesideright = MachineEffects.Steam(1), batteryout = MachineEffects.BatteryOut(),
             coin = Template.Make<MachineCoins>(),
-            textcontent = MachineTips.At(new(0, 1.24f, 0), glyphs),
+            textcontent = MachineTips.At(new(0, 1.14f, 0), glyphs),
             Board("touch", Layers.Map, button = new Machine_button { ShowsState = false }.On(At.Centre(380, 430, 0, 210), new Image())),
             Board("offer", Layers.Top, x5btn = Template.Make<Machine_x5_button>().Node),
             new Node("guide", At.Centre(1.1f, 1.25f), new LogicTag { LogicID = GuideStep.Machine, iscamerapos = true }) { Position = new(0, 0.58f, 0) });
@@ -72,7 +72,7 @@ public sealed class Machine : Component
         var data = MachineData.Get(stage);
         smokesideleft.Active = smokesideright.Active = stage == MachineModule.MaxActiveID;
         (smokelittle.Active, smokebig.Active) = (stage > 0, stage > 2);
-        (multitext.Value, multitext.Color) = (data.MultiText, Machine_temperature.ColorOf(stage));
+        (multitext.Value, multitext.Color) = (data.MultiText, Machine_temperature.ColorOf(stage).Mix(Color.White, 0.25f));
         RunBar(data, energy);
         temperature.SetPercent(model.TimePercent(), stage);
         batterylight.Node.Active = energy;

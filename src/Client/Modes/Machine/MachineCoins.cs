@@ -6,6 +6,8 @@ public sealed class MachineCoins : Component
     const float Size = 0.118f, Forever = 100_000, Vanishing = 0.25f;
     const int MostLying = 27, FountainCoins = 40;
 
+    static readonly Spread Sideways = (0.1f, 1.5f), Upwards = (1.2f, 1.5f);
+
     public required Particles Air, Bounce, Floor, Spray;
 
     public int Count => Air.Count + Bounce.Count + Floor.Count + Spray.Count;
@@ -15,16 +17,7 @@ public sealed class MachineCoins : Component
         // Only the last twentieth of a life shrinks: one that lies forever never gets there by itself.
         Floor = Coins(new() { Most = 96, Life = Forever, Speed = (0.05f, 0.3f), Heading = (-40, 10), Drag = 5, Angle = (-30, 30), Growth = age => Math.Min(1, (1 - age) * 20) }, Layers.Shadow, 1);
         Bounce = Coins(new() { Life = 0.22f, Speed = (0.75f, 0.9f), Heading = (45, 90), Gravity = new(0, -7), Spin = (-500, -200), Heir = Floor });
-        Air = Coins(new()
-        {
-            Life = 0.5f,
-            Speed = (1.3f, 1.75f),
-            Heading = (42, 72),
-            Gravity = new(0, -7),
-            Spin = (-600, -200),
-            Growth = age => Math.Min(1, 0.4f + age * 4),
-            Heir = Bounce,
-        });
+        Air = Coins(new() { Life = 0.5f, Gravity = new(0, -7), Spin = (-600, -200), Growth = age => Math.Min(1, 0.4f + age * 4), Heir = Bounce });
         Spray = Coins(new() { Life = 2, Speed = (1.2f, 3), Heading = (55, 125), Gravity = new(0, -5.5f), Field = new(0.3f, 0.1f), Spin = (-400, 400) }, Layers.Top);
         (Air.Node.Position, Spray.Node.Position) = (new(0, 0.09f, 0), new(0, 0.85f, 0));
         return new("coin", this, Air, Bounce, Floor, Spray);
@@ -32,7 +25,7 @@ public sealed class MachineCoins : Component
 
     public void Throw(int count)
     {
-        Air.Emit(count);
+        foreach (ref var coin in Air.Emit(count)) coin.Velocity = new(Sideways.Pick(Stage.Random), Upwards.Pick(Stage.Random));
         var lying = Floor.Grains;
         foreach (ref var old in lying[..Math.Max(lying.Length - MostLying, 0)])
             if (old.Left > Vanishing) (old.Life, old.Left) = (Vanishing * 20, Vanishing);

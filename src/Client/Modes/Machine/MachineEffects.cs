@@ -7,9 +7,9 @@ static class MachineEffects
     /// <summary>Orders among the figures: just behind the machine's body, and before it but behind the heroes.</summary>
     public const int Behind = -110, InFront = -50;
 
-    const float SocketAngle = -38, BatterySize = 0.3f;
+    const float SocketAngle = -38, BatterySize = 0.34f;
 
-    static readonly Vector2 Socket = new(0.37f, 0.66f), OutOfSocket = new(0.62f, 0.79f), Funnel = new(-0.47f, 0.74f);
+    static readonly Vector2 Socket = new(0.39f, 0.68f), OutOfSocket = new(0.62f, 0.79f), Funnel = new(-0.47f, 0.74f);
     static readonly Color Spark = Color.Hex(0xC8FF8A);
 
     /// <summary>One turn of the bar: it springs back from the coins it has just laid, then swells with the next.</summary>
@@ -22,7 +22,7 @@ static class MachineEffects
     static readonly MotionSet Inserting = Once("kuangji_battery_in", 0.7f, (node, share) =>
     {
         float arrived = Eases.OutBack(share.Between(0, 0.4f)), pushed = Eases.InQuad(share.Between(0.5f, 0.68f)), jolt = share.Between(0.68f, 1);
-        Put(node, Socket + OutOfSocket * (0.36f * (1 - pushed) + 0.03f * MathF.Sin(jolt * 9) * (1 - jolt)), SocketAngle + 200 * (1 - arrived), arrived * float.Lerp(1.35f, 1, pushed));
+        Put(node, Socket + OutOfSocket * (0.28f * (1 - pushed) + 0.03f * MathF.Sin(jolt * 9) * (1 - jolt)), SocketAngle + 200 * (1 - arrived), arrived * float.Lerp(1.35f, 1, pushed));
     });
 
     static readonly MotionSet Ejecting = Once("kuangji_battery_out", 1.1f, (node, share) =>
@@ -57,7 +57,7 @@ static class MachineEffects
         Drag = 0.5f,
         Angle = (-30, 30),
         Spin = (-40, 40),
-        Size = big ? (0.26f, 0.36f) : (0.13f, 0.19f),
+        Size = big ? (0.26f, 0.36f) : (0.16f, 0.22f),
         Growth = Billow,
         Colors = [big ? Color.Hex(0xFFDCC8) : Color.White, Color.White, Color.White, Color.White.WithAlpha(0)],
     }));

@@ -12,6 +12,8 @@ public sealed class MachinePortrait : Component
     {
         var body = Template.Make<MachineBody>();
         (body.Coins, body.Smile, body.Mercury, body.Hot, body.Pace) = (1, 1, hot ? 1 : 0.3f, hot, hot ? 6 : 2);
+        // It has no multiplier to show here.
+        body.Hull.Find("plaque")?.Active = false;
         float x = beside == null ? 0 : -120;
         return new MachinePortrait { Body = body }.On(at, new RoundFill { Color = Color.Hex(hot ? 0xFFB98Au : 0x8FD8F8u), Radius = 36, Line = 5 },
             new Node("View", At.Fill(), new Mask { Radius = 36 }, Skin.Rays(At.Spot(0.5f, 0, 1300, 1300, x, 210), Hues.Cream.Fade(0.8f)),

@@ -24,7 +24,7 @@ public sealed class OfflineHarvestFrame : Popup
         (fullness, goldtext) = (Skin.Bar(Lacquer.Leaf, At.Inset(370, 8, 0, 8)), Skin.Title("", 104, At.Centre(0, 130)));
         (goldtext.Color, goldtext.Lettering) = (Color.Hex(0xFFE066), Lettering.Edged with { Low = Color.Hex(0xFFB62E) });
         var tree = Frame("ui_offline_title",
-            MachinePortrait.Scene(At.Top(450, 0, 48), hot: false),
+            MachinePortrait.Scene(At.Top(440, 0, 48), hot: false),
             new Node("Time", At.Top(60, 0, 56), Skin.Icon("clock", At.Left(60)), Skin.Label("ui_offline_time", 36, At.Left(280, 74), align: 0), fullness,
                 timespan = Skin.Title("", 36, At.Inset(370))),
             Skin.Well(At.Top(200, 0, 48), Skin.Label("ui_offline_gold", 32, At.Top(44, 14, 24), Hues.Quiet), Skin.Amount("gold", goldtext, At.Bottom(130, 12))),

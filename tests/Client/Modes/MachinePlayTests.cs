@@ -1,0 +1,196 @@
+using System.Numerics;
+
+namespace Client.Tests;
+
+/// <summary>The machine as the player meets it: through taps on the home screen.</summary>
+public sealed class MachinePlayTests : MachineTest
+{
+    OfflineHarvestFrame Harvest => game.Stage.Root.GetBelow<OfflineHarvestFrame>()!;
+
+    public MachinePlayTests()
+    {
+        game.Dispose();
+        game = Game.Home();
+        game.Run(70);
+    }
+
+    [Fact]
+    public void TheMorningsTapOpensTheHarvestThoughABatteryWaits()
+    {
+        Wake(batteries: 1);
+        var (gold, tasks) = (Gold, Hear(NoticeEnum.UPDATE_DAILYTASK));
+        Assert.Equal(("10:00:00", 1), (Harvest.timespan.Value, DataModule.Battery));
+        Assert.Equal(["x21", "x4", "x1"], Harvest.rewardcontent.Children.Where(cell => cell.Active).Select(cell => cell.Get<IconUI>()!.numText!.Value));
+        var shown = Model.CalculateGroundGold();
+        Assert.Equal($"{shown / 1000} K", Harvest.goldtext.Value);
+
+        game.Tap(Harvest.getbtn);
+
+        Assert.Equal((gold + shown, 21), (Gold, DataModule.GetItem(2101)));
+        Assert.Equal([13, 28], tasks.Select(task => task[0]));
+        game.RunUntil(Model.IsEnergy, 3.5f);
+    }
+
+    [Fact]
+    public void APlayDoublesTheHarvestAndThenRestsForHours()
+    {
+        Wake();
+        var (gold, shown) = (Gold, Model.CalculateGroundGold());
+
+        game.Tap(Harvest.adgetbtn);
+        game.Run(3);
+        Assert.Equal(gold, Gold);
+        game.RunUntil(() => DataModule.AdNum == 1);
+        Assert.Equal((gold + 2 * shown, 42), (Gold, DataModule.GetItem(2101)));
+
+        Wake(hours: 5);
+        Assert.False(Harvest.adgetbtn.Interactable);
+        Assert.StartsWith("Next play in 59:", Harvest.resting.Value);
+    }
+
+    [Fact]
+    public void ClosingTheHarvestCollectsNothing()
+    {
+        Wake();
+        long gold = Gold;
+
+        game.Tap(Harvest.Cross);
+        game.Run(6);
+
+        Assert.Equal((gold, true), (Gold, Model.ShowOffline()));
+    }
+
+    [Fact]
+    public void ATapSendsTheCoinsOnTheGroundToTheCounter()
+    {
+        var (flights, gold, lying) = (Hear(NoticeEnum.FLY_RESOURCES), Gold, Machine.coin.Count);
+
+        game.Tap(Machine.button);
+
+        var points = (Vector2[])Assert.Single(flights)[1];
+        Assert.InRange(points.Length, Math.Max(lying, 20), lying + 3);
+        Assert.All(points, point => Assert.InRange(Vector2.Distance(point, Machine.Node.WorldPosition.AsVector2()), 0, 1.2f));
+        Assert.Equal($"+{Gold - gold:N0}", Machine.textcontent.Node.Children.Single(label => label.Active).Get<NumberView>()!.Value);
+    }
+
+    [Theory]
+    [InlineData(1, BattleState.normal)]
+    [InlineData(6, BattleState.fighting)]
+    public void AtTheFirstLevelAndInAFightATapDoesNothing(int level, BattleState state)
+    {
+        Some.Change(() => DataModule.MainLv = level);
+        NoticeTool.Broadcast(NoticeEnum.TASK_FINISH_MAIN_UI_UPDATE);
+        BattlefieldModule.Instance.BattleState = state;
+        long gold = Gold;
+
+        game.Tap(Machine.button);
+
+        Assert.Equal((gold, 0), (Gold, Model.Active_dst_now));
+    }
+
+    [Fact]
+    public void QuickTapsNeverLayOneSumOverAnotherAndHidingTakesThemAway()
+    {
+        for (int tap = 0; tap < 20; tap++)
+        {
+            game.Tap(Machine.button);
+            game.Run(0.07f);
+            var labels = Machine.textcontent.Node.Children.Where(label => label.Active).ToArray();
+            Assert.All(labels.Zip(labels.Skip(1)), pair => Assert.True(pair.First.Position.Y - pair.Second.Position.Y >= 0.16f * pair.Second.Scale.Y));
+        }
+
+        GameController.Instance.ActiveMachineObj(false);
+
+        Assert.DoesNotContain(Machine.textcontent.Node.Children, label => label.Active);
+    }
+
+    [Fact]
+    public void TapsHeatItUntilAPlayIsOfferedAndThePlayFillsTheTopStage()
+    {
+        game.Heard.Clear();
+        for (int tap = 0; tap < 32; tap++)
+        {
+            game.Tap(Machine.button);
+            game.Run(0.1f);
+        }
+        Assert.Equal(["machine_happy", "machine_happy", "machine_overheat"], game.Heard.Select(Path.GetFileName).Where(sound => sound is "machine_happy" or "machine_overheat"));
+        Assert.Equal(("x2.5", true, false), (Machine.multitext.Value, Machine.smokebig.Active, Machine.smokesideleft.Active));
+
+        game.Tap(Machine.x5btn);
+        game.Run(0.5f);
+        game.Tap(game.Stage.Root.GetBelow<MachineAdTips>()!.okbtn);
+        game.RunUntil(() => DataModule.AdNum == 1);
+        game.Run(0.5f);
+
+        Assert.Equal(("x4", true, false), (Machine.multitext.Value, Machine.smokesideleft.Active, Machine.x5btn.Active));
+        Assert.Equal(1, DataModule.GetRealCountTask(1)!.C);
+    }
+
+    [Fact]
+    public void TheTagTellsSpeedAndTimeLeft()
+    {
+        var tag = game.Stage.Root.GetBelow<MachineTag>()!;
+        Assert.Equal(("18/s", false, false, false), (tag.speed.speedText.Value, tag.speed.Badge.Active, tag.machineobj.Node.Active, tag.batteryobj.Node.Active));
+        Collect();
+        Model.Active_dst_now = 200 * Second;
+        Give(1);
+        Model.UseBattery();
+
+        game.Run(4.5f);
+
+        Assert.Equal(["x600%", "Running hot x2", "01:15", "Battery x3", "00:55"],
+            ((Text[])[tag.speed.multiText, tag.machineobj.Title, tag.machineobj.Time, tag.batteryobj.Title, tag.batteryobj.Time]).Select(text => text.Value));
+    }
+
+    [Fact]
+    public void TheGiftComesThreeTimesADayAndAgainTomorrow()
+    {
+        var (gift, batteries) = (game.Stage.Root.GetBelow<BatteryGift>()!, Hear(NoticeEnum.BATTERY_IN));
+        for (int taken = 1; taken <= 3; taken++)
+        {
+            game.Tap(gift.button);
+            game.RunUntil(() => DataModule.AdNum == taken);
+            game.Run(28);
+            Assert.False(gift.button.Node.Active);
+            ZovFrame.HideFrame(FrameData.FrameEnum.GetItemsFrame);
+            Skip(200);
+            game.Run(1.5f);
+            Assert.Equal(taken < 3, gift.button.Node.Active);
+        }
+        Assert.True(batteries.Count >= 3);
+
+        Skip(24 * 3600);
+        game.Run(1.5f);
+
+        Assert.True(gift.button.Node.Active);
+    }
+
+    [Fact]
+    public void AFrameWithoutNewsAllocatesNothing()
+    {
+        Collect(MachineModule.FullCharge, save: true);
+        Give(1);
+        game.Run(20);
+
+        // Once a second a countdown has a new text, and the gift looks at the date.
+        int busy = Enumerable.Range(0, 120).Count(_ =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            game.Frame();
+            return GC.GetAllocatedBytesForCurrentThread() > before;
+        });
+
+        Assert.InRange(busy, 0, 14);
+    }
+
+    void Wake(int hours = 12, int batteries = 0)
+    {
+        Give(batteries);
+        Collect(save: true);
+        game.Settle();
+        game = game.Reopen(TimeSpan.FromHours(hours));
+        game.Run(12);
+        game.Tap(Machine.button);
+        game.Run(2);
+    }
+}

@@ -1,0 +1,162 @@
+namespace Client.Tests;
+
+/// <summary>However a save ends, the player owns what the time that has passed is worth: no more and no less.</summary>
+public sealed class MachineSaveTests : MachineTest
+{
+    static readonly Dictionary<string, Fault> Mishaps = new()
+    {
+        ["refused"] = Faults.Result(0),
+        ["server error"] = Faults.Status(500),
+        ["never arrives"] = Faults.NoConnection,
+        ["reply lost"] = Faults.NoAnswer,
+        ["arrives twice"] = Faults.Twice,
+    };
+
+    readonly DateTime start;
+
+    public static IEnumerable<object[]> Cases => Mishaps.Keys.SelectMany(name => (object[][])[[name, false], [name, true]]);
+
+    double Passed => (game.Stage.Clock.Now - start).TotalSeconds;
+
+    public MachineSaveTests()
+    {
+        start = game.Stage.Clock.Now;
+        game.Settle();
+    }
+
+    [Theory]
+    [MemberData(nameof(Cases))]
+    public void ASaveThatGoesWrongNeitherLosesNorDoubles(string mishap, bool crashes)
+    {
+        game.Server.Spoil(Upload, Mishaps[mishap]);
+        Skip(200);
+        Collect(save: true);
+        game.Run(0.5f);
+        Skip(100);
+        Collect();
+        AssertAllThere();
+
+        if (crashes) game.Server.Stop();
+        else
+        {
+            game.Run(20);
+            AssertAllThere();
+            Assert.Equal(0, DataModule.GoldCache);
+        }
+        Restart();
+
+        AssertAllThere();
+    }
+
+    [Fact]
+    public void ATapDuringASaveStaysInTheCacheForTheNext()
+    {
+        game.Server.Spoil(Upload, Faults.Late(1));
+        Skip(200);
+        Collect(save: true);
+        long saved = Gold;
+        Skip(0.5);
+        Collect();
+
+        game.Settle();
+
+        Assert.Equal((9, saved + 9), ((long)DataModule.GoldCache, Gold));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void GoldThatIsSpentBeforeItsOwnSaveIsNotProducedAgain(bool saveUnderWay)
+    {
+        game.Server.Spoil(Upload, Faults.Late(0.5f));
+        Skip(300);
+        Collect(save: saveUnderWay);
+        Some.Change(() => DataModule.Gold -= 5000);
+        EventModule.Instance.SyncData();
+        game.Run(1);
+        AssertAllThere(spent: 5000);
+
+        game.Server.Stop();
+        Restart();
+
+        AssertAllThere(spent: 5000);
+    }
+
+    [Fact]
+    public void ClosingTheGameSavesTheLastTapsWithTheirCharge()
+    {
+        Skip(100);
+        Collect(MachineModule.TapCharge);
+        long gold = Gold;
+
+        game = game.Reopen();
+
+        Assert.Equal(gold, Gold);
+        Assert.InRange(Model.Active_dst_now, 40 * Second, 60 * Second);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(7)]
+    public void AValueFromTheServerCostsNoUnsavedGold(int owedPurchase)
+    {
+        Skip(100);
+        Collect();
+        game.Server.Spoil("user/get", Faults.Reply($$"""{"result":1,"value":"{{owedPurchase}}"}"""));
+
+        NoticeTool.Broadcast(NoticeEnum.CHECK_Replenishment);
+        game.Run(0.5f);
+
+        Assert.Equal(owedPurchase, CoreDataModule.Instance.Get(DataModule.Key_Replenishment, -1));
+        AssertAllThere();
+    }
+
+    [Theory]
+    [InlineData(50, 0)]
+    [InlineData(51, 1)]
+    public void TapsAreSavedAfterFiveSecondsOfRestOrAtTheFiftyFirst(int taps, int savesAtOnce)
+    {
+        int before = Saves();
+        for (int tap = 0; tap < taps; tap++)
+        {
+            game.Run(0.2f);
+            Collect();
+        }
+        game.Run(4.8f);
+        Assert.Equal(savesAtOnce, Saves() - before);
+
+        game.Run(0.4f);
+
+        Assert.Equal(1, Saves() - before);
+
+        int Saves() => game.Server.Paths.Count(path => path == Upload);
+    }
+
+    [Fact]
+    public void AHarvestBehindAWaitingSaveStillGetsItsDoubledBoxes()
+    {
+        game.Server.Spoil(Upload, Faults.Late(1));
+        Collect(save: true);
+        Collect(save: true);
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(1));
+
+        NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE);
+        game.Run(2);
+
+        Assert.Equal((4, 1), (DataModule.GetItem(2101), DataModule.AdNum));
+    }
+
+    /// <summary>With the server stopped before, nothing that the game sends on closing arrives: a crash.</summary>
+    void Restart()
+    {
+        game = game.Relaunch();
+        game.Server.Start();
+        game.Arrive();
+    }
+
+    void AssertAllThere(int spent = 0)
+    {
+        AssertWorth(Passed, spent);
+        Assert.Equal(Passed * 0.000598, Model.TotalBoxValues()[0], 0.01);
+    }
+}
