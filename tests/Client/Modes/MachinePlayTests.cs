@@ -18,7 +18,7 @@ public sealed class MachinePlayTests : MachineTest
     public void TheMorningsTapOpensTheHarvestThoughABatteryWaits()
     {
         Wake(batteries: 1);
-        var (gold, tasks) = (Gold, Hear(NoticeEnum.UPDATE_DAILYTASK));
+        var (gold, tins, tasks) = (Gold, DataModule.GetItem(2101), Hear(NoticeEnum.UPDATE_DAILYTASK));
         Assert.Equal(("10:00:00", 1), (Harvest.timespan.Value, DataModule.Battery));
         Assert.Equal(["x21", "x4", "x1"], Harvest.rewardcontent.Children.Where(cell => cell.Active).Select(cell => cell.Get<IconUI>()!.numText!.Value));
         var shown = Model.CalculateGroundGold();
@@ -26,7 +26,7 @@ public sealed class MachinePlayTests : MachineTest
 
         game.Tap(Harvest.getbtn);
 
-        Assert.Equal((gold + shown, 21), (Gold, DataModule.GetItem(2101)));
+        Assert.Equal((gold + shown, tins + 21), (Gold, DataModule.GetItem(2101)));
         Assert.Equal([13, 28], tasks.Select(task => task[0]));
         game.RunUntil(Model.IsEnergy, 3.5f);
     }
@@ -35,13 +35,13 @@ public sealed class MachinePlayTests : MachineTest
     public void APlayDoublesTheHarvestAndThenRestsForHours()
     {
         Wake();
-        var (gold, shown) = (Gold, Model.CalculateGroundGold());
+        var (gold, tins, shown) = (Gold, DataModule.GetItem(2101), Model.CalculateGroundGold());
 
         game.Tap(Harvest.adgetbtn);
         game.Run(3);
         Assert.Equal(gold, Gold);
         game.RunUntil(() => DataModule.AdNum == 1);
-        Assert.Equal((gold + 2 * shown, 42), (Gold, DataModule.GetItem(2101)));
+        Assert.Equal((gold + 2 * shown, tins + 42), (Gold, DataModule.GetItem(2101)));
 
         Wake(hours: 5);
         Assert.False(Harvest.adgetbtn.Interactable);
