@@ -24,9 +24,11 @@ public sealed class Machine : Component
     float bar_percent;
     bool fast, hasReportMax;
     int old_activeID = -1;
+    BigInteger lastHarvest;
     MachineModule? model;
 
     static bool Awake => DataModule.MainLv > 1;
+    static bool RewardShown => ZovFrameManager.Instance?.HaveFrame(FrameEnum.GetItemsFrame) == true;
 
     protected override Node Tree()
     {
@@ -60,8 +62,8 @@ public sealed class Machine : Component
         this.Listen(NoticeEnum.BATTERY_IN, () => Effect(true));
         this.Listen(NoticeEnum.BATTERY_OUT, () => Effect(false));
         this.Listen(NoticeEnum.HARVESTGROUND_GM, FlyCoin);
-        this.Listen(NoticeEnum.HARVESTGROUND_OFFLINE, Celebrate);
-        this.Listen(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE, Celebrate);
+        this.Listen(NoticeEnum.HARVESTGROUND_OFFLINE, () => Run(Celebrate()));
+        this.Listen(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE, () => Run(Celebrate()));
     }
 
     protected override void EachFrame()
@@ -145,14 +147,24 @@ public sealed class Machine : Component
         // The counter moves when a coin reaches it, so gold never goes without one.
         if (gold > 0 && coin.Count == 0) coin.Throw(1);
         FlyCoin();
-        ShowAddGoldTips(gold);
+        ShowAddGoldTips(lastHarvest = gold);
         mood.Body.Hop();
     }
 
-    void Celebrate()
+    /// <summary>The window of the boxes would hide the fountain, so that waits until it is closed.</summary>
+    IEnumerator<Wait> Celebrate()
     {
+        yield return Wait.Seconds(0.25f);
+        var gold = lastHarvest;
+        if (RewardShown)
+        {
+            yield return Wait.Until(() => !RewardShown);
+            ShowAddGoldTips(gold);
+        }
         mood.Cheer();
-        coin.Fountain(then: FlyCoin);
+        coin.Fountain();
+        yield return Wait.Seconds(0.65f);
+        FlyCoin();
     }
 
     void RunBar(MachineData data, bool energy)

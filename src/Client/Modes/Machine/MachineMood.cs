@@ -32,7 +32,7 @@ public sealed class MachineMood : Component
     {
         var (stage, harvest) = (model.ActiveIDNow, model.ShowOffline());
         float waited = (float)model.ClickTimeSpan() / ConfigInGame.MinOfflineCount;
-        Body.Coins = float.Lerp(Body.Coins, harvest ? 1 : 0.3f + 0.6f * MathF.Sqrt(Math.Min(waited, 1)), 0.08f);
+        Body.Coins = float.Lerp(Body.Coins, harvest ? 1 : 0.45f + 0.45f * MathF.Sqrt(Math.Min(waited, 1)), 0.08f);
         (Body.Hot, Body.Pace) = (stage >= HotFrom, float.Lerp(Body.Pace, Math.Min(model.Multiple(), 6), 0.05f));
         Body.Gaze = Vector2.Lerp(Body.Gaze, Interest(), 0.2f);
 
@@ -51,6 +51,7 @@ public sealed class MachineMood : Component
 
     public void Cheer()
     {
+        Body.Hop();
         Dust.Emit(30);
         AudioModule.Instance.Sound_Custom("collect_coin");
     }
