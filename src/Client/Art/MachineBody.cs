@@ -3,6 +3,9 @@ namespace ZovGame;
 /// <summary>The Gildwerk as it is seen, feet on its node: it breathes, blinks and turns its cog, and shows the measures that it is given.</summary>
 public sealed class MachineBody : Component
 {
+    /// <summary>A part of the hull that is off until somebody has something to write on it.</summary>
+    public const string Plaque = "plaque";
+
     const float BlinkEvery = 3.7f, BlinkLasts = 0.14f, HopLasts = 0.36f, PupilsReach = 0.028f;
     /// <summary>How far the coins rise in the dome, in world units.</summary>
     const float CoinsRise = 0.305f;
@@ -58,7 +61,8 @@ public sealed class MachineBody : Component
     {
         var (assets, path) = (Stage.Current.Assets, "Machine/" + place.Name);
         var line = assets.Peek<Sprite>(path + "/line") is { } sprite ? new SpriteView { Sprite = sprite, Layer = Layers.Creature, Order = Behind - 1 } : null;
-        return new(place.Name, new SpriteView { Sprite = assets.Sprite(path), Layer = Layers.Creature, Order = Behind + order }, line) { Position = new(place.X, place.Y, 0) };
+        return new(place.Name, new SpriteView { Sprite = assets.Sprite(path), Layer = Layers.Creature, Order = Behind + order }, line)
+        { Position = new(place.X, place.Y, 0), Active = place.Name != Plaque };
     }
 
     void Pose()

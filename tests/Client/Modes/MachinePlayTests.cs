@@ -113,7 +113,8 @@ public sealed class MachinePlayTests : MachineTest
             game.Tap(Machine.button);
             game.Run(0.1f);
         }
-        Assert.Equal(["machine_happy", "machine_happy", "machine_overheat"], game.Heard.Select(Path.GetFileName).Where(sound => sound is "machine_happy" or "machine_overheat"));
+        Assert.Equal(["machine_happy", "machine_happy", "machine_overheat"],
+            game.Heard.Select(Path.GetFileName).Where(sound => sound is "machine_happy" or "machine_overheat"));
         Assert.Equal(("x2.5", true, false), (Machine.multitext.Value, Machine.smokebig.Active, Machine.smokesideleft.Active));
 
         game.Tap(Machine.x5btn);

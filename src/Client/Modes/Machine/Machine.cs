@@ -34,12 +34,11 @@ public sealed class Machine : Component
     {
         var look = Template.Make<MachineBody>();
         var glyphs = MachineTips.Glyphs();
-        Node[] fittings =
-        [
-            (batteryin = MachineEffects.BatteryIn()).Node, (batterylight = MachineEffects.BatteryLight()).Node, (clicklight = MachineEffects.ClickLight()).Node,
-            new("multitext", multitext = new() { Glyphs = glyphs, Layer = Layers.Creature, Order = MachineEffects.InFront }) { Position = new(0, 0.566f, 0), Scale = new(0.5f) },
-        ];
-        foreach (var fitting in fittings) fitting.Parent = look.Hull;
+        (batteryin, batterylight, clicklight) = (MachineEffects.BatteryIn(), MachineEffects.BatteryLight(), MachineEffects.ClickLight());
+        multitext = new NumberView { Glyphs = glyphs, Layer = Layers.Creature, Order = MachineEffects.InFront }.On();
+        (multitext.Node.Position, multitext.Node.Scale) = (new(0, 0.566f, 0), new(0.5f));
+        foreach (var fitting in (Component[])[batteryin, batterylight, clicklight, multitext]) fitting.Node.Parent = look.Hull;
+        look.Hull.Find(MachineBody.Plaque)?.Active = true;
         return new(nameof(Machine), this, bar = new() { Body = look }, temperature = new() { Body = look },
             body = new Animator { Motions = MachineEffects.Work }.On(mood = MachineMood.Around(look)),
             smokelittle = MachineEffects.Smoke(big: false), smokebig = MachineEffects.Smoke(big: true),
@@ -50,7 +49,8 @@ public sealed class Machine : Component
             Board("offer", Layers.Top, x5btn = Template.Make<Machine_x5_button>().Node),
             new Node("guide", At.Centre(1.1f, 1.25f), new LogicTag { LogicID = GuideStep.Machine, iscamerapos = true }) { Position = new(0, 0.58f, 0) });
 
-        static Node Board(string name, string layer, Thing content) => new(name, At.Centre(0, 0), new WorldCanvas { Layer = layer }, content) { Scale = new(WidgetScale) };
+        static Node Board(string name, string layer, Thing content) =>
+            new(name, At.Centre(0, 0), new WorldCanvas { Layer = layer }, content) { Scale = new(WidgetScale) };
     }
 
     protected override void WhenCreated() => button.OnPressed += Tap;

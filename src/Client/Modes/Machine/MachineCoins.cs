@@ -15,10 +15,11 @@ public sealed class MachineCoins : Component
     protected override Node Tree()
     {
         // Only the last twentieth of a life shrinks: one that lies forever never gets there by itself.
-        Floor = Coins(new() { Most = 96, Life = Forever, Speed = (0.05f, 0.3f), Heading = (-40, 10), Drag = 5, Angle = (-30, 30), Growth = age => Math.Min(1, (1 - age) * 20) }, Layers.Shadow, 1);
+        Floor = Coins(new() { Most = 96, Life = Forever, Speed = (0.05f, 0.3f), Heading = (-40, 10), Drag = 5, Growth = age => Math.Min(1, (1 - age) * 20) },
+            Layers.Shadow, 1);
         Bounce = Coins(new() { Life = 0.22f, Speed = (0.75f, 0.9f), Heading = (45, 90), Gravity = new(0, -7), Spin = (-500, -200), Heir = Floor });
         Air = Coins(new() { Life = 0.5f, Gravity = new(0, -7), Spin = (-600, -200), Growth = age => Math.Min(1, 0.4f + age * 4), Heir = Bounce });
-        Spray = Coins(new() { Life = 2, Speed = (1.2f, 3), Heading = (55, 125), Gravity = new(0, -5.5f), Field = new(0.3f, 0.1f), Spin = (-400, 400) }, Layers.Front);
+        Spray = Coins(new() { Life = 2, Speed = (1.2f, 3), Heading = (55, 125), Gravity = new(0, -5.5f), Spin = (-400, 400) }, Layers.Front);
         (Air.Node.Position, Spray.Node.Position) = (new(0, 0.09f, 0), new(0, 0.85f, 0));
         return new("coin", this, Air, Bounce, Floor, Spray);
     }

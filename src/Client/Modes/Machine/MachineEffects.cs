@@ -22,7 +22,8 @@ static class MachineEffects
     static readonly MotionSet Inserting = Once("kuangji_battery_in", 0.7f, (node, share) =>
     {
         float arrived = Eases.OutBack(share.Between(0, 0.4f)), pushed = Eases.InQuad(share.Between(0.5f, 0.68f)), jolt = share.Between(0.68f, 1);
-        Put(node, Socket + OutOfSocket * (0.28f * (1 - pushed) + 0.03f * MathF.Sin(jolt * 9) * (1 - jolt)), SocketAngle + 200 * (1 - arrived), arrived * float.Lerp(1.35f, 1, pushed));
+        float distance = 0.28f * (1 - pushed) + 0.03f * MathF.Sin(jolt * 9) * (1 - jolt);
+        Put(node, Socket + OutOfSocket * distance, SocketAngle + 200 * (1 - arrived), arrived * float.Lerp(1.35f, 1, pushed));
     });
 
     static readonly MotionSet Ejecting = Once("kuangji_battery_out", 1.1f, (node, share) =>
@@ -33,16 +34,19 @@ static class MachineEffects
     });
 
     static readonly MotionSet Glowing = new("kuangji_light",
-        new Clip("kuangji_light", 0.8f, (node, share) => Shine(node, 0.45f + 0.4f * Eases.Hump(share)), loop: true) { Events = { new(0, nameof(Machine_light.Sound)) } });
+        new Clip("kuangji_light", 0.8f, (node, share) => Shine(node, 0.45f + 0.4f * Eases.Hump(share)), loop: true)
+        { Events = { new(0, nameof(Machine_light.Sound)) } });
 
-    static readonly MotionSet Flashing = new("dark", new Clip("dark", 0, (node, _) => Shine(node, 0)), new Clip(Flash, 0.3f, (node, share) => Shine(node, 1 - share)));
+    static readonly MotionSet Flashing = new("dark",
+        new Clip("dark", 0, (node, _) => Shine(node, 0)), new Clip(Flash, 0.3f, (node, share) => Shine(node, 1 - share)));
 
-    public static Animator BatteryIn() => Battery("batteryin", Inserting, Behind, null).Get<Animator>()!;
+    public static Animator BatteryIn() => Battery("batteryin", Inserting, null).Get<Animator>()!;
 
-    public static Node BatteryOut() => Battery("batteryout", Ejecting, Behind, Look.Grey);
+    public static Node BatteryOut() => Battery("batteryout", Ejecting, Look.Grey);
 
     public static Animator BatteryLight() => new Node("batterylight", new Animator { Motions = Glowing }, new Machine_light(), Glow(0.75f, Spark, Behind - 1),
-        Grains("sparks", "spark", InFront, default, new() { Rate = 9, Life = (0.3f, 0.55f), Speed = (0.25f, 0.6f), Heading = (-20, 130), Size = (0.07f, 0.13f), Growth = Eases.Hump, Colors = [Color.White, Spark] }))
+        Grains("sparks", "spark", InFront, default,
+            new() { Rate = 9, Life = (0.3f, 0.55f), Speed = (0.4f, 0.8f), Heading = (-20, 130), Size = (0.07f, 0.13f), Growth = Eases.Hump, Colors = [Spark] }))
     { Position = new(Socket, 0), Active = false }.Get<Animator>()!;
 
     public static Animator ClickLight() =>
@@ -99,10 +103,11 @@ static class MachineEffects
 
     static float Billow(float age) => 0.3f + 0.9f * Eases.OutCubic(age);
 
-    static Node Battery(string name, MotionSet motions, int order, Look? look) =>
-        Hidden(new(name, new Animator { Motions = motions }, new SpriteView { Sprite = Art.Icon("battery"), Size = new(BatterySize), Layer = Layers.Creature, Order = order, Look = look }));
+    static Node Battery(string name, MotionSet motions, Look? look) => Hidden(new(name, new Animator { Motions = motions },
+        new SpriteView { Sprite = Art.Icon("battery"), Size = new(BatterySize), Layer = Layers.Creature, Order = Behind, Look = look }));
 
-    static SpriteView Glow(float size, Color color, int order) => new() { Sprite = Art.Prop("glow"), Size = new(size), Color = color, Layer = Layers.Creature, Order = order };
+    static SpriteView Glow(float size, Color color, int order) =>
+        new() { Sprite = Art.Prop("glow"), Size = new(size), Color = color, Layer = Layers.Creature, Order = order };
 
     static Node Grains(string name, string sprite, int order, Vector2 place, Particles particles)
     {

@@ -24,7 +24,7 @@ public sealed class MachineModule : Module<MachineModule>
     long _lastclick_st, _lastclick_active_dst;
     bool last_is_energy;
     Routine? delayedSync;
-    /// <summary>Play watched, doubled, boxes wanted. A save that already waits its turn holds this array, and so takes on what a later collection asks for.</summary>
+    /// <summary>Play watched, doubled, boxes wanted. A save that waits its turn holds this array, and so takes on what later collections ask for.</summary>
     bool[] nextSave = new bool[3];
 
     /// <summary>Brings the gold of each collection, whatever caused it.</summary>
@@ -44,6 +44,7 @@ public sealed class MachineModule : Module<MachineModule>
         set => _lastclick_active_dst = value;
     }
 
+    long TapRange => active_dst_dict[MaxActiveID] - BeyondTaps;
     static long Now => TimeModule.Instance.ServerNowSharpTick;
     static long BatteryStart => Saved.Read(Key_BatteryStartST, 0L);
     static int Count => (int)MathF.Round(GMModule.Instance.MachineCount);
@@ -163,7 +164,7 @@ public sealed class MachineModule : Module<MachineModule>
 
     public void Event_FinishSync() => purse.DropFolded();
 
-    /// <summary>Gold, boxes and the time up to which they were collected only ever reach the server together: one without the others would be paid again, or never.</summary>
+    /// <summary>Gold, boxes and the time of their collection reach the server only together: else they would be paid again, or never.</summary>
     public void StoreCollection()
     {
         Saved.Write(Key_LastClickMachineST, _lastclick_st);
@@ -205,8 +206,6 @@ public sealed class MachineModule : Module<MachineModule>
         NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_GM);
         Saved.Write(Key_Gold, $"{BigInteger.Parse(Saved.Read(Key_Gold, "0")) + CalculateGroundGoldByHours(hours)}", NoticeEnum.GOLD);
     }
-
-    long TapRange => active_dst_dict[MaxActiveID] - BeyondTaps;
 
     static double Boxes(float rate, long dst) => rate * dst / Second;
 

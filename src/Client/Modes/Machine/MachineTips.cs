@@ -9,7 +9,8 @@ public sealed class MachineTips : Component
 
     readonly List<(NumberView Label, double Born)> labels = [];
 
-    public static GlyphSheet Glyphs() => new(Stage.Current.Fonts, "+0123456789,. KMGBTabcdefghijklmnopqrstuvwxyz", 84, Lettering.Edged with { Low = Color.Hex(0xFFD9A0) });
+    public static GlyphSheet Glyphs() =>
+        new(Stage.Current.Fonts, "+0123456789,. KMGBTabcdefghijklmnopqrstuvwxyz", 84, Lettering.Edged with { Low = Color.Hex(0xFFD9A0) });
 
     public static MachineTips At(Vector3 place, GlyphSheet glyphs)
     {

@@ -24,7 +24,7 @@ public sealed class BatteryGift : Component
         adshowcount = button.Node.Add(new AdShowCount { reason = AdReason.BatteryGift });
         Skin.Icon("watch_ad", At.Spot(1, 1, 54, 54, -6, -4)).Node.Parent = button.Node;
         effect = new("effect", At.Centre(0, 0), new ParticleImage { Sprite = Art.Prop("spark") },
-            new Particles { Starts = true, Burst = 12, Life = (0.6f, 1.3f), Speed = (140, 260), Drag = 2, Size = (24, 44), Growth = Eases.Hump, Colors = [Color.White, Hues.PaleGold] })
+            new Particles { Starts = true, Burst = 12, Life = (0.6f, 1.3f), Speed = (140, 260), Drag = 2, Size = (24, 44), Growth = Eases.Hump })
         { Active = false };
         return new(nameof(BatteryGift), this, At.Spot(1, 0.47f, 108, 108, -116, -268), button, effect);
     }

@@ -16,7 +16,8 @@ public sealed class MachineTag : Component
     // Its own frame comes before that of the speed label in it, which clears the flag of the flash.
     protected override Node Tree()
     {
-        var tree = new Node(nameof(MachineTag), this, At.Spot(1, 0.47f, Machine_speed_msg.Width, 240, -202, -120), new Group { Clickable = false }, new Stack { Gap = 10 },
+        var tree = new Node(nameof(MachineTag), this, At.Spot(1, 0.47f, Machine_speed_msg.Width, 240, -202, -120),
+            new Group { Clickable = false }, new Stack { Gap = 10 },
             speed = Template.Make<Machine_speed_msg>(), machineobj = MachineTagRow.Of("heat"), batteryobj = MachineTagRow.Of("battery"));
         new BatteryText().On(At.Spot(0, 0.5f, 50, 30, 12, -14), new Text { Size = 24, Lettering = Lettering.Edged }).Node.Parent = batteryobj.Node;
         UIflashAnimator = speed.Node.Add(new Animator { Motions = Flashes });

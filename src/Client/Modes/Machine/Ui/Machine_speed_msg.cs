@@ -31,7 +31,8 @@ public sealed class Machine_speed_msg : Component
 
     protected override void WhenDisabled() => Badge.Scale = Vector3.One;
 
-    public void UpdateUI() => speedText.Value = string.Format(LocalModule.Local("{0}/s"), UITools.ShowBigNumber(MachineModule.GoldSecond(DataModule.MainLv)).TrimEnd());
+    public void UpdateUI() =>
+        speedText.Value = string.Format(LocalModule.Local("{0}/s"), UITools.ShowBigNumber(MachineModule.GoldSecond(DataModule.MainLv)).TrimEnd());
 
     void ShowPercent(int now)
     {
