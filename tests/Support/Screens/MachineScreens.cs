@@ -46,7 +46,9 @@ static class MachineScreens
     {
         var game = Morning(sitting);
         game.Tap(game.Stage.Root.GetBelow<OfflineHarvestFrame>()!.getbtn);
-        return Then(game, 0.5f);
+        game.Run(4);
+        ZovFrame.HideFrame(FrameEnum.GetItemsFrame);
+        return Then(game, 0.45f);
     }
 
     static Game Tapped(Sitting sitting, int taps)
