@@ -44,7 +44,7 @@ public sealed class Machine : Component
             smokelittle = MachineEffects.Smoke(big: false), smokebig = MachineEffects.Smoke(big: true),
             smokesideleft = MachineEffects.Steam(-1), smokesideright = MachineEffects.Steam(1), batteryout = MachineEffects.BatteryOut(),
             coin = Template.Make<MachineCoins>(),
-            textcontent = MachineTips.At(new(0, 1.14f, 0), glyphs),
+            textcontent = MachineTips.At(new(0, 0.88f, 0), glyphs),
             Board("touch", Layers.Map, button = new Machine_button { ShowsState = false }.On(At.Centre(380, 430, 0, 210), new Image())),
             Board("offer", Layers.Top, x5btn = Template.Make<Machine_x5_button>().Node),
             new Node("guide", At.Centre(1.1f, 1.25f), new LogicTag { LogicID = GuideStep.Machine, iscamerapos = true }) { Position = new(0, 0.58f, 0) });

@@ -19,7 +19,7 @@ public sealed class MachineCoins : Component
             Layers.Shadow, 1);
         Bounce = Coins(new() { Life = 0.22f, Speed = (0.75f, 0.9f), Heading = (45, 90), Gravity = new(0, -7), Spin = (-500, -200), Heir = Floor });
         Air = Coins(new() { Life = 0.5f, Gravity = new(0, -7), Spin = (-600, -200), Growth = age => Math.Min(1, 0.4f + age * 4), Heir = Bounce });
-        Spray = Coins(new() { Life = 2, Speed = (1.2f, 3), Heading = (55, 125), Gravity = new(0, -5.5f), Spin = (-400, 400) }, Layers.Front);
+        Spray = Coins(new() { Life = 2, Speed = (1.2f, 2.6f), Heading = (40, 140), Gravity = new(0, -5.5f), Spin = (-400, 400) }, Layers.Front);
         (Air.Node.Position, Spray.Node.Position) = (new(0, 0.09f, 0), new(0, 0.85f, 0));
         return new("coin", this, Air, Bounce, Floor, Spray);
     }

@@ -50,7 +50,7 @@ public sealed class AdModule : Module<AdModule>
         reward(reason, true);
     }
 
-    public bool ReadyReward(AdReason reason) => PuppetTheatre.Instance.Ready($"{reason}");
+    public bool ReadyReward(AdReason reason) => PuppetTheatre.Instance.Ready(Enum.GetName(reason)!);
 
     public bool ReadyRewardOrSkip(AdReason reason) => ReadyReward(reason) || DataModule.SkipAd();
 

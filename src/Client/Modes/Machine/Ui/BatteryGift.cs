@@ -18,7 +18,7 @@ public sealed class BatteryGift : Component
 
     protected override Node Tree()
     {
-        button = Skin.SideKey("battery", "free_battery", At.Fill(), lacquer: Lacquer.Leaf);
+        button = Skin.SideKey("battery", "free_battery", At.Fill(), lacquer: Lacquer.Sky);
         text = button.Node.Find("Text")!.Get<Text>()!;
         text.Node.Area!.Width = 190;
         adshowcount = button.Node.Add(new AdShowCount { reason = AdReason.BatteryGift });

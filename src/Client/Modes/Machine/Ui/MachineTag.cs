@@ -17,7 +17,7 @@ public sealed class MachineTag : Component
     protected override Node Tree()
     {
         var tree = new Node(nameof(MachineTag), this, At.Spot(1, 0.47f, Machine_speed_msg.Width, 240, -202, -120),
-            new Group { Clickable = false }, new Stack { Gap = 10 },
+            new Group { Clickable = false }, new Stack { Gap = 10, CrossAlign = 1 },
             speed = Template.Make<Machine_speed_msg>(), machineobj = MachineTagRow.Of("heat"), batteryobj = MachineTagRow.Of("battery"));
         new BatteryText().On(At.Spot(0, 0.5f, 50, 30, 12, -14), new Text { Size = 24, Lettering = Lettering.Edged }).Node.Parent = batteryobj.Node;
         UIflashAnimator = speed.Node.Add(new Animator { Motions = Flashes });
@@ -41,7 +41,7 @@ public sealed class MachineTag : Component
     void ShowStage(int id)
     {
         machineobj.Title.Value = string.Format(LocalModule.Local("machine_speedx{0}"), (float)MachineData.Get(id).Multiple);
-        machineobj.Title.Color = Machine_temperature.ColorOf(id).Mix(Color.White, 0.35f);
+        machineobj.Title.Color = Machine_temperature.ColorOf(id).Mix(Color.White, 0.6f);
         machineobj.Icon.Color = Machine_temperature.ColorOf(id);
     }
 }

@@ -38,6 +38,7 @@ public sealed class Machine_speed_msg : Component
     {
         (percent, multiText.Value, Badge.Active) = (now, $"x{now}%", now > 100);
         speedText.Node.Area!.OffsetMax = new(Badge.Active ? -132 : -24, 0);
+        Node.Area!.Width = Badge.Active ? Width : Width - 108;
         this.Tween(0.25f, t => Badge.Scale = new(new Vector2(float.Lerp(1.35f, 1, t)), 1), Eases.OutBack);
     }
 }
