@@ -23,7 +23,7 @@ public static class TableBaker
         // Rules can't be held against rows that could not be read.
         if (content.Problems.Count == 0) Rules.CheckAll(content);
         if (content.Problems.Count > 0) throw new ContentException(content.Problems);
-        return [.. Schema.Tables.Select(table => (table.Name + ".bytes", Codec.Write(content[table])))];
+        return [.. Schema.Tables.Select(table => (table.Name + ".bytes", Codec.WriteTable(content[table])))];
     }
 
     static List<(string Name, byte[] Bytes)> BakeAndReport()

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Diagnostics.CodeAnalysis;
 
 namespace Shared;
@@ -8,7 +9,10 @@ namespace Shared;
 /// </summary>
 public static class Codec
 {
-    public static byte[] Write(object value) => new RecordWriter().Write(value);
+    public static byte[] Write(object value) => new RecordWriter(shareEqual: false).Write(value);
+
+    /// <summary>Nobody changes a table's rows, so they share their equal values: the file is smaller, and read faster.</summary>
+    public static byte[] WriteTable(IDictionary rows) => new RecordWriter(shareEqual: true).Write(rows);
 
     public static T Read<T>(byte[] bytes) => (T)new RecordReader(bytes).Read([typeof(T)]);
 

@@ -21,9 +21,8 @@ sealed class RecordReader(byte[] bytes)
             .Select(name => "System.Collections.Generic." + name),
     ];
 
-    // The stream gives equal protected values and equal lists once. They are read once, and each place gets a copy of its own.
-    readonly Dictionary<ClassRecord, IProtected> values = [];
-    readonly Dictionary<ArrayRecord, Array> opened = [];
+    // A record that is referred to from several places is one object in all of them.
+    readonly Dictionary<object, object> made = [];
 
     // Records of one layout share one name object, so these two are filled once a layout.
     readonly Dictionary<TypeName, Type> matched = [];
@@ -58,10 +57,10 @@ sealed class RecordReader(byte[] bytes)
     {
         null when !type.IsValueType => null,
         string when type == typeof(string) => value,
-        ClassRecord record when values.TryGetValue(record, out var known) && known.GetType() == type => known.Copy(),
-        ClassRecord record when Matches(record, type) => Make(record, type),
+        SerializationRecord when made.TryGetValue(value, out object? known) && known.GetType() == type => known,
+        ClassRecord record when Matches(record, type) => made[record] = Make(record, type),
         PrimitiveTypeRecord record => Make(record.Value, type),
-        ArrayRecord record when type.IsSZArray => Make(record, type),
+        ArrayRecord record when type.IsSZArray => made[record] = Make(record, type),
         _ when value?.GetType() == type => value,
         _ => throw new InvalidDataException(
             $"The stream holds {(value as SerializationRecord)?.TypeName.FullName ?? value?.GetType().Name ?? "null"} in place of {type.Name}."),
@@ -71,7 +70,7 @@ sealed class RecordReader(byte[] bytes)
         matched.TryGetValue(record.TypeName, out var known) ? known == type : record.TypeNameMatches(type) && matched.TryAdd(record.TypeName, type);
 
     object Make(ClassRecord record, Type type) =>
-        type.IsAssignableTo(typeof(IProtected)) ? values[record] = MakeProtected(record, type)
+        type.IsAssignableTo(typeof(IProtected)) ? MakeProtected(record, type)
         : type.IsAssignableTo(typeof(IRow)) ? MakeRow(record, type)
         : type.IsEnum ? Enum.ToObject(type, record.GetInt32("value__"))
         : type.IsAssignableTo(typeof(IDictionary)) ? MakeDictionary(record, type)
@@ -111,8 +110,8 @@ sealed class RecordReader(byte[] bytes)
 
     Array Make(ArrayRecord record, Type type)
     {
-        if (!opened.TryGetValue(record, out var elements)) opened[record] = elements = Elements(record, type);
-        if (elements is not SerializationRecord?[] records) return (Array)elements.Clone();
+        var elements = Elements(record, type);
+        if (elements is not SerializationRecord?[] records) return elements;
         var (array, element) = (Array.CreateInstanceFromArrayType(type, records.Length), type.GetElementType()!);
         for (int i = 0; i < records.Length; i++) array.SetValue(Make(records[i], element), i);
         return array;

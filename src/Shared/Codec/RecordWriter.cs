@@ -4,8 +4,9 @@ using System.Text.Json;
 
 namespace Shared;
 
-/// <summary>Writes one stream. Class layouts, and equal texts, protected values and lists of them, are given once and referred to afterwards.</summary>
-sealed class RecordWriter
+/// <summary>Writes one stream. Class layouts and equal texts are given once and referred to afterwards.</summary>
+/// <param name="shareEqual">So are equal protected values and equal lists of them, which are then one object to the reader.</param>
+sealed class RecordWriter(bool shareEqual)
 {
     public const string StoredForm = "Xvalue`1+InternalData";
 
@@ -45,7 +46,9 @@ sealed class RecordWriter
             case long number: output.Write(number); break;
             case float number: output.Write(number); break;
             case double number: output.Write(number); break;
-            case string or IProtected or IProtected[] when IsRepeated(value, out int id): Begin(SerializationRecordType.MemberReference, id); break;
+            case string or IProtected or IProtected[] when (shareEqual || value is string) && IsRepeated(value, out int id):
+                Begin(SerializationRecordType.MemberReference, id);
+                break;
             case string text:
                 Begin(SerializationRecordType.BinaryObjectString, ++lastId);
                 output.Write(text);

@@ -4,8 +4,6 @@ using System.Text;
 public interface IProtected
 {
     string? Internal { get; }
-
-    IProtected Copy();
 }
 
 /// <summary>A value that is stored as the Base64 of its written form. It is decoded when it is written, so reading it costs nothing.</summary>
@@ -63,8 +61,6 @@ public abstract class Xvalue<T> : IProtected, IComparable, IComparable<Xvalue<T>
     public abstract T ConvertFromString(string strvalue);
 
     public abstract string ConvertToString(T value);
-
-    IProtected IProtected.Copy() => (IProtected)MemberwiseClone();
 
     T Decode(string? stored)
     {

@@ -43,19 +43,23 @@ public class CodecTests
     }
 
     [Fact]
-    public void Equal_lists_come_back_apart_and_lists_that_only_look_equal_stay_different()
+    public void A_table_shares_equal_lists_but_a_copy_of_its_row_does_not()
     {
-        Xint[][] lists = [[7, 8], [7, 8], [null!], [new(null)], [], []];
-        var rows = Codec.DeepCopy(lists.Index().ToDictionary(list => list.Index, list => new DropData { IDArray = list.Item }));
-        rows[0].IDArray[0].Value = 1;
-        rows[0].IDArray[1] = 2;
-        Assert.Equal(["1 2", "7 8", "none", "0", "", ""], rows.Values.Select(row => string.Join(' ', row.IDArray.Select(id => id?.ToString() ?? "none"))));
+        Xint[][] lists = [[7, 8], [7, 8], [null!], [new(null)], []];
+        var table = lists.Index().ToDictionary(list => list.Index, list => new DropData { IDArray = list.Item, NumArray = [7, 8] });
+        var rows = Codec.Read<Dictionary<int, DropData>>(Codec.WriteTable(table));
+        Assert.Same(rows[0].IDArray, rows[1].NumArray);
+
+        var copy = Codec.DeepCopy(rows[0]);
+        copy.IDArray[0] = 1;
+        Assert.Equal(7, copy.NumArray[0].Value);
+        Assert.Equal(["7 8", "7 8", "none", "0", ""], rows.Values.Select(row => string.Join(' ', row.IDArray.Select(id => id?.ToString() ?? "none"))));
     }
 
     [Fact]
     public void No_damage_gives_any_error_but_the_two_that_callers_know()
     {
-        byte[] sound = Codec.Write(new Dictionary<int, ItemData> { [1] = new() { Name = "a", MinID = 1, MaxID = 1, IconArray = ["a", "b"] }, [2] = new() });
+        byte[] sound = Codec.WriteTable(new Dictionary<int, ItemData> { [1] = new() { Name = "a", MinID = 1, MaxID = 1, IconArray = ["a", "b"] }, [2] = new() });
         for (int place = 0; place < sound.Length; place++)
         {
             Assert.Throws<InvalidDataException>(() => Codec.ReadTable(sound[..place]));
