@@ -122,6 +122,23 @@ public sealed class GuideTests : IDisposable
     }
 
     [Fact]
+    public void AtHomeTheGuideLeadsFromTheMachineToTheFight()
+    {
+        game.Dispose();
+        game = Game.Home();
+        Guided.Reach(GuideStep.Machine);
+        game.Run(1);
+        var (hole, button) = (Overlay.mask.touchRect, game.Stage.Scene.GetBelow<Machine>()!.button.Node);
+
+        foreach (var corner in (Vector2[])[hole.Corner, -hole.Corner])
+            Assert.Same(button, game.Stage.Pointer.Hit(Vector2.Transform(corner * 0.98f, hole.Node.World))?.Node);
+        TapAt(hole.Middle);
+
+        Assert.Equal(GuideStep.Fight, Overlay.logicID);
+        Assert.Equal(0, Vector2.Distance(hole.Middle, game.Middle(game.Stage.Scene.GetBelow<HomeUI>()!.FightBtn.Node)), 0.5);
+    }
+
+    [Fact]
     public void TheHoleClosesInFromFiveTimesTheLastTarget()
     {
         game.Tap(Show(Lineup, At.Centre(200, 50)));

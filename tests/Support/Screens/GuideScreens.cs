@@ -3,22 +3,24 @@ namespace Support;
 static class GuideScreens
 {
     [Screen("guide")]
-    static Game OnTheMainKey(Sitting sitting) => Pointing(sitting, GuideStep.FightAgain, () => Skin.Key("OK", Lacquer.Sun, At.Spot(0.5f, 0, 440, 170, 0, 360), size: 64));
+    static Game OnTheFightKey(Sitting sitting) => Pointing(sitting, GuideStep.FightAgain);
+
+    [Screen("guide-machine")]
+    static Game OnTheMachine(Sitting sitting) => Pointing(sitting, GuideStep.Machine);
+
+    [Screen("guide-hero")]
+    static Game OnAHero(Sitting sitting) => Pointing(sitting, GuideStep.Hero);
+
+    [Screen("guide-tab")]
+    static Game OnATab(Sitting sitting) => Pointing(sitting, GuideStep.DrawTab);
 
     [Screen("guide-corner")]
-    static Game InTheLowerCorner(Sitting sitting) => Pointing(sitting, GuideStep.DrawTab, () => Skin.IconKey("mail", At.BottomRight(180, 180, 20, 16)));
+    static Game InTheCorner(Sitting sitting) => Pointing(sitting, GuideStep.NewPage);
 
-    [Screen("guide-top")]
-    static Game AtTheTop(Sitting sitting) => Pointing(sitting, GuideStep.FirstTouch, () => Skin.IconKey("gold", At.TopLeft(130, 130, 60, 60)));
-
-    static Game Pointing(Sitting sitting, int step, Func<Button> target)
+    static Game Pointing(Sitting sitting, int step)
     {
-        var game = Game.Sit(sitting);
-        Guided.Reach(step);
-        var key = target();
-        key.Node.Add<LogicTag>().LogicID = step;
-        key.Node.Parent = ZovFrameManager.Instance!.GetTransform(4);
-        game.Run(2.35f);
+        var game = Game.Sit(sitting, () => Guided.Reach(step));
+        game.Run(3.55f);
         return game;
     }
 }

@@ -4,7 +4,7 @@ namespace ZovFramework;
 [Template("Prefabs/ui/guide_finger")]
 public sealed class GuideFinger : Component
 {
-    const float Beat = 1.1f, Entrance = 0.3f, Glove = 190, Lean = 24, Gap = 70, Headroom = 420;
+    const float Beat = 1.1f, Entrance = 0.3f, Glove = 190, Lean = 24, Gap = 70, Legroom = 520;
 
     public required Group Whole;
     public required RoundFill Rim, Ripple;
@@ -37,7 +37,8 @@ public sealed class GuideFinger : Component
         Tap(age / Beat % 1);
 
         Say(overlay.logicID);
-        float up = at.Y + target.Y / 2 + Headroom < room.Y ? 1 : -1;
+        // Below if it can be: whom the words are about mostly stands above his button.
+        float up = at.Y - target.Y / 2 - Legroom > -room.Y ? -1 : 1;
         float clear = Math.Max(target.Y / 2 + Gap, up == side.Y ? target.Y / 4 + Glove + Gap / 2 : 0);
         Slip.Area!.Anchored = new(-at.X, up * (clear + Slip.Area.Height / 2 - 40 * (1 - Eases.OutBack(arrived))));
     }

@@ -6,7 +6,7 @@ public sealed class LogicTag : Component
     public int LogicID;
     /// <summary>The target; without one it is the widget that carries the marker.</summary>
     public Area? recttrans;
-    /// <summary>The target stands in the world, and its size is in world units.</summary>
+    /// <summary>The target stands in the world, and its size is in hundreds of canvas units, however near the camera is.</summary>
     public bool iscamerapos;
     /// <summary>False only shows the hole: something other than a tap completes the step.</summary>
     public bool canactive = true;

@@ -36,7 +36,7 @@ public sealed class SetFrame : Popup
         Wire(musicon, musicoff, on => Sounds.Music = on);
         Wire(audioon, audiooff, on => Sounds.Audio = on);
         Wire(vibratoron, vibratoroff, on => StorageModule.SaveInt(StorageKey.Vibrator, on ? 1 : 0));
-        FeedbackBtn.Clicked += OpenCommunity;
+        FeedbackBtn.Clicked += () => ShowOrTip(FrameEnum.CommunityFrame);
         LocalizationBtn.Clicked += () => ShowFrame(FrameEnum.LanguageFrame, [FrameEnum.LanguageFrame]);
         resetBtn.Clicked += OnBtnResetClick;
         btnApple.Clicked += OnBtnAppleClick;
@@ -82,12 +82,6 @@ public sealed class SetFrame : Popup
 
     static void ShowSwitch(Button whileOn, Button whileOff, bool on) =>
         (whileOn.Node.Active, whileOff.Node.Active, whileOn.Node.Parent!.GetBelow<Toggle>()!.IsOn) = (on, !on, on);
-
-    static void OpenCommunity()
-    {
-        if (ZovFrameManager.CanShow(FrameEnum.CommunityFrame)) ShowFrame(FrameEnum.CommunityFrame);
-        else ShowFrame(FrameEnum.SystemTip, [StringConfig.ComingSoon]);
-    }
 
     void OnBtnResetClick() => Ask(LocalModule.Local("CLEAR_ACCOUNT"), () => ServerModule.Instance.UserReset(reply =>
     {
