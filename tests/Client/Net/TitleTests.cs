@@ -28,14 +28,14 @@ public sealed class TitleTests
     public void NoGapOpensOnTheWayDownAndNothingOfTheTitleIsLeftInView(int width, int height)
     {
         using var game = Game.Launch(new Sitting(Width: width, Height: height));
-        game.RunUntil(() => game.Stage.Scene.GetBelow<LoginScreen>() != null);
+        game.RunUntil(() => game.Stage.Scene.Name == "scene_new");
+        AssertNoGap(game);
         game.Run(0.5f);
 
         for (float y = 8; y > -1.5f; y -= 2.3f)
         {
             game.RunUntil(() => game.Stage.Camera!.Node.WorldPosition.Y <= y);
-            using var pixels = game.Pixels();
-            Assert.DoesNotContain(SKColors.Black, pixels.Pixels);
+            AssertNoGap(game);
         }
 
         game.Arrive();
@@ -44,5 +44,12 @@ public sealed class TitleTests
         title.Active = false;
         using var without = game.Pixels();
         Assert.Equal(without.Bytes, with.Bytes);
+    }
+
+    /// <summary>No picture holds pure black: it shows only where nothing was drawn.</summary>
+    static void AssertNoGap(Game game)
+    {
+        using var pixels = game.Pixels();
+        Assert.DoesNotContain(SKColors.Black, pixels.Pixels);
     }
 }

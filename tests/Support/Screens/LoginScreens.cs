@@ -12,7 +12,7 @@ static class LoginScreens
     static Game HandOver(Sitting sitting)
     {
         var game = Game.Launch(sitting);
-        game.RunUntil(() => game.Stage.Camera is { Node.Position.Y: < 0.8f });
+        game.RunUntil(() => game.Stage.Camera is { Group.Members.Count: > 0, Node.Position.Y: < 0.8f });
         return game;
     }
 

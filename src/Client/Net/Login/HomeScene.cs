@@ -6,7 +6,7 @@ public sealed class HomeScene : Component
 {
     const float FullWeight = 10000, Beat = 0.1f;
     /// <summary>The share of the hand-over during which the camera is still held back.</summary>
-    const float Start = 0.2f;
+    const float HeldBack = 0.2f;
 
     public required Camera brain;
     public required TargetGroup group;
@@ -26,6 +26,7 @@ public sealed class HomeScene : Component
         new Node("TargetGroup1", group = new TargetGroup()),
         new Node("CM vcam1", brain = new Camera { Group = group }),
         new Node("HomeScene", this) { Position = new(0, 8, 0) },
+        Template.Make<Dawn>(),
         InterfaceRoot.Tree());
 
     protected override void WhenCreated() => Stage.Camera = brain;
@@ -109,7 +110,7 @@ public sealed class HomeScene : Component
         if (RootModule.restartflag) return;
         weight = FullWeight * (1 - share);
         if (group.Members is [var first, ..] && first.Node == logotrans) first.Weight = 1000 * MathF.Pow(0.8f, 100 - weight / 100);
-        Hold(1 - Eases.InOut(share.Between(0, Start)));
+        Hold(1 - Eases.InOut(share.Between(0, HeldBack)));
     }
 
     /// <summary>The world pulls at the camera from the moment it is built, and harder when the hand-over begins. Unchecked, each would be a jolt.</summary>

@@ -9,7 +9,7 @@ public sealed class LoginTips : Component
     public required Text reason;
     public required RoundFill shade;
 
-    protected override Node Tree() => new("LoginTips", this, ViewFit.Canvas(order: 3,
+    protected override Node Tree() => new("LoginTips", this, ViewFit.Canvas(order: 1,
         shade = new RoundFill { Color = Hues.Shade }.On(At.Fill(-2000)),
         Skin.Paper(At.Centre(920, 0), new Stack { Fits = true, Gap = 40, Padding = new(Bottom: 64) }, new Pop(),
             new Node("Head", At.Top(60), Skin.TitlePlate(Skin.Title("TIPS", 48, At.Centre(0, 70, 0, 5)))),

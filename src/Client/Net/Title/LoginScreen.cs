@@ -4,13 +4,10 @@ namespace ZovGame;
 [Template("Prefabs/ui/Home")]
 public sealed class LoginScreen : Component
 {
-    const float Dawn = 0.35f;
-
     public required Button TaptoStartButton;
     public required Text Text;
     public required Bar Progress;
     public required VersionText Version;
-    public required RoundFill Veil;
 
     protected override Node Tree() => new("Home", this,
         Template.Make<TitleSky>(),
@@ -21,15 +18,9 @@ public sealed class LoginScreen : Component
             Text = Skin.Words("", 34, At.Centre(960, 90, 0, 126)),
             Version = new VersionText().On(At.Centre(400, 40, 0, 30), new Text { Size = 26, Color = Hues.Dusk })))
         { Position = new(0, -2.49f, 0) },
-        ViewFit.Canvas(2,
-            TaptoStartButton = new Button().On(At.Fill()),
-            Veil = new RoundFill { Color = Hues.Night, Catches = false }.On(At.Fill(-2000))));
+        ViewFit.Canvas(0, TaptoStartButton = new Button().On(At.Fill())));
 
-    protected override void WhenStarted()
-    {
-        Veil.CrossFade(0, Dawn);
-        Version.UpdateUI();
-    }
+    protected override void WhenStarted() => Version.UpdateUI();
 
     protected override void EachFrame()
     {

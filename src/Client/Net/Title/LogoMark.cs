@@ -18,8 +18,9 @@ public sealed class LogoMark : Component
             .On(At.Fill(), new ParticleImage { Sprite = Art.Prop("spark") }),
         Coin = Skin.Picture(Picture("coin"), At.Centre(396, 396)));
 
-    protected override void WhenStarted()
+    protected override void WhenEnabled()
     {
+        Pose();
         After(Lands, () => Sparks.Emit(16), real: true);
         After(Winks, () => Coin.Sprite = Picture("wink"), real: true);
         After(Looks, () => Coin.Sprite = Picture("coin"), real: true);
@@ -28,9 +29,14 @@ public sealed class LogoMark : Component
     protected override void EachFrame()
     {
         age += Clock.Frame;
+        Pose();
+    }
+
+    void Pose()
+    {
         float flight = age.Between(0, Lands), settling = age.Between(Lands, Lands + 0.35f), squash = 0.16f * MathF.Sin(settling * MathF.Tau) * (1 - settling);
         Coin.Node.Area!.Anchored = new(0, 520 * Eases.Hump(flight) - 420 * (1 - flight));
-        Coin.Node.Scale = new(1 + squash, MathF.Cos(flight * 2 * MathF.Tau) - squash, 1);
+        Coin.Node.Scale = new(new Vector2(1 + squash, MathF.Cos(flight * 2 * MathF.Tau) - squash) * flight.Between(0, 0.25f), 1);
         Coin.Node.Angle = -12 * Eases.Hump(age.Between(Winks - 0.1f, Looks + 0.1f));
         Cog.Node.Scale = new(new Vector2(Eases.OutBack(age.Between(Lands - 0.3f, Lands + 0.1f))), 1);
         Rays.Node.Scale = new(new Vector2(Eases.OutCubic(settling)), 1);
