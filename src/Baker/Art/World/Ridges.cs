@@ -22,8 +22,8 @@ public static class Ridges
                     w.Add(Shape.Blob($"{x - wd} {Horizon}!, {x - wd * 0.7f} {Horizon - h * 0.7f}, {x - wd * 0.6f} {Horizon - h}!, {x + wd * 0.6f} {Horizon - h}!, {x + wd * 0.72f} {Horizon - h * 0.6f}, {x + wd} {Horizon}!"), rock, 20).Add(Shape.Box(x - wd * 0.64f, Horizon - h * 0.74f, wd * 1.28f, 16, 5), far, 0);
                 break;
             case Ridge.Trunks:
-                for (int i = 0; i < 17; i++) { float x = i * 152 + i * 53 % 60, b = 26 + i * 31 % 34; if (x is > 420 and < 900) continue; w.Add(Shape.Blob($"{x - b * 1.6f} {Horizon + 30}!, {x - b * 0.7f} {Horizon - 200}, {x - b} 380!, {x + b} 380!, {x + b * 0.7f} {Horizon - 200}, {x + b * 1.7f} {Horizon + 30}!"), i % 2 == 0 ? rock : far, 14); }
-                foreach (var (x, wd) in ((float, float)[])[(560, 60), (1180, 90), (1480, 70)]) w.Canvas.DrawPath(Shape.Blob($"{x} 380!, {x + wd * 2} 380!, {x - 120 + wd} {Horizon}!, {x - 240} {Horizon}!"), Ink.Fill(SKColor.Parse("#FFF6C0").Fade(0.3f)));
+                for (int i = 0; i < 17; i++) { float x = i * 152 + i * 53 % 60, b = 26 + i * 31 % 34; if (x is > 420 and < 900) continue; w.Add(Shape.Blob($"{x - b * 1.6f} {Horizon + 30}!, {x - b * 0.7f} {Horizon - 200}, {x - b} 200!, {x + b} 200!, {x + b * 0.7f} {Horizon - 200}, {x + b * 1.7f} {Horizon + 30}!"), i % 2 == 0 ? rock : far, 14); }
+                foreach (var (x, wd) in ((float, float)[])[(560, 60), (1180, 90), (1480, 70)]) w.Canvas.DrawPath(Shape.Blob($"{x} 200!, {x + wd * 2} 200!, {x - 120 + wd} {Horizon}!, {x - 240} {Horizon}!"), Ink.Fill(SKColor.Parse("#FFF6C0").Fade(0.3f)));
                 break;
             case Ridge.Works:
                 foreach (var (x, r) in ((float, float)[])[(120, 170), (1130, 150), (1440, 210), (1820, 150), (2180, 230)]) w.Add(Shape.Cog(x, Horizon - r * 0.35f, 14, r, r * 0.84f), r > 160 ? rock : far, 16).Add(Shape.Oval(x, Horizon - r * 0.35f, r * 0.34f, r * 0.34f), w.Theme.SkyMid, 0);
@@ -54,7 +54,7 @@ public static class Ridges
                 Puff.Draw(w.Canvas, 1900, Horizon - 20, 520, 130, 9, 5, w.Air(Theme.C("#FFFFFF")), w.Air(Theme.C(w.Theme.CloudShade)), SKColors.White); Puff.Draw(w.Canvas, 300, Horizon - 10, 560, 120, 9, 8, w.Air(Theme.C("#FFFFFF")), w.Air(Theme.C(w.Theme.CloudShade)), SKColors.White);
                 break;
             case Ridge.Cave:
-                foreach (var (x, b) in ((float, float)[])[(90, 120), (1130, 70), (1500, 110), (1880, 80), (2260, 140)]) w.Add(Shape.Blob($"{x - b * 1.7f} {Horizon + 20}!, {x - b * 0.6f} {Horizon - 190}, {x - b * 0.5f} {Horizon - 360}, {x - b * 1.5f} 380!, {x + b * 1.5f} 380!, {x + b * 0.5f} {Horizon - 370}, {x + b * 0.7f} {Horizon - 180}, {x + b * 1.8f} {Horizon + 20}!"), rock, 20);
+                foreach (var (x, b) in ((float, float)[])[(90, 120), (1130, 70), (1500, 110), (1880, 80), (2260, 140)]) w.Add(Shape.Blob($"{x - b * 1.7f} {Horizon + 20}!, {x - b * 0.6f} {Horizon - 190}, {x - b * 0.5f} {Horizon - 360}, {x - b * 1.5f} 200!, {x + b * 1.5f} 200!, {x + b * 0.5f} {Horizon - 370}, {x + b * 0.7f} {Horizon - 180}, {x + b * 1.8f} {Horizon + 20}!"), rock, 20);
                 foreach (var (x, y) in ((float, float)[])[(1290, 900), (1680, 1010), (2070, 860), (300, 990)]) w.Glow(x, y, 110, "#FFCB3D", 0.35f).Add(Shape.Blob($"{x - 20} {y + 8}!, {x - 6} {y - 26}!, {x + 24} {y - 12}!, {x + 18} {y + 18}!"), "#FFCB3D", 5);
                 break;
             case Ridge.Chimneys:

@@ -11,7 +11,7 @@ public sealed class Scenery(Theme theme)
     public Layer[] Layers =>
     [
         new("sky", 0.04f, new(0, 0, Width, 1240), 0.5f, Sky),
-        new("far", 0.25f, new(0, 380, Width, 1260), 0.75f, Far),
+        new("far", 0.25f, new(0, 200, Width, 1260), 0.75f, Far),
         new("near", 0.70f, new(0, 700, Width, 1290), 0.9f, Near),
         new("floor", 1f, new(0, 1090, Width, Height), 0.7f, new Floor(theme).Draw),
         new("front", 1.2f, new(0, 1900, Width, Height), 0.5f, Front),

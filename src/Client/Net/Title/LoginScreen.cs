@@ -9,6 +9,8 @@ public sealed class LoginScreen : Component
     public required Bar Progress;
     public required VersionText Version;
 
+    double shown;
+
     protected override Node Tree() => new("Home", this,
         Template.Make<TitleSky>(),
         new Node("Hill", Template.Make<Parade>()) { Position = new(0, -0.52f, 0) },
@@ -20,13 +22,18 @@ public sealed class LoginScreen : Component
         { Position = new(0, -2.49f, 0) },
         ViewFit.Canvas(0, TaptoStartButton = new Button().On(At.Fill())));
 
-    protected override void WhenStarted() => Version.UpdateUI();
+    protected override void WhenStarted()
+    {
+        shown = Clock.Real;
+        Version.UpdateUI();
+    }
 
     protected override void EachFrame()
     {
         if (RootModule.restartflag) return;
         float reached = (float)LoginProcessModule.Instance.State.process / (int)LoginProcess.Finish;
-        Progress.Value = Math.Min(reached, Progress.Value + 0.9f * Clock.Frame);
+        // Mostly the login is over before the logo is: the bar takes a second all the same.
+        Progress.Value = Math.Min(reached, (float)(Clock.Real - shown));
     }
 
     /// <summary>Once the camera has left for good it stops moving and frees its pictures.</summary>

@@ -9,8 +9,6 @@ public sealed class LogoMark : Component
     public required Rays Rays;
     public required Particles Sparks;
 
-    float age;
-
     protected override Node Tree() => new("Mark", this, At.Centre(600, 600, 0, 60),
         Rays = Skin.Rays(At.Centre(1200, 1200), Hues.PaleGold.Fade(0.22f)),
         Cog = Skin.Picture(Picture("cog"), At.Centre(580, 580)),
@@ -18,21 +16,25 @@ public sealed class LogoMark : Component
             .On(At.Fill(), new ParticleImage { Sprite = Art.Prop("spark") }),
         Coin = Skin.Picture(Picture("coin"), At.Centre(396, 396)));
 
-    protected override void WhenEnabled()
+    protected override void WhenEnabled() => Pose(0);
+
+    protected override void WhenStarted() => Run(Toss());
+
+    /// <summary>In real time like the logo's fades, and like them from the frame after the first, which is a long one.</summary>
+    IEnumerator<Wait> Toss()
     {
-        Pose();
+        yield return Wait.Frame;
         After(Lands, () => Sparks.Emit(16), real: true);
         After(Winks, () => Coin.Sprite = Picture("wink"), real: true);
         After(Looks, () => Coin.Sprite = Picture("coin"), real: true);
+        for (double start = Clock.Real; ;)
+        {
+            Pose((float)(Clock.Real - start));
+            yield return Wait.Frame;
+        }
     }
 
-    protected override void EachFrame()
-    {
-        age += Clock.Frame;
-        Pose();
-    }
-
-    void Pose()
+    void Pose(float age)
     {
         float flight = age.Between(0, Lands), settling = age.Between(Lands, Lands + 0.35f), squash = 0.16f * MathF.Sin(settling * MathF.Tau) * (1 - settling);
         Coin.Node.Area!.Anchored = new(0, 520 * Eases.Hump(flight) - 420 * (1 - flight));

@@ -6,9 +6,9 @@ public sealed class TitleSky : Component
     /// <summary>Orders on the maps' layer: the sky lies behind the hill, the banks before the hill and the map.</summary>
     public const int Far = -100, Near = 100;
 
-    const float FirstBank = -1.72f, BankStep = 0.84f, Seam = -6.25f, Span = 7;
+    const float FirstBank = -1.72f, BankStep = 0.8f, Seam = -6.72f, Span = 7;
 
-    static readonly uint[] Tints = [0xFFFFFF, 0xF3EEFF, 0xDCE9FF, 0xFFF0FA, 0xD9ECFF];
+    static readonly uint[] Tints = [0xFFFFFF, 0xF3EEFF, 0xDCE9FF, 0xFFF0FA, 0xE9E4FF, 0xD9ECFF];
 
     public required Node Rays, Drifting, Banks;
 

@@ -8,7 +8,7 @@ public sealed class Wordmark : Component
 
     public required Node Row, Dot;
 
-    float age;
+    double born;
 
     protected override Node Tree()
     {
@@ -25,11 +25,15 @@ public sealed class Wordmark : Component
         return new("Wordmark", this, new ViewFit(), Row);
     }
 
-    protected override void WhenEnabled() => EachFrame();
+    protected override void WhenEnabled()
+    {
+        born = Clock.Real;
+        EachFrame();
+    }
 
     protected override void EachFrame()
     {
-        age += Clock.Frame;
+        float age = (float)(Clock.Real - born);
         for (int i = 0; i < Row.Children.Count; i++)
         {
             var letter = Row.Children[i];
