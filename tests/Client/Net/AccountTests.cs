@@ -49,6 +49,7 @@ public sealed class AccountTests
         string gid = CoreDataModule.Instance.Gid;
         Auth.Plugin = new Plugin();
 
+        game.Run(1);
         game.Tap(Panel(game).btnfb);
         game.Settle();
         game.RunUntil(() => game.Said is ["account_connected"]);
@@ -57,6 +58,7 @@ public sealed class AccountTests
         game.ArriveAgain();
         Assert.Equal((gid, "fb_7"), (CoreDataModule.Instance.Gid, CoreDataModule.Instance.Get("Sdid", "")));
 
+        game.Run(1);
         game.Tap(Panel(game).btnlogout);
         game.Run(80);
         Assert.False(game.Shows(FrameEnum.NetTip));

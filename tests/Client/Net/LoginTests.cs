@@ -187,6 +187,8 @@ public sealed class LoginTests
 
         game.Arrive();
         Assert.InRange(camera.Node.Position.Y, -1, 1);
+        ZovFrame.HideAllFrame();
+        game.Run(1);
         Assert.Null(game.Stage.Pointer.Hit(game.Stage.Size * new Vector2(0.5f, 0.99f)));
         game.Run(8);
         Assert.DoesNotContain(camera.Group.Members, member => member.Node.Get<LoginScreen>() != null);

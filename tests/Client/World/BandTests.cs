@@ -146,6 +146,25 @@ public sealed class BandTests : IDisposable
         Assert.Equal([0, band[0]], removed);
     }
 
+    [Fact]
+    public void AHeroAtTheCapWithOthersToSpareIsOfferedAStar()
+    {
+        var capped = Some.Hero(6002, level: 20);
+        Some.Team(capped);
+        World.ToMainFrameState([FrameEnum.HomeUI]);
+        var tag = World.FakeCreatueList[0]!.GetBelow<FakeCreatureUI>()!;
+        Assert.False(tag.StarUpBtn.Live);
+        Assert.Equal(1, StorageModule.LoadInt(StorageKey.TopUpstar));
+
+        for (int spare = 0; spare < CreatureStarUpData.Get(1).CostNum; spare++) Some.Hero(6002);
+        NoticeTool.Broadcast(NoticeEnum.HEROLV_CHANGED, capped.id);
+        game.Run(1);
+
+        Assert.False(tag.UpgradeBtn.Live);
+        game.Tap(tag.StarUpBtn);
+        Assert.True(ZovFrameManager.Instance!.HaveFrame(FrameEnum.TipsFrame));
+    }
+
     static Vector3 Place(int slot) => World.OnMap(GameController.TeamPlaces)!.Children[slot].WorldPosition;
 
     static void AssertShown(int[] team)

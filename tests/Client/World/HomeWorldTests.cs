@@ -57,6 +57,30 @@ public sealed class HomeWorldTests
     }
 
     [Theory]
+    [InlineData("new")]
+    [InlineData("veteran")]
+    public void APlayerReachesHomeWithoutAnErrorInTheLog(string player)
+    {
+        List<string> errors = [];
+        Log.Written += Note;
+        try
+        {
+            Game.Home(player).Dispose();
+        }
+        finally
+        {
+            Log.Written -= Note;
+        }
+
+        Assert.Empty(errors);
+
+        void Note(LogLevel level, string line)
+        {
+            if (level == LogLevel.Error) errors.Add(line);
+        }
+    }
+
+    [Theory]
     [InlineData(5, 0)]
     [InlineData(6, 2)]
     public void EveryWonLevelAfterTheGuideBringsABattery(int level, int batteries)

@@ -68,7 +68,8 @@ public sealed class EquipModule : Module<EquipModule>
         if (known.Contains(eid)) return false;
         DataModule.FirstGetEquipList = [.. known, eid];
         RedModule.RedPointTools.RegistNewEquip(eid);
-        FrameAnimModule.Instance.AddStruct(NewEquipShow, new(FrameAniType.Out, AnimStage.End), new FrameAct(NewEquipShow, FrameEnum.EquipNewShowFrame, FrameAniType.In, objects: [eid]));
+        if (ZovFrameManager.CanShow(FrameEnum.EquipNewShowFrame))
+            FrameAnimModule.Instance.AddStruct(NewEquipShow, new(FrameAniType.Out, AnimStage.End), new FrameAct(NewEquipShow, FrameEnum.EquipNewShowFrame, FrameAniType.In, objects: [eid]));
         return true;
     }
 }

@@ -83,7 +83,7 @@ public sealed class FakeCreatureUI : Component
         SetBaseInfo(rid);
         TeamDownBtn.Clicked += () => NoticeTool.Broadcast(NoticeEnum.TEAM_REMOVE, birthindex, rid);
         UpgradeBtn.Clicked += OpenHero;
-        StarUpBtn.Clicked += () => ZovFrame.Turn2Tips("WARNING", "tips_star_up_text", "jump to evolve", FrameEnum.HeroStarUpUI, [rid]);
+        StarUpBtn.Clicked += OfferStar;
         // At the press itself: a quick mouse has left the figure before any wait is over.
         LongPressBtn.Pushed += () => HandleWithLongPress(Begins);
         LongPressBtn.LetGo += () => HandleWithLongPress(Ends);
@@ -144,8 +144,14 @@ public sealed class FakeCreatureUI : Component
 
     void OpenHero()
     {
-        ZovFrame.ShowFrame(FrameEnum.HeroDetailFrame, [id, "A"]);
+        ZovFrame.ShowOrTip(FrameEnum.HeroDetailFrame, [id, "A"]);
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_HERO_LEVELUP_HOME_TIP_CLICK, "FakeCreatureUI/Init/UpgradeBtn/onClick");
+    }
+
+    void OfferStar()
+    {
+        if (ZovFrameManager.CanShow(FrameEnum.HeroStarUpUI)) ZovFrame.Turn2Tips("WARNING", "tips_star_up_text", "jump to evolve", FrameEnum.HeroStarUpUI, [id]);
+        else ZovFrame.ShowOrTip(FrameEnum.HeroStarUpUI);
     }
 
     void PickUp()
