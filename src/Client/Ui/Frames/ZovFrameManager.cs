@@ -146,7 +146,8 @@ public sealed class ZovFrameManager : Component
     {
         if (!CanShow(row.FrameType))
         {
-            Log.Error("未发现Prefab" + row.PrefabPathFile);
+            // No error: rules that are built already may ask for a window that is not.
+            Log.Note("未发现Prefab" + row.PrefabPathFile);
             return null;
         }
         var node = ObjTools.CreateFromTemplate(GetTransform(row.LayerIndex), row.PrefabPathFile);

@@ -3,9 +3,9 @@ namespace ZovFramework;
 /// <summary>The sounds of a press. A control that is grey answers with a low note and shakes its head.</summary>
 public sealed class KeySound : ButtonSound
 {
-    public KeySound() => (PressDownEventKey, PressUpEventKey) = ("ui_press", "ui_release");
-
     bool refused;
+
+    public KeySound() => (PressDownEventKey, PressUpEventKey) = ("ui_press", "ui_release");
 
     public override void Down(Pointer pointer)
     {
