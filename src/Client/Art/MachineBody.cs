@@ -75,9 +75,8 @@ public sealed class MachineBody : Component
         bool squeezes = hop < 1, blinks = !squeezes && (Drowsy || blinkAge > BlinkEvery - BlinkLasts);
         parts["eyes-squeezed"].Node.Active = squeezes;
         parts["eyes-shut"].Node.Active = blinks;
-        parts["eyes-open"].Node.Active = !squeezes && !blinks;
-        parts.GetValueOrDefault("pupils")?.Node.Active = !squeezes && !blinks;
-        parts.GetValueOrDefault("pupils")?.Node.Position = parts["eyes-open"].Node.Position + new Vector3(Gaze * PupilsReach, 0);
+        parts["eyes-open"].Node.Active = parts["pupils"].Node.Active = !squeezes && !blinks;
+        parts["pupils"].Node.Position = parts["eyes-open"].Node.Position + new Vector3(Gaze * PupilsReach, 0);
         parts["lamp"].Node.Active = !Hot;
         parts["lamp-hot"].Node.Active = Hot;
 
@@ -89,7 +88,6 @@ public sealed class MachineBody : Component
         top.Scale = new(new Vector2(1 - 0.42f * MathF.Pow(level / CoinsRise, 3)), 1);
         parts["smile"].Shown = new(Smile, 1);
         parts["mercury"].Shown = new(1, Mercury);
-        parts["mercury"].Color = MercuryColor;
-        parts.GetValueOrDefault("bulb")?.Color = MercuryColor;
+        parts["mercury"].Color = parts["bulb"].Color = MercuryColor;
     }
 }

@@ -127,6 +127,20 @@ public sealed class MachinePlayTests : MachineTest
         Assert.Equal(1, DataModule.GetRealCountTask(1)!.C);
     }
 
+    [Theory]
+    [InlineData(-1, -1)]
+    [InlineData(1, 1)]
+    public void ItsEyesFollowThePointer(int right, int up)
+    {
+        var hull = Machine.mood.Body.Hull;
+
+        game.Stage.Pointer.Move(game.Middle(Machine.button.Node) + new Vector2(right, up) * 150);
+        game.Run(0.5f);
+
+        var look = hull.Find("pupils")!.Position - hull.Find("eyes-open")!.Position;
+        Assert.Equal((right, up), (Math.Sign(look.X), Math.Sign(look.Y)));
+    }
+
     [Fact]
     public void TheTagTellsSpeedAndTimeLeft()
     {

@@ -117,6 +117,18 @@ public sealed class ProductionTests : MachineTest
     }
 
     [Fact]
+    public void ItemsThatWaitAreMergedAndGrantedOnce()
+    {
+        var offline = OfflineModule.Instance;
+        offline.AddOfflineItems([new(2101, 2)]);
+        offline.AddOfflineItems([new(2102, 1), new(2101, 3)]);
+
+        Assert.Equal([(2101, 5), (2102, 1)], offline.Harvest().Select(item => (item.ID, item.Value)).Order());
+        Assert.Empty(offline.Harvest());
+        Assert.Equal(5, DataModule.GetItem(2101));
+    }
+
+    [Fact]
     public void ANewPlayerWhoNeverTappedFindsTheNightsGold()
     {
         game.Dispose();

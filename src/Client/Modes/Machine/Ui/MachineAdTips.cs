@@ -28,7 +28,7 @@ public sealed class MachineAdTips : Popup
     {
         var color = Machine_temperature.ColorOf(MachineModule.AdActiveID);
         (multiple.Value, multiple.Color, portrait.Body.MercuryColor) = (MachineData.Get(MachineModule.AdActiveID).MultiText, color, color);
-        title.Color = color.Mix(Color.White, 0.55f);
+        title.Color = color.Mix(Color.White, 0.7f);
         closebtn.Clicked += Hide;
         okbtn.Clicked += () =>
         {

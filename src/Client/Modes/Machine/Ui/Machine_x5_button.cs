@@ -3,12 +3,15 @@ namespace ZovGame;
 /// <summary>Pops up beside the machine when taps can heat it no further, and offers a play that can.</summary>
 public sealed class Machine_x5_button : Component
 {
+    /// <summary>Any larger, and in a narrow window it would lie under the side buttons.</summary>
+    const float Size = 0.82f;
+
     public required Button multiadbtn;
     public required Text multiadtext;
 
     double shownAt;
 
-    protected override Node Tree() => new("x5btn", this, At.Centre(170, 104, 222, 400), new Group(),
+    protected override Node Tree() => new("x5btn", this, At.Centre(170, 104, 166, 384), new Group(),
         multiadbtn = Skin.Key(Lacquer.Coral, At.Fill(), Skin.Icon("watch_ad", At.Spot(0, 0.5f, 72, 72, 46, 7)),
             Skin.OnLacquer("x", 38, Lacquer.Coral).On(At.Spot(0, 0.5f, 34, 50, 100, 1)),
             multiadtext = Skin.OnLacquer("", 58, Lacquer.Coral).On(At.Spot(0, 0.5f, 52, 70, 133, 6))))
@@ -24,7 +27,7 @@ public sealed class Machine_x5_button : Component
 
     protected override void LateInFrame()
     {
-        float age = (float)(Clock.Real - shownAt), scale = Eases.OutBack(age.Between(-0.02f, 0.25f));
+        float age = (float)(Clock.Real - shownAt), scale = Size * Eases.OutBack(age.Between(-0.02f, 0.25f));
         (Node.Scale, Node.Angle) = (new(scale, scale, 1), 4 * MathF.Sin(age * 5));
     }
 }
