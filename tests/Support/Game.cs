@@ -85,7 +85,7 @@ public sealed class Game : Headless
         return new(stage);
     }
 
-    Game Play(string player)
+    public Game Play(string player)
     {
         Settings.Current = Settings.Current with { HeadStart = true };
         RunUntil(() => LoginProcessModule.Instance.Finished, 60);

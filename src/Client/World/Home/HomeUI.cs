@@ -27,12 +27,12 @@ public sealed class HomeUI : ZovFrame
         (DailyDot = Skin.Icon("red_dot", At.Spot(1, 1, 48, 48, -6, -6)).Named("redpoint")).Node.Parent = Daily.Node;
         return new(nameof(HomeUI), this, At.Fill(),
             Template.Make<MachineTag>(), Template.Make<BatteryGift>(),
-            Lbtns = HomeBtnListUI.Make(0,
+            Lbtns = HomeBtnListUI.Make(nameof(Lbtns), 0,
                 Daily,
                 mailbtn = Side("mail", "ui_home_mail", "rightlist.mail"),
                 promotionsBtn = Side("gift", "ui_home_basket", "leftlist.nova"),
                 promotionGizmoBtn = Side("box_gear_2", "ui_home_spares", "leftlist.gizmo")),
-            Rbtns = HomeBtnListUI.Make(1,
+            Rbtns = HomeBtnListUI.Make(nameof(Rbtns), 1,
                 luckydrawBtn = Side("wheel", "ui_home_wheel", "spin"),
                 checkinbtn = Side("check_in", "ui_home_checkin", "rightlist.checkin"),
                 giftBtn = Side("code", "ui_home_code")),
@@ -112,7 +112,7 @@ public sealed class HomeUI : ZovFrame
         luckydrawBtn.Clicked += () => ShowOrTip(FrameEnum.LuckyDrawFrame);
     }
 
-    void ShowLevel() => Level.Value = $"{LocalModule.Local("ui_level")} {Math.Min(DataModule.MainLv, FloorFightData.GetNum())}";
+    void ShowLevel() => Level.Value = $"{LocalModule.Local("ui_level")} {DataModule.MainLv}";
 
     void CheckDailyRedPoint() => DailyDot.Enabled = TaskRules.AnyClaimable;
 

@@ -46,10 +46,10 @@ public sealed class HomeUITop : Component
 
     public void UpdateUI()
     {
-        int lv = DataModule.MainLv, shown = Math.Min(lv, FloorFightData.GetNum());
-        var theme = ThemeData.Get(FloorFightData.Get(shown).ThemeID);
+        int lv = DataModule.MainLv;
+        var theme = ThemeData.Get(FloorFightData.Get(lv).ThemeID);
         (chaptername.Value, levelname.Value) = (theme.ThemeName, theme.StageName);
-        if (theme.ThemeID != themeID) Rebuild(theme.ThemeID, shown);
+        if (theme.ThemeID != themeID) Rebuild(theme.ThemeID, lv);
         for (int k = startlv; k <= endlv; k++) items[k - startlv].UpdateUI(k, k < lv, k == lv);
         Run(TimeTools.DelayCallback(0.1f, () => Centre(lv)));
     }

@@ -10,7 +10,7 @@ public sealed class MainTab : ToggleEx
 
     Routine? rising;
 
-    protected override Node Tree() => new("", this, At.Fill(), new Image(), new ButtonSound { PressDownEventKey = "ui_tab" },
+    protected override Node Tree() => new("Tab", this, At.Fill(), new Image(), new ButtonSound { PressDownEventKey = "ui_tab" },
         Mark = new Node("Mark", At.Inset(4, -34, 4, -90), new Plate { Lacquer = Lacquer.Plum, Radius = 36 }),
         Icon = Skin.Picture(null, At.Spot(0.5f, 1, 100, 100, 0, -66)),
         Word = Skin.Label("", 31, At.Bottom(56, 30, 14)));
