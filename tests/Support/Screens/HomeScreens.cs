@@ -20,6 +20,17 @@ public static class HomeScreens
         return game;
     }
 
+    /// <summary>A moment after a tap on the machine.</summary>
+    [Screen("home-gold")]
+    public static Game Gold(Sitting sitting)
+    {
+        var game = Game.Sit(sitting);
+        game.Run(4);
+        game.Tap(GameController.Instance.MachineObj!.GetBelow<Machine>()!.button);
+        game.Run(0.3f);
+        return game;
+    }
+
     /// <summary>Sums of every length on their pills.</summary>
     [Screen("currencies")]
     public static Game Currencies(Sitting sitting) => Game.Sit(sitting, () =>

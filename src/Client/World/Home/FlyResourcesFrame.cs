@@ -13,7 +13,7 @@ public sealed class FlyResourcesFrame : ZovFrame
 
     protected override Node Tree()
     {
-        var sparks = new Particles { Life = (0.25f, 0.45f), Speed = (160, 420), Drag = 4, Size = (34, 60), Spin = (-200, 200), Growth = Eases.Hump };
+        var sparks = new Particles { Life = (0.25f, 0.45f), Speed = (160, 420), Drag = 4, Size = (34, 60), Spin = (-200, 200), Growth = Eases.Hump, Colors = [Hues.PaleGold] };
         return new(nameof(FlyResourcesFrame), this, At.Fill(),
             ps = new Particles { Most = 360, Life = 5, Speed = (500, 2100), Heading = (150, 390), Drag = 0.7f, Size = (46, 62), Spin = (-420, 420), Heir = sparks }
                 .On(At.Fill(), new ParticleImage { Sprite = Art.Prop("coin") }),

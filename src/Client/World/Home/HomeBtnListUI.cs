@@ -16,7 +16,7 @@ public sealed class HomeBtnListUI : Component
     /// <summary>The place of a button in the column.</summary>
     public static Area Place => At.Spot(0.5f, 1, Side, Side);
 
-    protected override Node Tree() => new("Column", this, new Area { Pivot = new(0.5f, 1), SizeDelta = new(168, 0) },
+    protected override Node Tree() => new("Column", this, new Area { Pivot = new(0.5f, 1), SizeDelta = new(184, 0) },
         new Node("View", At.Inset(bottom: Foot), new Mask(),
             BtnParent = new Node("Buttons", At.Fill(), new Stack { Gap = perBtnHeight - Side, Padding = new(Top: Headroom) })),
         Toggle = new Toggle().On(At.Spot(0.5f, 0, 96, 56, 0, 26), new Image { Sprite = Art.Kit("pill") }, Skin.Click(),
@@ -36,7 +36,7 @@ public sealed class HomeBtnListUI : Component
         var column = Template.Make<HomeBtnListUI>();
         column.Node.Name = name;
         var area = column.Node.Area!;
-        (area.AnchorMin, area.AnchorMax, area.Anchored) = (new(edge, 1), new(edge, 1), new(edge == 0 ? 84 : -84, -330));
+        (area.AnchorMin, area.AnchorMax, area.Anchored) = (new(edge, 1), new(edge, 1), new(edge == 0 ? 92 : -92, -330));
         foreach (var button in buttons) button.Node.Parent = column.BtnParent;
         return column.Node;
     }

@@ -41,8 +41,8 @@ public sealed class HomeUI : ZovFrame
             storebtn = Skin.SideKey("store", "ui_home_shop", At.Spot(0.5f, 0, 104, 104, 354, 344), "store.free", Lacquer.Coral),
             FightBtn = Skin.Key(Lacquer.Sun, At.Spot(0.5f, 0, 468, 172, 0, 332),
                 new Node("Swords", At.Spot(0, 0.5f, 116, 116, 88, 6), new Image { Sprite = Art.Icon("fight") }, new ClipPlayer { Clips = [Rattle], Starts = true }),
-                new Node("Text", At.Inset(156, 12, 28, 68), Skin.OnLacquer("ui_home_fight", 78, Lacquer.Sun)),
-                Level = Skin.OnLacquer("", 34, Lacquer.Sun).On(At.Inset(156, 104, 28, 24))).Marked(GuideStep.Fight).Marked(GuideStep.FightAgain));
+                new Node("Text", At.Inset(156, 10, 28, 74), Skin.OnLacquer("ui_home_fight", 72, Lacquer.Sun)),
+                Level = Skin.OnLacquer("", 32, Lacquer.Sun).On(At.Inset(156, 110, 28, 20))).Marked(GuideStep.Fight).Marked(GuideStep.FightAgain));
     }
 
     protected override void WhenEnabled()

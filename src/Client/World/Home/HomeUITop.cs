@@ -6,7 +6,7 @@ public sealed class HomeUITop : Component
     const float Drift = 30;
     const int Margin = 3, Middle = 4;
 
-    public required Text chaptername, levelname;
+    public required Text chaptername, levelname, levelnumber;
     public required Node content, nextchapter, topBg;
     public required HomeUITopItem itemtemp;
     public required ZovScrollRect scroll;
@@ -21,7 +21,7 @@ public sealed class HomeUITop : Component
         content = new Node("Content", At.Left(0), new Stack { Across = true, Fits = true, Gap = 0 });
         return new("Chapter", this, At.Spot(0.5f, 1, 1016, 144, 0, -240), new Image { Sprite = Art.Kit("glass") },
             chaptername = Skin.Title("", 31, At.TopLeft(560, 44, 30, 4), align: 0),
-            levelname = Skin.Label("", 25, At.TopRight(280, 44, 156, 4), Hues.Mist, align: 1),
+            new Node("Stage", At.TopRight(280, 44, 150, 4), new Stack { Across = true, Align = 1, Gap = 8 }, levelname = Word(Hues.Mist), levelnumber = Word(Hues.PaleGold)),
             scroll = new ZovScrollRect { Across = true, Content = content.Area }.On(At.Inset(12, 38, 140, 2),
                 topBg = new Node("Track", At.Centre(1000, 104), new Node("Road", At.Centre(1000, 14, 0, HomeUITopItem.RoadY), new RoundFill { Color = Lacquer.Ink })),
                 content),
@@ -48,10 +48,17 @@ public sealed class HomeUITop : Component
     {
         int lv = DataModule.MainLv;
         var theme = ThemeData.Get(FloorFightData.Get(lv).ThemeID);
-        (chaptername.Value, levelname.Value) = (theme.ThemeName, theme.StageName);
+        (chaptername.Value, levelname.Value, levelnumber.Value) = (theme.ThemeName, theme.StageName, $"{lv}");
         if (theme.ThemeID != themeID) Rebuild(theme.ThemeID, lv);
         for (int k = startlv; k <= endlv; k++) items[k - startlv].UpdateUI(k, k < lv, k == lv);
         Run(TimeTools.DelayCallback(0.1f, () => Centre(lv)));
+    }
+
+    static Text Word(Color color)
+    {
+        var word = Skin.Label("", 26, At.Centre(0, 44), color);
+        word.Node.Add<TextFit>();
+        return word;
     }
 
     void Rebuild(int theme, int lv)

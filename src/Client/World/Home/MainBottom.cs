@@ -39,6 +39,7 @@ public sealed class MainBottom : ZovFrame
 
     public override void Init(object[] objects)
     {
+        this.Tween(0.2f, share => Node.Area!.Anchored = new(0, -240 * (1 - share)), Eases.OutCubic, real: true);
         Attach(HomeTog, "HomeTog", FrameEnum.HomeUI);
         Attach(HeroListTog, "heroListTab", FrameEnum.HeroListUI);
         Attach(HeroStarUpTog, "heroStarUpTab", FrameEnum.HeroStarUpUI);

@@ -39,6 +39,7 @@ public sealed class MainTopBar : ZovFrame
 
     public override void Init(object[] objects)
     {
+        this.Tween(0.2f, share => Node.Area!.Anchored = new(0, 150 * (1 - share)), Eases.OutCubic, real: true);
         SetName();
         ChangeIconPath();
         if (!ZovFrameManager.Instance!.HaveFrame(FrameEnum.FlyResourcesFrame)) ShowFrame(FrameEnum.FlyResourcesFrame);

@@ -117,13 +117,20 @@ public sealed class HomePageTests : HomeTest
             "three claimed fill a chest" => () => Claim(3),
             "achievement reached" => () => DataModule.SetTaskAchievementTaskData(1, new() { ID = 1, AchieveLevel = 1, Value = 10 }),
             "achievement beyond its last stage" => () => DataModule.SetTaskAchievementTaskData(1, new() { ID = 1, AchieveLevel = 13, Value = 999 }),
-            _ => () => DataModule.Achieve = 10,
+            _ => ReachPoints,
         });
         NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYRED);
         Assert.Equal(lit, Home.DailyDot.Enabled);
 
+        static void ReachPoints()
+        {
+            DataModule.SetAchievementInfo(1, new() { ID = 1 });
+            DataModule.Achieve = 10;
+        }
+
         static void Claim(int tasks)
         {
+            DataModule.SetDailyTaskData(31, new() { ID = 31 });
             for (int id = 1; id <= tasks; id++) DataModule.SetDailyTaskData(id, new() { ID = id, Value = 99, isDnoe = true });
         }
     }
