@@ -79,6 +79,11 @@ public sealed class HomeUI : ZovFrame
 
     public static bool CheckInOpen() => CheckinData.GetKeys().Count(day => CheckinModule.Instance.GetState(day) == CheckinStateEnum.Got) < CheckinDays;
 
+    public static IEnumerator<Wait> CheckOffline() => TimeTools.DelayScaleCallback(0.1f, () =>
+    {
+        if (OfflineModule.Instance.HaveOffline) ShowFrame(FrameEnum.OfflineHarvestFrame);
+    });
+
     static Button Side(string icon, string key, string? redPath = null) => Skin.SideKey(icon, key, HomeBtnListUI.Place, redPath);
 
     /// <summary>Opens the first window that is due, and no other.</summary>

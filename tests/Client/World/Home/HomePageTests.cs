@@ -27,6 +27,17 @@ public sealed class HomePageTests : HomeTest
     }
 
     [Fact]
+    public void WithoutALineUpTheFightKeyGivesTheTipAndTheBandStaysHome()
+    {
+        Arrive();
+        var home = Home;
+        Tap(home.FightBtn);
+        Assert.Equal(["General_tips"], game.Said);
+        Assert.Equal((home, true), (Home, Bottom.HomeTog.IsOn));
+        Assert.EndsWith("A5", StorageModule.PageStream);
+    }
+
+    [Fact]
     public void OneWindowOpensByItselfAtATimeAndTheWheelOnlyOnce()
     {
         Arrive(21);
