@@ -133,6 +133,14 @@ public sealed class HotUpdateTests : AppTest
         Assert.Equal("old", Read("town", "sign"));
     }
 
+    [Fact]
+    public void ABundleThatTheDiskRefusesStopsTheLogin()
+    {
+        Write("AssetBundles/town/in the way", []);
+        Update(Version(("town", New)));
+        Assert.Equal((ProcessState.Error, "ErrorHotfix"), (Login.state, Login.message));
+    }
+
     [Theory]
     [InlineData("../town")]
     [InlineData("..\\town")]

@@ -66,6 +66,17 @@ public sealed class ToolsTests : AppTest
     }
 
     [Fact]
+    public void APictureOfTheLanguageIsFoundByTheTextOfItsKey()
+    {
+        var (picture, image) = (Art.Icon("gold")!, new Image());
+        Stage.Assets.Add(LanguageData.Get("login_quit").english, picture);
+
+        image.On(At.Centre(1, 1), new LocalImage { image = image, filepathkey = "login_quit" }).Node.Parent = Stage.Scene;
+
+        Assert.Equal((picture, picture.NativeSize), (image.Sprite, image.Node.Area!.SizeDelta));
+    }
+
+    [Fact]
     public void ABattleSwitchIsOnOnlyAtExactlyOne()
     {
         Stage.Preferences.SetInt("AutoSpSkill", 2);
