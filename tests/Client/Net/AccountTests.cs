@@ -70,7 +70,6 @@ public sealed class AccountTests
 
     static FBAuthUI Panel(Game game)
     {
-        game.RunUntil(() => !game.Stage.Scene.GetBelow<ZovTouchManager>()!.maskbtn.Node.Active);
         var panel = Template.Make<FBAuthUI>();
         panel.Node.Parent = ZovFrameManager.Instance!.GetTransform(4);
         return panel;
