@@ -1,36 +1,76 @@
+using Server;
+
 namespace Benchmarks;
 
-/// <summary>What the player's document costs, for a beginner and for a full roster.</summary>
+/// <summary>An action's way from the tap through HTTP and the server's file to the notice that tells the screens, for a beginner and for a full roster.</summary>
 static class Actions
 {
-    [Bench("actions")]
-    public static IEnumerable<Reading> Measure() => [.. WithHeroes(10), .. WithHeroes(300)];
+    public static IEnumerable<Reading> Measure() => ((int[])[10, 300]).SelectMany(WithHeroes);
 
     static List<Reading> WithHeroes(int count)
     {
-        using var game = Game.Start();
-        for (int i = 1; i < count; i++) Some.Hero(6001 + i % 36, level: 1 + i % 20);
-        EventModule.Instance.Handlers[EventEnum.HERO_LEVELUP] = SaveHero;
-        return
-        [
-            new($"action to notice, server included, {count} heroes", Reading.Measure(Act).Milliseconds, "ms", Budget: 5),
-            new($"digest, {count} heroes", Reading.Measure(() => CoreDataModule.Instance.GenerateMd5()).Milliseconds, "ms"),
-            new($"total power, {count} heroes", Reading.Measure(() => HeroModule.Instance.GetAllHerosTotalPower()).Milliseconds, "ms"),
-            new($"roster order, {count} heroes", Reading.Measure(() => DataModule.GetHeroDataDicOrder1()).Milliseconds, "ms"),
-        ];
-
-        void Act()
+        var data = Directory.CreateTempSubdirectory("gildwerk-bench-");
+        try
         {
-            EventModule.Instance.HandleEvent(EventEnum.HERO_LEVELUP);
-            game.Settle();
+            using var server = ServerHost.Start(new() { Database = Path.Combine(data.FullName, "server.db") });
+            using var reports = new AnalyticsFile(data.FullName);
+            using var game = Game.Empty();
+            (game.Stage.Web.Wire, AnalyticsService.Sink) = (new PatientWire(), reports.Write);
+            Settings.Current = Settings.Current with { Server = server.Address, HeadStart = false };
+            game.Stage.Open("logo");
+            game.Arrive().Run(2);
+            for (int i = DataModule.HeroCount; i < count; i++) Some.Hero(6001 + i % 36, level: 1 + i % 20);
+
+            var (way, frames) = TapToNotice(game);
+            return
+            [
+                new($"tap to notice, {count} heroes", way, "ms", Budget: 5),
+                new("  its frames, whose work is counted in", frames, "frames"),
+                new("  a digest", Reading.Measure(() => AABB.GetMD5Verify(CoreDataModule.Instance.ServerText, "1")).Milliseconds, "ms"),
+                new("  the total power", Reading.Measure(() => HeroModule.Instance.GetAllHerosTotalPower()).Milliseconds, "ms"),
+                new($"roster order, {count} heroes", Reading.Measure(() => DataModule.GetHeroDataDicOrder1()).Milliseconds, "ms"),
+            ];
+        }
+        finally
+        {
+            data.Delete(recursive: true);
         }
     }
 
+    static (double Milliseconds, double Frames) TapToNotice(Game game)
+    {
+        var key = Skin.Key("OK", Lacquer.Sun, At.Centre(400, 200));
+        key.Node.Parent = ZovFrameManager.Instance!.GetTransform(9);
+        key.Clicked += () => EventModule.Instance.HandleEvent(EventEnum.NONE);
+        EventModule.Instance.Handlers[EventEnum.NONE] = SaveHero;
+        var (notices, taps, first) = (0, 0, game.Stage.Clock.Frames);
+        NoticeTool.RegisterNotice(NoticeEnum.DUST, (_, _) => notices++);
+
+        double way = Reading.Measure(() =>
+        {
+            taps++;
+            game.Tap(key);
+            game.RunUntil(() => notices >= taps);
+        }).Milliseconds;
+        return (way, (double)(game.Stage.Clock.Frames - first) / taps);
+    }
+
+    /// <summary>Like a level-up: a currency, a hero and the power of the whole roster change.</summary>
     static int SaveHero(object[] objs)
     {
-        DataModule.Gold++;
-        DataModule.SetHeroData(1, DataModule.GetHeroData(1)!);
+        DataModule.Dust++;
+        var hero = DataModule.GetHeroData(1)!;
+        hero.level = 1 + DataModule.Dust % 10;
+        DataModule.SetHeroData(hero.id, hero);
         EventModule.Instance.SyncData();
         return 0;
+    }
+
+    /// <summary>Frames here take no time, so the stage's clock would outrun the network: this wire returns only with the answer.</summary>
+    sealed class PatientWire : IWire
+    {
+        readonly HttpWire http = new();
+
+        public Task<WebAnswer> Carry(Transfer transfer) => Task.FromResult(http.Carry(transfer).Result);
     }
 }

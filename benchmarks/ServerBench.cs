@@ -14,7 +14,9 @@ public static class ServerBench
     static readonly TimeSpan Longest = TimeSpan.FromSeconds(2);
 
     [Bench("server")]
-    public static IEnumerable<Reading> Run()
+    public static IEnumerable<Reading> Run() => Requests().Concat(Actions.Measure());
+
+    static IEnumerable<Reading> Requests()
     {
         var folder = Directory.CreateTempSubdirectory("gildwerk-bench-");
         try

@@ -13,11 +13,14 @@ public sealed class Game : Headless
 
     public TestServer Server => server ?? throw new InvalidOperationException("This game has no server.");
 
-    /// <summary>True when the login screen has made way for the game and no request is under way.</summary>
-    public bool Arrived => Stage.Scene.GetBelow<HomeScene>() is { Arrived: true } && !ServerModule.Instance.Busy;
+    /// <summary>True when the login screen has made way for the game.</summary>
+    public bool Playing => !RootModule.restartflag && Stage.Scene.GetBelow<HomeScene>() is { Arrived: true };
+
+    /// <summary>The same, and no request is under way.</summary>
+    public bool Arrived => Playing && !ServerModule.Instance.Busy;
 
     /// <summary>Assets, tables and modules are at hand; no scene is open and nobody is logged in.</summary>
-    public static Game Empty() => On(new(FirstDay) { Random = new(1) });
+    public static Game Empty(Preferences? preferences = null) => On(new(FirstDay) { Random = new(1), Preferences = preferences ?? new() });
 
     /// <summary>A new player, logged in and past the login screen.</summary>
     public static Game Start(TestServer? server = null) => Launch(server).Arrive();
@@ -26,7 +29,7 @@ public sealed class Game : Headless
     public static Game Home(string player = "new", TestServer? server = null) => Launch(server).Play(player);
 
     /// <summary>A new player's game just before its first frame, for what happens during the login.</summary>
-    public static Game Launch(TestServer? server = null) => Empty().Connect(server ?? new());
+    public static Game Launch(TestServer? server = null, Preferences? preferences = null) => Empty(preferences).Connect(server ?? new());
 
     /// <summary>The same in a sitting's language and size.</summary>
     public static Game Launch(Sitting sitting)

@@ -30,6 +30,13 @@ public sealed class TestServer(string? database = null) : IWire, IDisposable
 
     public void Start() => (down, core) = (false, core ?? Open(database));
 
+    /// <summary>The server runs, and no fault waits for a request any more.</summary>
+    public void Calm()
+    {
+        faults.Clear();
+        Start();
+    }
+
     public Task<WebAnswer> Carry(Transfer transfer)
     {
         Heard.Add(transfer);
@@ -59,5 +66,7 @@ public sealed class TestServer(string? database = null) : IWire, IDisposable
 
     static string PathOf(Transfer transfer) => transfer.Address.AbsolutePath[1..];
 
-    WebAnswer Serve(Transfer transfer) => new(200, Encoding.UTF8.GetBytes(core!.Answer(PathOf(transfer), transfer.Headers, transfer.Body ?? [])));
+    // A late request may find the server gone.
+    WebAnswer Serve(Transfer transfer) =>
+        core == null ? new(502, []) : new(200, Encoding.UTF8.GetBytes(core.Answer(PathOf(transfer), transfer.Headers, transfer.Body ?? [])));
 }

@@ -180,6 +180,7 @@ public sealed class FaultTests
             bool speaks = verdict is not (Verdict.Success or Verdict.Nothing);
             Assert.False(game.Shows(FrameEnum.LoadingServerFrame));
             Assert.Equal(speaks ? [$"No-{code}"] : [], game.Said);
+            Assert.Equal(verdict == Verdict.Nothing ? [$"No-{code}"] : [], game.Toasts);
             Assert.Equal(verdict == Verdict.Success ? ["success"] : [], heard);
             if (!speaks) continue;
 
@@ -244,7 +245,7 @@ public sealed class FaultTests
     }
 
     [Fact]
-    public void ARefusedUploadIsTriedOnceMoreBeforeTheRestartThatItCauses()
+    public void ARefusedUploadOutlastsTheRestartThatItCauses()
     {
         using var game = Game.Start();
         game.Server.Spoil(Upload, Faults.Result(-3001));

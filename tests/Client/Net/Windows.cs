@@ -3,6 +3,11 @@ namespace Client.Tests;
 /// <summary>What the player sees of the server client, and can tap.</summary>
 static class Windows
 {
+    extension(TipsFrame box)
+    {
+        public Node Key => box.tempbtn.Node.Parent!.Children.Last(child => child.Get<Button>() != null);
+    }
+
     extension(Game game)
     {
         public List<TipsFrame> Boxes => [.. ZovFrameManager.Instance?.Listed.OfType<TipsFrame>() ?? []];
@@ -40,8 +45,7 @@ static class Windows
         {
             game.RunUntil(() => game.Boxes.Count > 0, 60);
             game.Run(0.5f);
-            var box = game.Boxes[^1];
-            game.Tap(box.tempbtn.Node.Parent!.Children.Last(child => child.Get<Button>() != null));
+            game.Tap(game.Boxes[^1].Key);
         }
 
         /// <summary>Runs through the restart that is about to begin, up to the end of the next login.</summary>

@@ -37,7 +37,7 @@ public sealed class RealHeroData
     public float ATKScale() => Row.ATKScale;
     public float DEFScale() => Row.DEFScale;
 
-    public bool isMaxLv() => DataModule.GetHeroData(id) is { } stored && stored.s == stored.maxStar() && HeroModule.Instance.OverMaxLevel(stored, 1);
+    public bool isMaxLv() => HeroModule.Instance.CanLevelUp(id, 1) == HeroModule.AtTheTop;
 
     public BaseInfo GetBaseInfo() => Identity(l, s);
     public BaseInfo GetBaseInfoNextStar() => Identity(l, s + 1);

@@ -17,6 +17,9 @@ public sealed record Reply(Json Body, int Result, string Text)
         _ => Verdict.Nothing,
     };
 
+    /// <summary>The server will never take this request, however often it is sent.</summary>
+    public bool Malformed => Result == -3;
+
     public string Tip => $"{Body["detail"]?.TextForm}-{Result}";
 
     /// <summary>Null for anything but a scrambled JSON object with a whole number as its "result".</summary>

@@ -73,7 +73,7 @@ public sealed class ServerModule : Module<ServerModule>
 
     public void ErrFuncForQuitApp(string tips) => After(1, () => this.tips.Show(tips, Stage.Device.Quit), real: true);
 
-    public void ErrFuncForRestart(string tips) => this.tips.Show(tips, () => After(0.5f, Restart, real: true));
+    public void ErrFuncForRestart(string tips) => this.tips.Show(tips, () => After(0.5f, RootModule.Restart, real: true));
 
     public void ErrFuncForTips(string tips, Action? cb) => this.tips.Show(tips, cb);
 
@@ -175,7 +175,13 @@ public sealed class ServerModule : Module<ServerModule>
             case Verdict.Tip:
                 ErrFuncForTips(reply.Tip, () => req.err_call?.Invoke(reply.Result, reply.Text));
                 break;
+            case Verdict.Nothing:
+                // Nothing to answer and nobody to call back, but the player learns why nothing happens.
+                ZovFrame.ShowFrame(FrameEnum.SystemTip, [reply.Tip]);
+                break;
         }
+        // The login's upload carries what the device had kept, and would fail on it every time.
+        if (req.IsUpload && reply.Malformed && !LoginProcessModule.Instance.Finished) CoreDataModule.Instance.AbandonUnsaved();
         req.lost_call?.Invoke();
     }
 
@@ -191,19 +197,13 @@ public sealed class ServerModule : Module<ServerModule>
         if (resting.Remove(call, out var rest)) rest.Stop();
     }
 
-    static void Restart()
-    {
-        UploadWhatIsLeft();
-        RootModule.Restart();
-    }
-
     /// <summary>The keys of a refused upload wait for the next one, and none would come.</summary>
     static void UploadWhatIsLeft()
     {
         if (LoginProcessModule.Instance.Finished && CoreDataModule.Instance is { DirtyKeys.Count: > 0 } document && document.Verify()) EventModule.Instance.SyncData();
     }
 
-    /// <summary>No answer will be heard any more, but what the player did is still worth saving.</summary>
+    /// <summary>No answer will be heard any more, but the player may go on at another computer, where the copy on this device is of no use.</summary>
     void HandOverUploads()
     {
         WebCall[] uploads = [.. line.Where(call => open[call].IsUpload)];

@@ -3,6 +3,9 @@ namespace ZovFramework;
 /// <summary>Owns the player's document, which the server keeps, and the local one, which never leaves the device.</summary>
 public sealed class CoreDataModule : Module<CoreDataModule>
 {
+    /// <summary>Real seconds after which the device keeps an upload that is still not accepted.</summary>
+    const float KeepAfter = 1;
+
     public static bool DataInited;
     public string Gid = "";
 
@@ -10,6 +13,8 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     Json temp_json = Json.Object();
     Json serversave_json = new();
     string serversave_md5 = "";
+    UnsavedChanges unsaved = null!;
+    bool closing;
 
     /// <summary>Values from the server have come in, and the local document was emptied.</summary>
     public event Action? LocalEmptied;
@@ -19,6 +24,15 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     public string ServerText => serversave_json.ToString();
 
     static CoreDataModule() => Boot.Resetting += () => DataInited = false;
+
+    protected override void WhenCreated() => unsaved = new(Stage.Preferences);
+
+    protected override void WhenApp(AppChange change)
+    {
+        if (closing |= change == AppChange.Quits) unsaved.Keep();
+    }
+
+    protected override void WhenDestroyed() => unsaved.Keep();
 
     public T Get<T>(string key, T def, bool isserver = true) => JsonTools.Get(Document(isserver), key, def);
     public int Get(string key, Xint def, bool isserver = true) => Get<int>(key, def, isserver);
@@ -46,19 +60,23 @@ public sealed class CoreDataModule : Module<CoreDataModule>
 
     public int CountAll(string keyStart, bool isserver = true) => Family(keyStart, isserver).Count();
 
-    /// <summary>Loads a whole document. One with a bad value throws a <see cref="FormatException"/> and changes nothing.</summary>
+    /// <summary>Loads a whole document and adds what never reached the server. One with a bad value throws a <see cref="FormatException"/> and changes nothing.</summary>
     public void SetRoot(string rootjsonstr)
     {
         serversave_json = StoredValues.ReadAll(rootjsonstr);
+        SendAgainLater(unsaved.Restore(serversave_json, Gid));
         ChangedByServer();
         DataInited = true;
     }
 
     public void SetSingleData(string key, string valuestr)
     {
-        if (StoredValues.Read(key, valuestr) is { } node) serversave_json[key] = node;
+        if (StoredValues.Read(key, valuestr) is { } node) unsaved.ChangedByServer(key, (serversave_json[key] = node).TextForm);
         ChangedByServer();
     }
+
+    /// <summary>The next load brings the server's document and nothing else.</summary>
+    public void AbandonUnsaved() => unsaved.Abandon();
 
     /// <summary>Takes the document as it is now for a known state.</summary>
     public void GenerateMd5(bool isserver = true)
@@ -101,13 +119,16 @@ public sealed class CoreDataModule : Module<CoreDataModule>
             callback(new Json { ["result"] = 1 });
             return;
         }
-        var payload = Json.Object();
-        foreach (var key in sent) payload[key] = serversave_json[key]!.TextForm;
-        send(payload, Answered, Lost);
+        var upload = sent.ToDictionary(key => key, key => serversave_json[key]!.TextForm);
+        unsaved.Add(upload);
+        if (closing) unsaved.Keep();
+        else After(KeepAfter, unsaved.Keep, real: true);
+        send(Json.From(upload), Answered, Lost);
 
         void Answered(Json reply)
         {
-            if (!reply.IsAccepted) SendAgainLater(sent);
+            if (reply.IsAccepted) unsaved.Accepted(upload);
+            else SendAgainLater(sent);
             callback(reply);
         }
 

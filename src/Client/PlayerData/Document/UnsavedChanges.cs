@@ -1,0 +1,87 @@
+using System.Text.Json;
+
+namespace ZovFramework;
+
+/// <summary>
+/// The uploads that the server has not accepted yet. The device keeps them over a restart or a quit, and the next load puts them back,
+/// unless the server's document has gone another way since.
+/// </summary>
+sealed class UnsavedChanges(Preferences preferences)
+{
+    /// <summary>The texts that the server is known to hold.</summary>
+    readonly Dictionary<string, string?> stored = [];
+    readonly List<Dictionary<string, string>> uploads = [];
+    string entry = "";
+
+    public void Add(Dictionary<string, string> upload) => uploads.Add(upload);
+
+    public void Accepted(Dictionary<string, string> upload)
+    {
+        foreach (var (key, text) in upload) stored[key] = text;
+        // What is left before it was refused, and is out of date as far as it has the same keys.
+        foreach (var done in uploads.Take(uploads.IndexOf(upload) + 1))
+            foreach (var key in upload.Keys.ToList()) done.Remove(key);
+        uploads.RemoveAll(waiting => waiting.Count == 0);
+        if (preferences.Has(entry)) Keep();
+    }
+
+    public void ChangedByServer(string key, string text) => stored[key] = text;
+
+    public void Abandon()
+    {
+        uploads.Clear();
+        Keep();
+    }
+
+    /// <summary>Brings the device's copy up to date, on the disk at once.</summary>
+    public void Keep()
+    {
+        if (entry == "" || uploads.Count == 0 && !preferences.Has(entry)) return;
+        // For each key the text that the server had, null for none, and then every text that was sent.
+        var histories = uploads.SelectMany(upload => upload).GroupBy(change => change.Key, change => change.Value)
+            .ToDictionary(texts => texts.Key, texts => (List<string?>)[stored.GetValueOrDefault(texts.Key), .. texts]);
+        if (histories.Count == 0) preferences.Delete(entry);
+        else preferences.SetText(entry, Json.From(histories).ToString());
+        preferences.Save();
+    }
+
+    /// <summary>Writes what the device has kept for this player into a freshly loaded document, and gives the keys that the server still lacks.</summary>
+    public List<string> Restore(Json document, string gid)
+    {
+        Keep();
+        entry = "Unsaved" + gid;
+        stored.Clear();
+        foreach (var (key, node) in document.Members) stored[key] = node?.TextForm;
+
+        var lacking = Lacking();
+        foreach (var (key, node) in lacking) document[key] = node;
+        uploads.Clear();
+        if (lacking.Count > 0) Add(lacking.ToDictionary(change => change.Key, change => change.Value.TextForm));
+        Keep();
+        return [.. lacking.Keys];
+    }
+
+    /// <summary>All or nothing: a price must not come back without what it bought.</summary>
+    Dictionary<string, Json> Lacking()
+    {
+        if (!preferences.Has(entry)) return [];
+        try
+        {
+            if (Json.Parse(preferences.GetText(entry)).To<Dictionary<string, List<string?>>>() is not { } histories
+                || histories.Values.Any(texts => texts is not [_, .., not null])) return GiveUp("they are incomplete");
+            if (histories.Any(key => !key.Value.Contains(stored.GetValueOrDefault(key.Key)))) return GiveUp("the game went on somewhere else");
+            return histories.Select(key => (key.Key, Text: key.Value[^1]!)).Where(change => change.Text != stored.GetValueOrDefault(change.Key))
+                .ToDictionary(change => change.Key, change => StoredValues.Read(change.Key, change.Text) ?? change.Text);
+        }
+        catch (Exception error) when (error is JsonException or FormatException)
+        {
+            return GiveUp("they cannot be read");
+        }
+    }
+
+    static Dictionary<string, Json> GiveUp(string why)
+    {
+        Log.Note($"The changes that this device had kept are dropped: {why}.");
+        return [];
+    }
+}
