@@ -20,6 +20,7 @@ catch (Exception error)
 
 void Play()
 {
+    using var claim = ClaimDataFolder();
 #if DEBUG
     StartUpCheck.Run();
 #endif
@@ -34,6 +35,21 @@ void Play()
     stage.Open("logo");
     desktop.Run();
     ServerModule.LastUploads.Wait(TimeSpan.FromSeconds(3));
+}
+
+// Two games on one save would throw each other out in turn. The system lets go of the file however the game ends.
+FileStream ClaimDataFolder()
+{
+    Directory.CreateDirectory(data);
+    string file = Path.Combine(data, "running");
+    try
+    {
+        return new(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+    }
+    catch (IOException error) when (File.Exists(file))
+    {
+        throw new IOException($"It is running already, with the saved game in {data}.", error);
+    }
 }
 
 ServerHost StartServer()

@@ -28,6 +28,12 @@ public sealed class GameServer : IDisposable
     /// <summary>The scrambled reply to a request, whatever it holds. Header names are in lower case.</summary>
     public string Answer(string path, IReadOnlyDictionary<string, string> headers, byte[] body) => AABB.ScrambleReply(Reply(path, headers, body));
 
+    /// <summary>Throws now what would otherwise fail the first player: a database or tables that cannot be read.</summary>
+    public void Check()
+    {
+        lock (turn) database.Transact(() => Rules.Badges);
+    }
+
     public void Dispose()
     {
         lock (turn) database.Dispose();

@@ -1,11 +1,13 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using Microsoft.Data.Sqlite;
 using Server;
 
 var place = new IPEndPoint(IPAddress.Loopback, 8640);
 string dataFolder = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
 string database = Path.Combine(dataFolder, "Gildwerk", "shared-world.db");
+var options = new ServerOptions { Database = database, RemovalCode = Settings.Current.RemovalCode };
 foreach (string[] option in args.Chunk(2))
     switch (option)
     {
@@ -13,10 +15,16 @@ foreach (string[] option in args.Chunk(2))
             place = parsed;
             break;
         case ["--database", var file]:
-            database = file;
+            options = options with { Database = file };
+            break;
+        case ["--store", "open" or "shut"]:
+            options = options with { StoreOpen = option[1] == "open" };
+            break;
+        case ["--time-offset", var text] when int.TryParse(text, out int seconds):
+            options = options with { Clock = () => DateTimeOffset.UtcNow.ToUnixTimeSeconds() + seconds };
             break;
         default:
-            Console.Error.WriteLine($"Usage: Server [--listen {place}] [--database {database}]");
+            Console.Error.WriteLine($"Usage: Server [--listen {place}] [--database {database}] [--store open|shut] [--time-offset seconds]");
             return 2;
     }
 
@@ -25,8 +33,9 @@ using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
 using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
 try
 {
-    using var host = ServerHost.Start(new() { Database = database, RemovalCode = Settings.Current.RemovalCode }, place);
-    Console.WriteLine($"The world in {database} is open at {host.Address}");
+    using var host = ServerHost.Start(options, place);
+    host.Check();
+    Console.WriteLine($"The world in {options.Database} is open at {host.Address}");
     if (!IPAddress.IsLoopback(place.Address))
         Console.WriteLine("The line is not encrypted, and whoever knows a player's device id can play as that player: open it to friends only.");
     await stopped.Task;
@@ -35,6 +44,12 @@ try
 catch (SocketException error)
 {
     Console.Error.WriteLine($"Cannot listen at {place}: {error.Message}");
+    return 1;
+}
+catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or SqliteException)
+{
+    Console.Error.WriteLine($"Cannot open the world in {options.Database}: {error.Message}");
+    if (!File.Exists(Path.Combine(Baked.Folder, TableFiles.Bundle))) Console.Error.WriteLine("The tables are not baked yet: dotnet build src/Baker");
     return 1;
 }
 

@@ -20,7 +20,7 @@ static class Routes
         Route[] routes =
         [
             new("time", request => new { time = request.Now }) { Open = true },
-            new("config", _ => Config()) { Open = true },
+            new("config", _ => Config(options.StoreOpen)) { Open = true },
             new("error", request => throw new Refusal(request.Body.Int("code"), "This is the error that you asked for.")) { Open = true },
 
             new("user/login", accounts.Login) { Open = true, Vital = true },
@@ -53,8 +53,8 @@ static class Routes
         return routes.ToDictionary(route => route.Path);
     }
 
-    static object Config() => new
+    static object Config(bool storeopen) => new
     {
-        data = new { uin = "", ioskey = "", androidkey = "", minversion = "1.0.0", nowversion = Version, showaddgroup = false, timezoneoffset = 0, storeopen = true },
+        data = new { uin = "", ioskey = "", androidkey = "", minversion = "1.0.0", nowversion = Version, showaddgroup = false, timezoneoffset = 0, storeopen },
     };
 }

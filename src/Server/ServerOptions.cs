@@ -17,6 +17,8 @@ public sealed record ServerOptions
     /// <summary>What players must send to remove their own account; while it is empty, nobody can.</summary>
     public string RemovalCode { get; init; } = "";
 
+    public bool StoreOpen { get; init; } = true;
+
     /// <summary>Hears of the server's own failures, on the thread of the request; the player only gets a sentence.</summary>
     public Action<Exception> Failed { get; init; } = Console.Error.WriteLine;
 }

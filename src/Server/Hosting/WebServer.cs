@@ -39,7 +39,8 @@ public sealed class WebServer : IDisposable
 
     async Task<KestrelServer> Start(RequestDelegate answer)
     {
-        var options = new KestrelServerOptions { AddServerHeader = false };
+        // Whoever answers limits the body, and can say so in words; the web server's own limit would only cut the line.
+        var options = new KestrelServerOptions { AddServerHeader = false, Limits = { MaxRequestBodySize = null } };
         options.Listen((IPEndPoint)listener.LocalEndPoint!);
         var sockets = new SocketTransportFactory(Options.Create(new SocketTransportOptions { CreateBoundListenSocket = _ => listener }), NullLoggerFactory.Instance);
         var server = new KestrelServer(Options.Create(options), sockets, NullLoggerFactory.Instance);

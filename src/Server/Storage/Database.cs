@@ -9,17 +9,21 @@ sealed class Database(string? path) : IDisposable
     SqliteConnection? connection;
     bool disposed;
 
+    bool InTransaction => !disposed && connection != null && SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0;
+
     /// <summary>All of the work or none of it. Nested, a refusal undoes only the inner work; any other failure undoes it all.</summary>
     public T Transact<T>(Func<T> work)
     {
-        Run("SAVEPOINT work");
+        // The write lock comes first: one who has read can no longer wait for it, should another program write to the file meanwhile.
+        bool nested = InTransaction;
+        Run(nested ? "SAVEPOINT work" : "BEGIN IMMEDIATE");
         try
         {
             var outcome = work();
-            Run("RELEASE work");
+            Run(nested ? "RELEASE work" : "COMMIT");
             return outcome;
         }
-        catch (Refusal)
+        catch (Refusal) when (nested)
         {
             Run("ROLLBACK TO work; RELEASE work");
             throw;
@@ -27,7 +31,7 @@ sealed class Database(string? path) : IDisposable
         catch
         {
             // A full disk or the like may have ended the transaction already.
-            if (SQLitePCL.raw.sqlite3_get_autocommit(connection!.Handle) == 0) Run("ROLLBACK");
+            if (InTransaction) Run("ROLLBACK");
             throw;
         }
     }

@@ -7,7 +7,7 @@ static class Schema
     public const string Script = """
         PRAGMA journal_mode = WAL;
         PRAGMA synchronous = NORMAL;
-        BEGIN;
+        BEGIN IMMEDIATE;
 
         CREATE TABLE IF NOT EXISTS world (name TEXT PRIMARY KEY, value INTEGER NOT NULL) WITHOUT ROWID;
 

@@ -36,14 +36,18 @@ static class Cast
                 .OrderBy(creature => Math.Abs(creature.Rare - 2 * standing) + 2 * chance.NextDouble())
                 .Take(Lineup.Slots)
                 .OrderBy(creature => creature.Range.Value)
-                .Select((creature, slot) => Grow(creature, slot + 1, standing, chance)),
+                .Select((creature, slot) => Recruit(creature, slot + 1, standing, chance)),
         ];
-        return new(heroes, heroes.Sum(PowerOf));
+        return Band(heroes);
     }
 
-    static LineupHero Grow(CreatureData creature, int slot, double standing, Random chance)
+    public static Lineup Band(LineupHero[] heroes) => new(heroes, heroes.Sum(PowerOf));
+
+    public static int UsualLevel(double standing) => (int)double.Lerp(LowestLevel, HighestLevel, standing);
+
+    static LineupHero Recruit(CreatureData creature, int slot, double standing, Random chance)
     {
-        int level = (int)double.Lerp(LowestLevel, HighestLevel, standing) + chance.Next(-2, 3);
+        int level = UsualLevel(standing) + chance.Next(-2, 3);
         int star = Math.Min(creature.MaxStar, (int)(double.Lerp(2, 7, standing) + creature.Rare / 2.0 + chance.NextDouble()));
         int Gear() => (int)(HighestGearLevel * standing * standing * double.Lerp(0.5, 1, chance.NextDouble()));
         return new(creature.ID, level, star, Gear(), Gear(), Gear(), Gear() / 2, Gear() / 2, od: slot, pos: slot);

@@ -5,8 +5,8 @@ namespace Server;
 /// <summary>The invented players. They move in when somebody first looks at a board, and from then on live a little every day.</summary>
 sealed class Townsfolk(Database database, Documents documents, Fighters fighters, Random chance)
 {
-    const int LongestCatchUp = 30, DailyWobble = 12, FloorsToGrow = 12;
-    const double DailyPull = 0.15, DailyClimb = 0.2;
+    const int LongestCatchUp = 30, DailyWobble = 12, FloorsToGrow = 12, LevelsToGrow = 16;
+    const double DailyPull = 0.15, DailyProgress = 0.2;
 
     /// <summary>Their ids run from 1 to this, weakest first.</summary>
     public static int Count => TownNames.All.Length;
@@ -26,6 +26,9 @@ sealed class Townsfolk(Database database, Documents documents, Fighters fighters
     static int UsualCredit(long id) => Badge.StartCredit + (int)(1.08 * (Rules.Badges[^1].Point - Badge.StartCredit) * Math.Pow(Standing(id), 2));
 
     static int HighestFloor(long id) => FloorsToGrow + (int)((Rules.TowerFloors - 2 * FloorsToGrow) * Math.Pow(Standing(id), 2));
+
+    // The weakest hardly grow: whoever comes to the arena, however late, must find rivals that a first band can beat.
+    static int HighestLevel(long id) => Cast.UsualLevel(Standing(id)) + (int)(LevelsToGrow * Math.Sqrt(Standing(id)));
 
     void MoveIn(long now)
     {
@@ -50,12 +53,18 @@ sealed class Townsfolk(Database database, Documents documents, Fighters fighters
     {
         for (int id = 1; id <= Count; id++)
         {
-            int credit = fighters[id].Credit;
+            var fighter = fighters[id];
+            int credit = fighter.Credit;
             for (int day = 0; day < days; day++) credit += (int)(DailyPull * (UsualCredit(id) - credit)) + chance.Next(-DailyWobble, DailyWobble + 1);
             fighters.SetCredit(id, Math.Max(Badge.StartCredit, credit));
-            foreach (string tower in Towers.Names) Climb(id, tower, Enumerable.Range(0, days).Count(_ => chance.NextDouble() < DailyClimb), now);
+            fighters.SetDefence(id, Cast.Band(Array.ConvertAll(fighter.Defence!.Heroes, hero => Train(id, hero, Progress(days)))));
+            foreach (string tower in Towers.Names) Climb(id, tower, Progress(days), now);
         }
     }
+
+    int Progress(int days) => Enumerable.Range(0, days).Count(_ => chance.NextDouble() < DailyProgress);
+
+    static LineupHero Train(int id, LineupHero hero, int levels) => hero with { lv = Math.Max(hero.lv, Math.Min(hero.lv + levels, HighestLevel(id))) };
 
     void Climb(int id, string tower, int floors, long now) => database.Run(
         "UPDATE towers SET score = min(score + ?3, ?4), reached = ?5 WHERE player = ?1 AND tower = ?2 AND ?3 > 0 AND score < ?4",

@@ -55,6 +55,25 @@ public class ArenaTests
         Assert.NotEqual(town.Take(100).Select(line => line.Text("gid")), Board(player, 1).Select(line => line.Text("gid")));
     }
 
+    [Fact]
+    public void The_bands_of_the_town_grow_yet_a_newcomer_of_next_year_finds_some_to_beat()
+    {
+        using var world = new World();
+        var veteran = world.Login("ann");
+        var before = Board(veteran, 1).ToDictionary(line => line.Text("gid"), Power);
+
+        for (int month = 0; month < 12; month++, world.Now += TimeSpan.FromDays(30)) veteran.Status();
+
+        Assert.All(Board(veteran, 1).Take(50), line =>
+        {
+            Assert.True(Power(line) > before[line.Text("gid")]);
+            Assert.Equal(4, line.List("Lineup").Length);
+        });
+        var newcomer = world.Login("bob");
+        newcomer.Defend(1200, Hero());
+        Assert.True(newcomer.Rivals().Count(rival => Power(rival) < 1200) >= 5);
+    }
+
     [Theory]
     [InlineData(1000, 1200)]
     [InlineData(1500, 1200)]
@@ -69,7 +88,7 @@ public class ArenaTests
         var rivals = player.Rivals();
 
         Assert.Equal(15, rivals.Select(rival => rival.Text("gid")).Except([player.Gid]).Count());
-        Assert.True(rivals.Count(rival => int.Parse(rival.Text("Spowerdefence")) < power) >= 5);
+        Assert.True(rivals.Count(rival => Power(rival) < power) >= 5);
     }
 
     [Fact]
@@ -198,6 +217,8 @@ public class ArenaTests
         Assert.NotEmpty(player.History());
         Assert.Equal(15, Assert.Single(player.Get("pvp/award").List("award_list")).Int("season"));
     }
+
+    static int Power(JsonNode line) => int.Parse(line.Text("Spowerdefence"));
 
     static JsonNode[] Board(Player player, int start) => player.Get("pvp/top", new { start, end = start + 99 }).List("rankers");
 }

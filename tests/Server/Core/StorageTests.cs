@@ -43,6 +43,23 @@ public class StorageTests
         Assert.Equal("77", world.Login().Document()["Sgold"]);
     }
 
+    [Fact]
+    public async Task Two_servers_on_one_file_take_turns()
+    {
+        using var folder = new Folder();
+        using World one = new(folder.Database), other = new(folder.Database);
+        var (ann, bob) = (one.Login("ann"), other.Login("bob"));
+
+        // The clock is asked in the middle of a request, after its token was read.
+        Task? meanwhile = null;
+        ann.Document();
+        one.ClockAsked = () => Task.WaitAny([meanwhile ??= Task.Factory.StartNew(() => bob.Save(new { Sgold = "2" }), TaskCreationOptions.LongRunning)], 200);
+        ann.Save(new { Sgold = "1" });
+        await meanwhile!;
+
+        Assert.Equal(["1", "2"], [ann.Document()["Sgold"], bob.Document()["Sgold"]]);
+    }
+
     static void Tamper(Folder folder, string sql)
     {
         using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = folder.Database, Pooling = false }.ToString());

@@ -16,7 +16,7 @@ public class HostTests
             Assert.StartsWith("http://127.0.0.1:", host.Address);
             Assert.Equal(1_800_000_000, player.Get("time").Int("time"));
             Assert.True(player.Get("config", new { channel_id = 0 })["data"]!.Bool("storeopen"));
-            Assert.Equal(-3, player.Result("user/setmany", new byte[GameServer.LargestBody + 100_000]));
+            Assert.Equal(-3, player.Result("user/setmany", new byte[4 * GameServer.LargestBody]));
         }
         Assert.Throws<HttpRequestException>(() => player.Get("time"));
     }
@@ -43,11 +43,10 @@ public class HostTests
         int confirmed = 0;
         for (int life = 0; life < 4; life++)
         {
-            string[] arguments = [typeof(GameServer).Assembly.Location, "--listen", "127.0.0.1:0", "--database", folder.Database];
-            using var process = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
+            using var process = Alone(folder.Database);
             try
             {
-                var line = Over((await process.StandardOutput.ReadLineAsync())!.Split(' ')[^1]);
+                var line = await LineTo(process);
                 player = player == null ? Player.Login(line, "device") : player with { Line = line };
                 if (life > 0) Assert.InRange(int.Parse(Assert.Single(player.Document().Values.Distinct())), confirmed, confirmed + 1);
 
@@ -74,6 +73,46 @@ public class HostTests
             }
         }
     }
+
+    [Fact]
+    public async Task Alone_it_can_shut_the_store_and_run_a_day_ahead()
+    {
+        using var folder = new Folder();
+        long tomorrow = DateTimeOffset.UtcNow.AddDays(1).ToUnixTimeSeconds();
+        using var process = Alone(folder.Database, "--store", "shut", "--time-offset", "86400");
+        try
+        {
+            var player = Player.Login(await LineTo(process), "device");
+            Assert.False(player.Get("config")["data"]!.Bool("storeopen"));
+            Assert.InRange(player.Get("time").Int("time"), tomorrow, tomorrow + 600);
+        }
+        finally
+        {
+            process.Kill();
+            await process.WaitForExitAsync();
+        }
+    }
+
+    [Fact]
+    public async Task Alone_it_does_not_call_a_world_open_that_it_cannot_read()
+    {
+        using var process = Alone(database: Path.GetTempPath());
+        string? said = await process.StandardOutput.ReadLineAsync();
+        if (said != null) process.Kill();
+        await process.WaitForExitAsync();
+
+        Assert.Equal((null, 1), (said, process.ExitCode));
+        Assert.StartsWith("Cannot open the world", await process.StandardError.ReadToEndAsync());
+    }
+
+    static Process Alone(string database, params string[] options) => Process.Start(
+        new ProcessStartInfo("dotnet", [typeof(GameServer).Assembly.Location, "--listen", "127.0.0.1:0", "--database", database, .. options])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+
+    static async Task<Line> LineTo(Process server) => Over((await server.StandardOutput.ReadLineAsync())!.Split(' ')[^1]);
 
     static Task<T> OnThread<T>(Func<T> work) => Task.Factory.StartNew(work, TaskCreationOptions.LongRunning);
 

@@ -17,7 +17,11 @@ sealed class World : IDisposable
         options = new()
         {
             Database = database,
-            Clock = () => Now.ToUnixTimeSeconds(),
+            Clock = () =>
+            {
+                ClockAsked?.Invoke();
+                return Now.ToUnixTimeSeconds();
+            },
             Zone = TimeZoneInfo.Utc,
             Chance = new(seed),
             RemovalCode = RemovalCode,
@@ -29,6 +33,8 @@ sealed class World : IDisposable
     public DateTimeOffset Now { get; set; } = new(2027, 3, 10, 12, 0, 0, TimeSpan.Zero);
 
     public Action<Exception> Failed { get; set; } = error => Assert.Fail(error.ToString());
+
+    public Action? ClockAsked { get; set; }
 
     public Player Login(string device = "device") => Player.Login(Answer, device);
 
