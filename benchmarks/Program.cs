@@ -2,6 +2,8 @@ using System.Reflection;
 using Benchmarks;
 
 // Usage: ./bench [name ...]. A line for each figure; exits 1 when one is over its budget.
+if (args is [OneCore.Argument, var database]) return OneCore.Serve(database);
+
 var benches = typeof(Reading).Assembly.GetTypes()
     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))
     .Where(method => method.IsDefined(typeof(BenchAttribute)))

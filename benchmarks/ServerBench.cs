@@ -1,8 +1,6 @@
 using System.Diagnostics;
-using System.Net;
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Microsoft.AspNetCore.Http;
 using Server;
 
 namespace Benchmarks;
@@ -10,8 +8,12 @@ namespace Benchmarks;
 /// <summary>The game server with a thousand players in a file, next to the same web server saying only "hello".</summary>
 public static class ServerBench
 {
-    const int Players = 1000, KeysEach = 200, MostRequests = 20_000;
-    static readonly TimeSpan Longest = TimeSpan.FromSeconds(2);
+    const int Players = 1000, KeysEach = 200, Callers = 6;
+
+    // On one core the runtime is slow to get round to optimising the busy code.
+    static readonly TimeSpan Warming = TimeSpan.FromSeconds(6), Measuring = TimeSpan.FromSeconds(2);
+    static readonly HttpClient Web = new(new SocketsHttpHandler { UseProxy = false });
+    static long lastNumber;
 
     [Bench("server")]
     public static IEnumerable<Reading> Run() => Requests().Concat(Actions.Measure());
@@ -26,34 +28,21 @@ public static class ServerBench
             using (ServerHost.Start(options)) yield return new("the first start holds up its caller", starting.Elapsed.TotalMilliseconds, "ms");
 
             var players = Populate(options);
-            using var web = new HttpClient(new SocketsHttpHandler { UseProxy = false });
-            using var bare = new WebServer(new(IPAddress.Loopback, 0), context => context.Response.WriteAsync("hello"));
-            using var host = ServerHost.Start(options);
-            long number = 0;
-
-            string Post(string address, byte[] body, string token)
+            using (var servers = new OneCore(options.Database))
             {
-                using var request = new HttpRequestMessage(HttpMethod.Post, address)
+                var hello = Rate(servers, i => Post(servers.Hello, Json(new()), players[i % Players].Token));
+                yield return new("hello, on one core", hello.ByClock, "/s");
+                foreach (var (path, body) in new (string, Func<int, byte[]>)[]
                 {
-                    Content = new ByteArrayContent(body),
-                    Headers = { { "token", token }, { "reqid", $"{++number}" } },
-                };
-                using var response = web.Send(request).EnsureSuccessStatusCode();
-                return new StreamReader(response.Content.ReadAsStream()).ReadToEnd();
-            }
-
-            double hello = Rate(i => Post(bare.Address, Json(new()), players[i % Players].Token));
-            yield return new("hello", hello, "/core s");
-            foreach (var (path, body) in new (string, Func<int, object>)[]
-            {
-                ("user/setmany", i => Upload(players[i % Players].Gid, keys: 5, value: i)),
-                ("user/getall", _ => new()),
-                ("pvp/battle/rival", _ => new()),
-            })
-            {
-                double rate = Rate(i => Succeeded(Post(host.Address + path, Json(body(i)), players[i % Players].Token)));
-                yield return new(path, rate, "/core s");
-                yield return new($"{path} costs", hello / rate, "hellos");
+                    ("user/setmany", i => Json(Upload(players[i % Players].Gid, keys: 5, value: i))),
+                    ("user/getall", _ => Json(new())),
+                    ("pvp/battle/rival", _ => Json(new())),
+                })
+                {
+                    var rate = Rate(servers, i => Succeeded(Post(servers.Game + path, body(i), players[i % Players].Token)));
+                    yield return new($"{path}, on one core", rate.ByClock, "/s");
+                    yield return new($"{path} costs the server", hello.ByWork / rate.ByWork, "hellos");
+                }
             }
             yield return new("a new world in memory, to the first login", Reading.Measure(() => NewWorld("user/getall"), times: 50).Milliseconds, "ms");
             yield return new("a new world in memory, with its townsfolk", Reading.Measure(() => NewWorld("pvp/status"), times: 50).Milliseconds, "ms");
@@ -77,20 +66,34 @@ public static class ServerBench
         })];
     }
 
-    /// <summary>Requests, one at a time, for each second of processor time. That counts every thread, the caller's too, so it is what one core would do.</summary>
-    static double Rate(Action<int> request)
+    /// <summary>Requests for each second on the clock, and for each that the servers had their core: only the latter holds on a busy machine.</summary>
+    static (double ByClock, double ByWork) Rate(OneCore servers, Action<int> request)
     {
-        int sent = 0;
-        int Round()
+        int CallFor(TimeSpan time)
         {
-            int first = sent;
-            for (var watch = Stopwatch.StartNew(); watch.Elapsed < Longest && sent - first < MostRequests;) request(sent++);
-            return sent - first;
+            var (watch, sent) = (Stopwatch.StartNew(), 0);
+            Task.WaitAll(Enumerable.Range(0, Callers).Select(_ => Task.Factory.StartNew(() =>
+            {
+                while (watch.Elapsed < time) request(Interlocked.Increment(ref sent));
+            }, TaskCreationOptions.LongRunning)));
+            return sent;
         }
 
-        Round();
-        var before = Environment.CpuUsage.TotalTime;
-        return Round() / (Environment.CpuUsage.TotalTime - before).TotalSeconds;
+        CallFor(Warming);
+        var (clock, worked) = (Stopwatch.StartNew(), servers.Worked);
+        int answered = CallFor(Measuring);
+        return (answered / clock.Elapsed.TotalSeconds, answered / (servers.Worked - worked).TotalSeconds);
+    }
+
+    static string Post(string address, byte[] body, string token)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, address)
+        {
+            Content = new ByteArrayContent(body),
+            Headers = { { "token", token }, { "reqid", $"{Interlocked.Increment(ref lastNumber)}" } },
+        };
+        using var response = Web.Send(request).EnsureSuccessStatusCode();
+        return new StreamReader(response.Content.ReadAsStream()).ReadToEnd();
     }
 
     static void NewWorld(string firstPath)
