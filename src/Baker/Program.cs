@@ -6,7 +6,7 @@ Job[] jobs =
 [
     Baker.Art.ArtBaker.Job,
     Baker.Fonts.FontBaker.Job,
-    new("resources/sounds", ["src/Baker/Sound"], Baker.Audio.Sounds.Bake),
+    new("resources/sounds", ["src/Baker/Sound"], Baker.Sound.Sounds.Bake),
     Baker.Tables.TableBaker.Job,
     Baker.Tables.TableBaker.Manifest,
 ];

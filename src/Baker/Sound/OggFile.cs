@@ -1,8 +1,8 @@
 using System.Buffers.Binary;
-using Baker.Audio.Core;
+using Baker.Sound.Core;
 using OggVorbisEncoder;
 
-namespace Baker.Audio;
+namespace Baker.Sound;
 
 /// <summary>Packs a sound as Ogg Vorbis of exactly its length.</summary>
 public static class OggFile
@@ -13,13 +13,13 @@ public static class OggFile
     const int Chunk = 1024;
     static readonly Lock SetUp = new();
 
-    public static byte[] Encode(Sound sound)
+    public static byte[] Encode(Waveform sound)
     {
         VorbisInfo info;
         ProcessingState encoder;
         lock (SetUp)
         {
-            info = VorbisInfo.InitVariableBitRate(2, Sound.Rate, Quality);
+            info = VorbisInfo.InitVariableBitRate(2, Waveform.Rate, Quality);
             encoder = ProcessingState.Create(info);
         }
         var stream = new OggStream(1);

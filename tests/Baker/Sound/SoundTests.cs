@@ -1,8 +1,8 @@
-using Baker.Audio.Core;
-using Baker.Audio.Music;
-using Baker.Audio.Score;
+using Baker.Sound.Core;
+using Baker.Sound.Music;
+using Baker.Sound.Score;
 
-namespace Baker.Audio.Tests;
+namespace Baker.Sound.Tests;
 
 public sealed class SoundTests
 {

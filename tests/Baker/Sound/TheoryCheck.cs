@@ -1,6 +1,6 @@
-using Baker.Audio.Score;
+using Baker.Sound.Score;
 
-namespace Baker.Audio.Tests;
+namespace Baker.Sound.Tests;
 
 /// <summary>Looks for wrong notes without ears: melody against chords, leaps, a missing bass, a covered tune.</summary>
 public sealed class TheoryCheck(Composition piece)

@@ -1,13 +1,13 @@
-using Baker.Audio.Core;
-using Baker.Audio.Instruments;
-using Baker.Audio.Score;
+using Baker.Sound.Core;
+using Baker.Sound.Instruments;
+using Baker.Sound.Score;
 
-namespace Baker.Audio.Tests;
+namespace Baker.Sound.Tests;
 
 /// <summary>Listens for the tune in the finished mix: is each written note the strongest one in the tune's range?</summary>
 public static class TuneCheck
 {
-    public static int PercentHeard(Composition piece, Sound mix)
+    public static int PercentHeard(Composition piece, Waveform mix)
     {
         double worst = 1;
         foreach (var section in piece.Sections.Where(s => s.Melodies.Count > 0))
@@ -20,16 +20,16 @@ public static class TuneCheck
         return (int)(worst * 100);
     }
 
-    static int Strongest(Composition piece, Sound mix, Note note, int low, int high)
+    static int Strongest(Composition piece, Waveform mix, Note note, int low, int high)
     {
-        int start = Sound.Samples(piece.TimeOf(note.Beat) + 0.02), length = Sound.Samples(Math.Min(0.35, note.Length * 57 / piece.Tempo));
+        int start = Waveform.Samples(piece.TimeOf(note.Beat) + 0.02), length = Waveform.Samples(Math.Min(0.35, note.Length * 57 / piece.Tempo));
         var level = Enumerable.Range(low, high - low + 13).Select(pitch => LevelAt(mix, Pitch.ToHz(pitch), start, length)).ToArray();
         return Enumerable.Range(low, high - low + 1).MaxBy(pitch => level[pitch - low] + 0.5 * level[pitch - low + 12]);
     }
 
-    static double LevelAt(Sound mix, double hz, int start, int length)
+    static double LevelAt(Waveform mix, double hz, int start, int length)
     {
-        double turn = 2 * Math.Cos(4 * Math.PI * hz / Sound.Rate), y1 = 0, y2 = 0;
+        double turn = 2 * Math.Cos(4 * Math.PI * hz / Waveform.Rate), y1 = 0, y2 = 0;
         for (int i = 0; i < length && start + i < mix.Length; i += 2)
         {
             double window = 0.5 - 0.5 * Math.Cos(2 * Math.PI * i / length);

@@ -1,32 +1,17 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static Baker.Art.Core.Shape;
+using static Baker.Art.Effects.BulletShapes;
 using static Shared.Flight;
 
 namespace Baker.Art.Effects;
 
-/// <summary>Everything that flies, in the order of bullets.csv.</summary>
-public static partial class Bullets
+/// <summary>Everything that flies: first what the heroes throw, then what their enemies do.</summary>
+public static class Bullets
 {
-    const string Fire = "#FF6B3D", Water = "#37A8F5", Wind = "#3CC98A", Light = "#FFCB3D", Dark = "#9A62F0", Iron = "#8C9BB8", Gold = "#FFC63F", White = "#FFFDF6", Wood = "#C98A5A", Ember = "#FFE27A", Night = "#4A3F78";
-
     public static IEnumerable<Bullet> All => [.. Heroes, .. Enemies];
-    public static Bullet Find(string key) => All.First(b => b.Key == key);
 
-    // Shapes that several bullets share.
-    static void Slash(Ink k, Tone t, Tone edge) => k.Solid(Blob("-34 -50!, 10 -50, 46 -22, 52 12, 34 50!, 30 14, 4 -20"), edge, 0, 0).Mark(Blob("-16 -44!, 12 -40, 40 -14, 44 14, 34 38!, 36 10, 10 -26"), t.Base).Mark(Blob("0 -40!, 20 -32, 38 -8, 40 10!, 26 -14"), SKColors.White);
-    static void Claws(Ink k, Tone t, int n) { for (int i = 0; i < n; i++) { float x = (i - (n - 1) / 2f) * 30; k.Solid(Blob($"{x - 14} -48!, {x + 14} -20, {x + 14} 16, {x - 4} 50!, {x - 2} 8, {x - 4} -18"), t, 0, 0).Mark(Blob($"{x - 4} -32!, {x + 8} -10, {x + 6} 18!, {x + 1} -6"), SKColors.White); } }
-    static void Ball(Ink k, Tone t, float r = 34) => k.Solid(Oval(0, 0, r, r), t, r * 0.4f, 4).Mark(Oval(r * 0.3f, -r * 0.34f, r * 0.26f, r * 0.22f, -30), SKColors.White);
-    static void Flame(Ink k, Tone t, float x = 0, float y = 0, float s = 1) => k.At(x, y, () => k.Solid(Blob("-26 34, -36 4, -16 -20, -14 -46!, 10 -24, 18 -40!, 34 -4, 26 34, 0 42"), t, 0, 4).Mark(Blob("-14 32, -18 10, 0 -18!, 18 12, 12 32"), t.Light).Mark(Blob("-6 32, -8 18, 2 4!, 9 18, 6 32"), SKColors.White), scale: s);
-    static void Drop(Ink k, Tone t) => k.Solid(Blob("40 0, 20 -26, -12 -22, -48 0!, -12 22, 20 26"), t, 8, 4).Mark(Oval(18, -9, 9, 6, 20), SKColors.White);
-    static void Paper(Ink k, float w, float h, Tone t) => k.Solid(Box(-w, -h, w * 2, h * 2, 6), t, 7, 0);
-    static void Moon(Ink k, Tone t, float s = 1) => k.At(0, 0, () => k.Solid(Oval(0, 0, 42, 42).Less(Oval(17, -8, 32, 32)), t, 8, 4), scale: s);
-    static void Ring(Ink k, Tone t, float wide) { using var ring = Oval(0, 0, 58, 34).Less(Oval(0, -1, 58 - wide, 34 - wide * 0.6f)); k.Mark(ring, t.Base.Fade(0.85f)).Line(Oval(0, 0, 56, 33), t.Light, 3).Line(Oval(0, 0, 58 - wide, 34 - wide * 0.6f), SKColors.White.Fade(0.7f), 2); }
-    static void Dust(Ink k, Tone t, bool cracks) { if (cracks) k.Mark(Star(0, 6, 9, 60, 14), SKColor.Parse("#5A4258").Fade(0.75f)); k.Solid(Star(0, 0, 9, 50, 30), t, 8, 4).Mark(Star(0, 0, 9, 32, 18), SKColors.White.Fade(0.85f)); }
-    static void Spout(Ink k, Tone t) => k.Solid(Blob("-24 46, -18 0, -30 -26, -8 -22, 0 -52!, 8 -22, 30 -28, 18 0, 24 46, 0 52"), t, 9, 4).Mark(Blob("-6 40, -4 0, 2 -24!, 8 2, 8 40"), t.Light);
-    static void Book(Ink k, Tone c) => k.Solid(Blob("0 20, -50 10, -48 -34, 0 -22, 48 -34, 50 10"), c, 4, 2).Solid(Blob("0 10!, -42 2, -42 -38, 0 -26!, 42 -38, 42 2"), White, 7, 0).Line(Curve("0 -26!, 0 10!"), Tone.Of(White).Line, 3);
-    static void Thorn(Ink k, Tone t) => k.Solid(Blob("46 0!, 0 -16, -40 -9, -34 0, -40 9, 0 16"), t, 6, 3);
-    static void Puddle(Ink k, Tone t) => k.Solid(Blob("-56 2, -46 -9, -24 -7, -12 -17, 12 -11, 30 -15, 42 -6, 58 0, 46 9, 20 8, 4 17, -18 10, -42 12"), t, 5, 3).Mark(Oval(6, -3, 20, 4), t.Light);
+    public static Bullet Find(string key) => All.First(b => b.Key == key);
 
     static readonly Bullet[] Heroes =
     [
@@ -114,5 +99,53 @@ public static partial class Bullets
         new(4081, "giggle", 0.06f, Upright, Dark, k => { k.Solid(Blob("-46 -6, -36 -34, 0 -40, 38 -34, 48 -4, 32 24, 0 26, -18 46!, -20 22, -40 16"), "#FFFDF6", 8, 0); k.Line(Letters.Write("ha!").Scaled(0.8f, 0.8f).Moved(0, -6), SKColor.Parse(Dark), 7); }),
         new(4082, "moon", 0.42f, Fall, Dark, k => { Moon(k, "#F4EFD8", 1.24f); k.Mark(Oval(-34, 12, 6, 6), SKColor.Parse("#D8CFA8")).Mark(Oval(-16, 32, 5, 5), SKColor.Parse("#D8CFA8")); k.At(4, 22, () => Cat(k), scale: 0.44f); }),
         new(4083, "cat", 0.24f, Point, Dark, k => Cat(k)),
+    ];
+
+    static readonly Bullet[] Enemies =
+    [
+        new(4084, "bump", 0.15f, Ground, Iron, k => Spores(k, "#EBDCC4")),
+        new(4085, "goo", 0.045f, Point, Wind, k => Blob0(k, "#7ED957")),
+        new(4086, "custard", 0.055f, Point, Light, k => Blob0(k, "#FFB84D")),
+        new(4087, "tuskwave", 0.12f, Ground, Fire, k => k.Solid(Blob("-54 20!, -36 -14!, -22 6!, -4 -36!, 14 2!, 32 -22!, 54 20!, 0 30"), "#A8704E", 9, 4)),
+        new(4088, "ice", 0.045f, Point, Water, k => k.Solid(Blob("52 0!, 6 -17!, -38 -8!, -30 0!, -40 10!, 4 16!"), "#A8DCFF", 6, 4).Mark(Blob("40 0!, 6 -8!, -18 0!"), SKColors.White)),
+        new(4089, "peck", 0.04f, Point, Light, k => k.Solid(Blob("46 0!, 14 -22, -24 -20, -42 0, -24 20, 14 22"), "#FFD84F", 8, 4)),
+        new(4090, "quill", 0.045f, Point, Dark, k => Feather(k, "#9A7AE0")),
+        new(4091, "shard", 0.1f, Upright, Water, k => Crystal(k, "#6FB7F2")),
+        new(4092, "wispfire", 0.05f, Point, Water, k => k.At(0, 0, () => Flame(k, Water), 90)),
+        new(4093, "lantern", 0.055f, Spin, Fire, k => Lantern(k)),
+        new(4094, "lampfire", 0.18f, Ground, Fire, k => { k.At(0, 26, () => Puddle(k, "#7A4A5E"), scale: 0.9f); Flame(k, Fire, -20, -2, 0.7f); Flame(k, Fire, 18, -8, 0.85f); }),
+        new(4095, "root", 0.11f, Upright, Wind, k => Root(k, "#9A6A4A")),
+        new(4096, "spore", 0.06f, Upright, Dark, k => Spores(k, "#B58CE0")),
+        new(4097, "sporeheal", 0.06f, Upright, Wind, k => { Spores(k, "#FFB0D0"); k.Mark(Box(-5, -16, 10, 30, 3).Plus(Box(-15, -6, 30, 10, 3)), SKColors.White); }),
+        new(4098, "claw", 0.17f, Point, Iron, k => { foreach (int s in (int[])[-1, 1]) k.Solid(Blob($"-46 {s * 4}, -36 {s * 38}, 10 {s * 50}, 46 {s * 14}!, 12 {s * 24}, -12 {s * 14}"), "#B9C7DD", 9, 5); }),
+        new(4099, "ember", 0.045f, Point, Fire, k => k.Solid(Blob("-34 -20!, 0 -38!, 36 -16!, 32 22!, -4 36!, -36 16!"), "#7A3038", 8, 3).Line(Curve("-20 -12!, 0 0!, 20 -14!"), Ember.Color(), 6).Line(Curve("0 0!, -4 24!"), Ember.Color(), 6)),
+        new(4100, "chip", 0.045f, Spin, Light, k => k.Solid(Box(-48, -12, 96, 24, 5), "#FFD45C", 7, 4)),
+        new(4101, "brick", 0.06f, Spin, Fire, k => k.Solid(Box(-42, -26, 84, 52, 7), "#D8603F", 10, 5).Line(Curve("-40 0!, 40 0!"), Ember.Color(), 4).Line(Curve("-6 -24!, -6 0!"), Ember.Color(), 4).Line(Curve("16 0!, 16 24!"), Ember.Color(), 4)),
+        new(4102, "thistle", 0.04f, Point, Wind, k => Thorn(k, "#C9A25A")),
+        new(4103, "whistle", 0.06f, Upright, Wind, k => k.Solid(Oval(-18, 28, 22, 18, -18), Wind, 6, 4).Solid(Blob("-2 24!, -2 -46!, 34 -34, 38 -6!, 26 -16, 8 -20, 8 24!"), Wind, 5, 3)),
+        new(4104, "lint", 0.05f, Point, Iron, k => k.Solid(Star(0, 0, 15, 44, 34), "#B8AFC6", 10, 0).Mark(Oval(-10, 4, 5, 4), "#8A7FA0".Color()).Mark(Oval(12, -8, 5, 4), SKColors.White)),
+        new(4105, "tick", 0.05f, Point, Light, k => k.Solid(Blob("54 0!, 16 -17!, 18 -6!, -34 -6!, -34 6!, 18 6!, 16 17!"), Night, 4, 2).Solid(Oval(-36, 0, 15, 15), Gold, 4, 3)),
+        new(4106, "candle", 0.05f, Spin, Fire, Candle),
+        new(4107, "mitten", 0.055f, Point, Water, k => k.At(0, 0, () => k.Solid(Blob("-26 26, -30 -16, -8 -46, 24 -38, 32 -4, 26 26"), "#E0608C", 9, 4).Solid(Blob("-26 12, -50 -8, -44 -24, -26 -10"), "#E0608C", 4, 3).Solid(Box(-30, 20, 62, 22, 8), White, 5, 0), 90)),
+        new(4108, "ink", 0.05f, Point, Dark, k => Blob0(k, Night)),
+        new(4109, "inkpool", 0.24f, Ground, Dark, k => { Puddle(k, Night); k.Solid(Oval(-54, 22, 7, 5), Night, 2, 1).Solid(Oval(56, -18, 6, 4), Night, 2, 1); }),
+        new(4110, "word", 0.045f, Spin, Dark, k => { Paper(k, 36, 36, "#F4E9CE"); k.Line(Letters.Write("A"), Ink.Outline, 9); }),
+        new(4111, "hail", 0.045f, Point, Water, k => { Ball(k, "#CDE8FF", 36); k.Line(Curve("-16 10, -4 16, 8 14"), "#8FBEE8".Color(), 4); }),
+        new(4112, "ore", 0.06f, Spin, Light, k => k.Solid(Blob("-40 10!, -34 -26!, 0 -42!, 36 -24!, 42 12!, 10 38!, -22 34!"), "#6B5A7A", 10, 5).Line(Curve("-36 -8!, -8 0!, 4 -20!, 38 -4!"), Gold.Color(), 9)),
+        new(4113, "bill", 0.045f, Spin, Light, k => { Paper(k, 30, 40, White); foreach (float y in (float[])[-22, -8]) k.Line(Curve($"-18 {y}!, 16 {y}!"), "#9A90A8".Color(), 4); k.Line(Oval(4, 16, 14, 12, -16), "#E8455F".Color(), 5); }),
+        new(4114, "crownjelly", 0.06f, Point, Dark, k => { k.Solid(Blob("-40 30, -36 -4, 0 -20, 36 -4, 40 30, 0 36"), "#B06BE8", 9, 4).Mark(Oval(-8, 10, 4, 6), Ink.Outline).Mark(Oval(14, 10, 4, 6), Ink.Outline); k.At(0, -16, () => k.Solid(Blob("-18 0!, -24 -24!, -9 -14, 0 -32!, 9 -14, 24 -24!, 18 0!"), Gold, 4, 2)); }),
+        new(4115, "bramble", 0.14f, Upright, Wind, k => { Root(k, "#4FA65E"); k.Solid(Blob("-4 -46, -22 -56!, 2 -60, 20 -52!"), "#7BCB5A", 3, 2); }),
+        new(4116, "petal", 0.055f, Spin, Fire, k => k.Solid(Blob("50 0!, 10 -26, -34 -18, -46 0!, -34 18, 10 26"), "#FF9A4D", 9, 4).Line(Curve("-34 0, 30 0"), Ember.Color(), 5)),
+        new(4117, "broadside", 0.055f, Point, Water, k => k.Solid(Blob("46 2, 22 -18, -16 -16, -36 0, -16 20, 22 20"), "#A9C0DC", 8, 4).Solid(Blob("-30 0!, -58 -20!, -50 0!, -58 22!"), "#7F9AC0", 4, 2).Mark(Oval(28, -2, 4, 5), Ink.Outline).Solid(Blob("2 -16, 12 -34, 32 -34, 42 -14!, 20 -20"), Night, 4, 2)),
+        new(4118, "boil", 0.06f, Point, Fire, k => { Ball(k, "#FF8A5A", 36); foreach (float x in (float[])[-14, 12]) k.Line(Curve($"{x} -34, {x + 8} -44, {x} -56"), SKColors.White, 6); }),
+        new(4119, "slam", 0.42f, Ground, Iron, k => Dust(k, "#D8C0E8", true)),
+        new(4120, "rime", 0.11f, Upright, Water, k => k.Solid(Blob("-28 44!, -18 -10, 4 -54!, 14 -8, 28 44!, 0 50"), "#E4F4FF", 10, 0).Mark(Blob("2 -36!, 4 36!, 16 36!, 8 -6"), SKColors.White)),
+        new(4121, "chandelier", 0.3f, Fall, Light, k => { k.Line(Curve("0 -54, 0 -20"), Ink.Outline, 5).Solid(Oval(0, 12, 50, 13), Gold, 6, 4); foreach (float x in (float[])[-38, -13, 13, 38]) k.At(x, -8, () => Candle(k), scale: 0.42f); foreach (float x in (float[])[-30, 0, 30]) k.Solid(Blob($"{x} 24!, {x + 7} 38, {x} 48, {x - 7} 38"), "#BFEFFF", 3, 2, 2.5f); }),
+        new(4122, "teapot", 0.16f, Spin, Fire, k => k.Rope(Oval(-38, 0, 15, 18), "#B8784A", 9).Solid(Blob("28 4, 44 -10, 56 -28!, 62 -12, 42 18"), "#D89A5A", 5, 3).Solid(Oval(0, 4, 38, 34), "#D89A5A", 12, 5).Solid(Blob("-22 -26, 0 -34, 22 -26, 0 -20"), "#F4D9A8", 3, 2).Solid(Oval(0, -38, 8, 7), "#F4D9A8", 2, 1)),
+        new(4123, "chapter", 0.07f, Point, Dark, k => Book(k, "#7A5AA8")),
+        new(4124, "coin", 0.05f, Spin, Light, k => k.Solid(Oval(0, 0, 24, 42), Gold, 9, 5).Line(Oval(0, 0, 12, 27), Tone.Of(Gold).Shade, 4)),
+        new(4125, "ledger", 0.36f, Fall, Light, k => { k.Solid(Blob("-54 30!, -46 -34!, 0 -14!, 46 -34!, 54 30!, 0 46!"), "#3F4A6E", 6, 4).Solid(Blob("-44 24!, -38 -26!, 0 -8!, 38 -26!, 44 24!, 0 38!"), White, 7, 0); foreach (float y in (float[])[0, 12]) k.Line(Curve($"-30 {y - 6}!, -8 {y + 4}!"), "#9A90A8".Color(), 3.4f).Line(Curve($"30 {y - 6}!, 8 {y + 4}!"), "#E8455F".Color(), 3.4f); }),
+        new(4250, "claw_gold", 0.16f, Point, Light, k => Claws(k, Gold, 3)),
+        new(4251, "claw_lion", 0.22f, Point, Fire, k => Claws(k, "#FF8A2E", 3)),
     ];
 }

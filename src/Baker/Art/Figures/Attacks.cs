@@ -1,12 +1,12 @@
-using static System.MathF;
+using static Baker.Art.Figures.Easing;
 using static Baker.Art.Figures.Joint;
 
 namespace Baker.Art.Figures;
 
 /// <summary>Fast strike, long hold, soft return. Each way of fighting has a silhouette of its own at the moment of the strike (t = 0.45).</summary>
-public static partial class Motions
+public static class Attacks
 {
-    static Pose Swing(float t) => new()
+    public static Pose Swing(float t) => new()
     {
         ReachBack = t is > 0.1f and < 0.36f,
         [Root] = new(0, Key(t, (0, 0), (0.3f, -12), (0.45f, 26), (0.7f, 22), (1, 0))),
@@ -22,7 +22,7 @@ public static partial class Motions
         [HairBack] = new(Key(t, (0, 0), (0.35f, -8), (0.55f, 16), (1, 0))),
     };
 
-    static Pose Thrust(float t) => new()
+    public static Pose Thrust(float t) => new()
     {
         [Root] = new(0, Key(t, (0, 0), (0.3f, -16), (0.42f, 38), (0.65f, 32), (1, 0))),
         [Torso] = new(Key(t, (0, 0), (0.3f, -8), (0.42f, 16), (0.65f, 14), (1, 0))),
@@ -35,7 +35,7 @@ public static partial class Motions
     };
 
     /// <summary>Bow: raise, draw until the whole body is a bow too, loose, follow through.</summary>
-    static Pose Draw(float t) => new()
+    public static Pose Draw(float t) => new()
     {
         Grip = t is > 0.12f and < 0.46f ? Grip.Drawn : t is >= 0.46f and < 0.8f ? Grip.Loose : Grip.Rest,
         [Root] = new(0, Key(t, (0, 0), (0.4f, -14), (0.5f, 12), (0.7f, 6), (1, 0)), 0, Key(t, (0, 1), (0.4f, 1.05f), (0.5f, 0.96f), (0.7f, 1), (1, 1)), Key(t, (0, 1), (0.4f, 0.96f), (0.5f, 1.05f), (0.7f, 1), (1, 1))),
@@ -52,7 +52,7 @@ public static partial class Motions
     };
 
     /// <summary>Guns: brace low, then the kick lifts the front foot.</summary>
-    static Pose Shoot(float t) => new()
+    public static Pose Shoot(float t) => new()
     {
         [Root] = new(Key(t, (0, 0), (0.3f, 3), (0.38f, -9), (0.6f, -3), (1, 0)), Key(t, (0, 0), (0.28f, 12), (0.38f, -34), (0.62f, -18), (1, 0)), Key(t, (0, 0), (0.28f, 3), (0.38f, -8), (0.5f, 0), (1, 0)), Key(t, (0, 1), (0.28f, 1.06f), (0.38f, 0.93f), (0.55f, 1.02f), (1, 1)), Key(t, (0, 1), (0.28f, 0.93f), (0.38f, 1.06f), (0.55f, 0.99f), (1, 1))),
         [Torso] = new(Key(t, (0, 0), (0.28f, 12), (0.38f, -19), (0.65f, -2), (1, 0))),
@@ -82,7 +82,7 @@ public static partial class Motions
     };
 
     /// <summary>Cards, wool, cups, sickles: the arm goes far back, whips over and the hand is empty until the thing returns.</summary>
-    static Pose Throw(float t) => new()
+    public static Pose Throw(float t) => new()
     {
         Grip = t is > 0.42f and < 0.82f ? Grip.Loose : Grip.Rest,
         ReachBack = t is > 0.12f and < 0.34f,
@@ -99,7 +99,7 @@ public static partial class Motions
     };
 
     /// <summary>Claws and tongues: a leap with both hands in front.</summary>
-    static Pose Pounce(float t) => new()
+    public static Pose Pounce(float t) => new()
     {
         [Root] = new(Key(t, (0, 0), (0.25f, -6), (0.42f, 16), (0.6f, 4), (1, 0)), Key(t, (0, 0), (0.25f, -20), (0.45f, 54), (0.68f, 44), (1, 0)), Key(t, (0, 0), (0.25f, 8), (0.36f, -40), (0.5f, 0), (1, 0)), Key(t, (0, 1), (0.25f, 1.1f), (0.36f, 0.93f), (0.5f, 1.08f), (0.66f, 1), (1, 1)), Key(t, (0, 1), (0.25f, 0.86f), (0.36f, 1.1f), (0.5f, 0.9f), (0.66f, 1), (1, 1))),
         [Torso] = new(Key(t, (0, 0), (0.25f, -12), (0.42f, 24), (0.66f, 18), (1, 0))),
@@ -113,7 +113,7 @@ public static partial class Motions
     };
 
     /// <summary>The big moment, one second: deep crouch, leap with a half turn of the body, hang in the air with arms wide, land heavily.</summary>
-    static Pose Special(float t, FigureSpec spec) => spec.IsHero ? new()
+    public static Pose Special(float t, FigureSpec spec) => spec.IsHero ? new()
     {
         Grip = spec.Weapon == Weapon.Bow && t is > 0.3f and < 0.62f ? Grip.Drawn : Grip.Rest,
         [Root] = new(Key(t, (0, 0), (0.18f, 0), (0.36f, -12), (0.62f, -6), (0.72f, 8), (0.84f, 0), (1, 0)), 0, Key(t, (0, 0), (0.18f, 10), (0.36f, -96), (0.62f, -104), (0.72f, 0), (1, 0)),

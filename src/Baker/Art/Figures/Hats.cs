@@ -1,13 +1,12 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Figures.HatParts;
 
 namespace Baker.Art.Figures;
 
 /// <summary>What a head wears, around the skull's centre. Behind is drawn under the hair, Front over it.</summary>
-public static partial class Hats
+public static class Hats
 {
-    static readonly Tone Gold = "#FFC63F", White = "#FFF7EA", Leaf = "#7BCB5A";
-
     public static void Front(Ink ink, FigureSpec spec)
     {
         Tone cloth = spec.Colours.Cloth, trim = spec.Colours.Trim, metal = spec.Colours.Metal, hair = spec.Colours.Hair;
@@ -80,7 +79,7 @@ public static partial class Hats
                    .Line(Shape.Curve("-60 -112, -70 -66, -66 -30"), cloth.Shade, 4).Line(Shape.Curve("34 -118, 48 -80, 48 -40"), cloth.Shade, 4)
                    .Solid(Shape.Blob("-8 -42, 48 -62, 120 -52, 158 -22, 108 -10, 26 -16"), trim, 9, 4);
                 break;
-            default: Odd(ink, spec, cloth, trim, metal, hair); break;
+            default: OddHats.Odd(ink, spec, cloth, trim, metal, hair); break;
         }
         ink.Detail(() => Finery(ink, spec, cloth, trim));
     }
@@ -121,5 +120,13 @@ public static partial class Hats
             ink.Mark(Shape.Oval(-58, -56, 8, 10), Ink.Outline).Mark(Shape.Oval(-56, -59, 3, 3), SKColors.White).Mark(Shape.Oval(64, -66, 7, 9), Ink.Outline).Mark(Shape.Oval(66, -69, 3, 3), SKColors.White);
         }
         else ink.Line(hole, trim.Line, 15).Line(hole, trim.Base, 9);
+    }
+
+    /// <summary>What sticks out behind the head.</summary>
+    public static void Behind(Ink ink, FigureSpec spec)
+    {
+        if (spec.Hat == Hat.Bobble)
+            foreach (int s in (int[])[-1, 1]) ink.At(s * 30, -40, () => ink.Solid(Shape.Box(-5, -120, 10, 150, 5), "#D9A066", 3, 2).Solid(Shape.Oval(0, -124, 13, 13), s < 0 ? "#5CC3F5" : "#FFCB3D", 4, 3), s * 48);
+        if (spec.Hat == Hat.LionMane) ink.Solid(Rounded(Mane(150)), "#B8452A", 16, 5);
     }
 }

@@ -1,26 +1,12 @@
 using static System.MathF;
+using static Baker.Art.Figures.Easing;
 using static Baker.Art.Figures.Joint;
 
 namespace Baker.Art.Figures;
 
 /// <summary>Animation recipes: time runs from 0 to 1 over one cycle.</summary>
-public static partial class Motions
+public static class Motions
 {
-    static float Wave(float t, float shift = 0) => Sin((t + shift) * 2 * PI);
-
-    /// <summary>Eases through keys (time, value).</summary>
-    static float Key(float t, params (float T, float V)[] keys)
-    {
-        for (int i = 1; i < keys.Length; i++)
-            if (t <= keys[i].T)
-            {
-                float k = (t - keys[i - 1].T) / (keys[i].T - keys[i - 1].T);
-                k = k * k * (3 - 2 * k);
-                return keys[i - 1].V + (keys[i].V - keys[i - 1].V) * k;
-            }
-        return keys[^1].V;
-    }
-
     public static Pose Idle(float t) => new()
     {
         Mood = t is > 0.86f and < 0.93f ? Mood.Blink : Mood.Open,
@@ -60,25 +46,26 @@ public static partial class Motions
             "idle" => Idle(t).With(stance, 1),
             "run" => (spec.Body == Body.Tumble ? Roll(t) : Run(t)).With(stance, 0.35f),
             "attack" => Attack(t, spec).With(stance, 1 - edge),
-            "special" => Special(t, spec).With(stance, 1 - edge),
+            "special" => Attacks.Special(t, spec).With(stance, 1 - edge),
             "hit" => Hit(t, spec).With(stance, 0.8f),
             _ => Fall(t, spec).With(stance, MathF.Max(0, 1 - t * 4)),
         };
     }
 
-    public static Pose Attack(float t, FigureSpec spec) => spec.Body switch { Body.Hero => Attack(t, spec.Weapon), Body.Golem or Body.Machine or Body.Keelrock or Body.Kiln or Body.Oreling => Swing(t), _ => Lunge(t) };
+    public static Pose Attack(float t, FigureSpec spec) => spec.Body switch { Body.Hero => Attack(t, spec.Weapon), Body.Golem or Body.Machine or Body.Keelrock or Body.Kiln or Body.Oreling => Attacks.Swing(t), _ => Lunge(t) };
+
     public static Pose Fall(float t, FigureSpec spec) => spec.Body == Body.Hero ? Die(t) : Pop(t);
 
     /// <summary>One attack per kind of weapon.</summary>
     public static Pose Attack(float t, Weapon weapon) => weapon switch
     {
-        Weapon.Bow => Draw(t),
-        Weapon.Blaster or Weapon.Rocket or Weapon.Lamp => Shoot(t),
-        Weapon.Staff or Weapon.MoonStaff or Weapon.SunStaff or Weapon.Snuffer or Weapon.Flag or Weapon.Dipper or Weapon.Book => Cast(t),
-        Weapon.Cards or Weapon.Needle or Weapon.Scythe or Weapon.Fan or Weapon.Ladle => Throw(t),
-        Weapon.Trident or Weapon.Dagger => Thrust(t),
-        Weapon.Claws or Weapon.Tongue => Pounce(t),
-        _ => Swing(t),
+        Weapon.Bow => Attacks.Draw(t),
+        Weapon.Blaster or Weapon.Rocket or Weapon.Lamp => Attacks.Shoot(t),
+        Weapon.Staff or Weapon.MoonStaff or Weapon.SunStaff or Weapon.Snuffer or Weapon.Flag or Weapon.Dipper or Weapon.Book => Attacks.Cast(t),
+        Weapon.Cards or Weapon.Needle or Weapon.Scythe or Weapon.Fan or Weapon.Ladle => Attacks.Throw(t),
+        Weapon.Trident or Weapon.Dagger => Attacks.Thrust(t),
+        Weapon.Claws or Weapon.Tongue => Attacks.Pounce(t),
+        _ => Attacks.Swing(t),
     };
 
     /// <summary>Everybody takes a blow after his own nature.</summary>

@@ -5,19 +5,9 @@ using static Baker.Art.Interface.Hues;
 
 namespace Baker.Art.Interface;
 
-/// <summary>The few colours that all item pictures share.</summary>
-static class Hues
-{
-    public static readonly Tone Gold = "#FFC63F", Steel = "#C9D6EA", Wood = "#B5764A", Leather = "#9A5B45", White = "#FFF7EA", Red = "#F2574F", Blue = "#4BA8F0", Green = "#6CCB5A", Purple = "#A56CF0", Pink = "#FF8FB0", Dark = "#51437A";
-    public static SKColor Shine => SKColors.White.Fade(0.85f);
-}
-
 /// <summary>Item pictures, drawn around 0,0 in a square of about 100 units.</summary>
-public static partial class Icons
+public static class Icons
 {
-    static Ink Coin(Ink ink, float x, float y, float r) => ink.Solid(Shape.Oval(x, y, r, r), Gold, r * 0.24f, 4).Line(Shape.Oval(x, y, r * 0.64f, r * 0.64f), Gold.Shade, 4)
-        .Mark(Shape.Star(x, y, 4, r * 0.42f, r * 0.18f), Gold.Shade).Mark(Shape.Oval(x + r * 0.36f, y - r * 0.42f, r * 0.12f, r * 0.2f, 40), Shine);
-
     public static readonly Stamp
         GoldCoin = new(ink => Coin(Coin(ink, -16, 14, 30), 10, -8, 36)),
         Diamond = new(ink =>
@@ -65,17 +55,21 @@ public static partial class Icons
         Shield = new(ink => Trinkets.Draw(ink, Array.IndexOf(Trinkets.Names, "shield"), Blue, Gold, White)),
         Swords = new(ink => { foreach (int s in (int[])[-1, 1]) ink.At(s * -24, 28, () => Weapons.Draw(ink, Sample(Weapon.Sword)), s * 45, 0.72f); });
 
-    static void DrawEgg(Ink ink, Tone shell, Tone spot)
+    public static Ink Coin(Ink ink, float x, float y, float r) => ink.Solid(Shape.Oval(x, y, r, r), Gold, r * 0.24f, 4).Line(Shape.Oval(x, y, r * 0.64f, r * 0.64f), Gold.Shade, 4)
+        .Mark(Shape.Star(x, y, 4, r * 0.42f, r * 0.18f), Gold.Shade).Mark(Shape.Oval(x + r * 0.36f, y - r * 0.42f, r * 0.12f, r * 0.2f, 40), Shine);
+
+    public static void DrawEgg(Ink ink, Tone shell, Tone spot)
     {
         using var egg = Shape.Blob("0 -50, 26 -28, 38 8, 26 38, 0 46, -26 38, -38 8, -26 -28");
         ink.Solid(egg, shell, 11, 4).Within(egg, () => ink.Mark(Shape.Blob("-44 6!, -26 -8!, -12 8!, 4 -8!, 18 8!, 32 -8!, 46 6!, 46 22!, 32 8!, 18 24!, 4 8!, -12 24!, -26 8!, -44 22!"), spot.Base).Mark(Shape.Oval(-12, -26, 8, 7), spot.Base).Mark(Shape.Oval(14, 34, 9, 6), spot.Base));
         ink.Mark(Shape.Oval(14, -26, 5, 10, -30), Shine);
     }
 
-    static FigureSpec Sample(Weapon w, Element e = Element.Water) => new("", e, new("#FFE0C7", "#FFFFFF", "#5C86A8", "#FFFFFF", "#C9D3E6")) { Weapon = w };
-    static Stamp Arm(Weapon w, Element e, float degrees = 40) => new(ink => ink.At(0, 0, () => Weapons.Draw(ink, Sample(w, e)), degrees));
+    public static FigureSpec Sample(Weapon w, Element e = Element.Water) => new("", e, new("#FFE0C7", "#FFFFFF", "#5C86A8", "#FFFFFF", "#C9D3E6")) { Weapon = w };
 
-    public static IEnumerable<(string Name, Stamp Icon)> All => [.. Wealth, .. Boxes, .. Places, .. Tools];
+    public static Stamp Arm(Weapon w, Element e, float degrees = 40) => new(ink => ink.At(0, 0, () => Weapons.Draw(ink, Sample(w, e)), degrees));
+
+    public static IEnumerable<(string Name, Stamp Icon)> All => [.. Signs.Wealth, .. Signs.Boxes, .. Signs.Places, .. Controls.Tools];
 
     public static Stamp Find(string name) => All.First(icon => icon.Name == name).Icon;
 }

@@ -1,22 +1,29 @@
 using Baker.Art.Core;
-using Baker.Art.Effects;
 using Baker.Art.Figures;
 using SkiaSharp;
 using static Baker.Art.Core.Shape;
 using static Baker.Art.Interface.Hues;
+using static Baker.Art.Interface.Icons;
 
 namespace Baker.Art.Interface;
 
 /// <summary>Pictures for every window and entrance.</summary>
-public static partial class Icons
+public static class Signs
 {
-    static SKColor Hue(string s) => SKColor.Parse(s);
-    static void Arrow(Ink ink, float degrees, Tone t) => ink.At(0, 0, () => ink.Solid(Blob("46 0!, 0 -44!, 0 -18!, -44 -18!, -44 18!, 0 18!, 0 44!"), t, 9, 5), degrees);
-    static void Chevron(Ink ink, float degrees) => ink.At(0, 0, () => ink.Rope(Curve("-16 -32!, 18 0!, -16 32!"), White, 30), degrees);
+    public static SKColor Hue(string s) => SKColor.Parse(s);
+
+    public static void Arrow(Ink ink, float degrees, Tone t) => ink.At(0, 0, () => ink.Solid(Blob("46 0!, 0 -44!, 0 -18!, -44 -18!, -44 18!, 0 18!, 0 44!"), t, 9, 5), degrees);
+
+    public static void Chevron(Ink ink, float degrees) => ink.At(0, 0, () => ink.Rope(Curve("-16 -32!, 18 0!, -16 32!"), White, 30), degrees);
+
     static void Box3(Ink ink, Tone body, Tone band, Tone lockTone) { ink.Solid(Blob("-48 -4!, -46 -34, -28 -46, 28 -46, 46 -34, 48 -4!"), body, 9, 4).Solid(Box(-48, -8, 96, 48, 8), body, 9, 3); foreach (float x in (float[])[-38, 26]) ink.Solid(Box(x, -46, 13, 86, 4), band, 5, 2); ink.Solid(Box(-50, -13, 100, 12, 4), band, 4, 2).Solid(Blob("-13 -16, 13 -16, 13 6, 0 15, -13 6"), lockTone, 5, 3).Mark(Oval(0, -4, 4, 5), Core.Ink.Outline); }
+
     static void Cell(Ink ink, Tone t, float w, int bolts) { ink.Solid(Box(-12, -54, 24, 16, 5), Steel, 4, 2).Solid(Box(-w, -44, w * 2, 90, 14), t, 9, 4).Solid(Box(-w, -44, w * 2, 20, 10), Dark, 4, 2); for (int i = 0; i < bolts; i++) ink.At((i - (bolts - 1) / 2f) * 26, 4, () => ink.Solid(Blob("8 -22!, -14 12!, -2 12!, -8 34!, 14 0!, 2 0!"), "#FFE66B", 0, 0, 3)); }
+
     static void Tower(Ink ink, Tone wall, Tone flag, Element e) { ink.Solid(Blob("-28 44!, -24 -14!, -34 -18!, -34 -40!, -20 -40!, -20 -30!, -8 -30!, -8 -40!, 8 -40!, 8 -30!, 20 -30!, 20 -40!, 34 -40!, 34 -18!, 24 -14!, 28 44!"), wall, 9, 4).Line(Curve("0 -40!, 0 -66!"), Core.Ink.Outline, 6).Solid(Blob("2 -66!, 30 -58!, 2 -48!"), flag, 3, 2).Solid(Oval(0, 4, 16, 16), Elements.Tone(e), 5, 3).Solid(Box(-9, 26, 18, 20, 8), Dark, 0, 0); }
+
     static void Egg0(Ink ink, Tone shell, Tone spot) => DrawEgg(ink, shell, spot);
+
     static void Ticket(Ink ink, Tone paper, Action mark) => ink.At(0, 0, () => { ink.Solid(Blob("-48 -30!, 48 -30!, 48 -9!, 40 0, 48 9!, 48 30!, -48 30!, -48 9!, -40 0, -48 -9!"), paper, 8, 4).Line(Curve("22 -24!, 22 24!"), paper.Line.Fade(0.5f), 3); mark(); }, -12);
 
     public static readonly (string Name, Stamp Icon)[] Wealth =

@@ -1,4 +1,3 @@
-using Baker.Art.Core;
 using SkiaSharp;
 
 namespace Baker.Art.Interface;

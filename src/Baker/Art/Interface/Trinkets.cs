@@ -1,5 +1,4 @@
 using Baker.Art.Core;
-using Baker.Art.Figures;
 using SkiaSharp;
 using static Baker.Art.Interface.Hues;
 

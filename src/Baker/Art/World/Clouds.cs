@@ -38,7 +38,7 @@ public static class Clouds
                     break;
                 case Sky.Balloons:
                     Puff.Draw(c, x, y, w, w * 0.46f, 6, seed, main, shade, light);
-                    if (seed % 2 == 1) wash.Line(Shape.Curve($"{x + w * 0.4f} {y - 30}, {x + w * 0.5f} {y - w * 0.8f}"), "#FFFFFF", 4).At(0, 0, () => Landmarks.Balloon(wash, x + w * 0.5f, y - w * 0.95f, seed % 3 == 0 ? "#FF7466" : "#FFCB3D"));
+                    if (seed % 2 == 1) wash.Line(Shape.Curve($"{x + w * 0.4f} {y - 30}, {x + w * 0.5f} {y - w * 0.8f}"), "#FFFFFF", 4).At(0, 0, () => LandmarkParts.Balloon(wash, x + w * 0.5f, y - w * 0.95f, seed % 3 == 0 ? "#FF7466" : "#FFCB3D"));
                     break;
                 case Sky.Cave:
                     c.DrawPath(Shape.Blob($"{x - w * 0.7f} 200!, {x - w * 0.36f} {y - w * 0.5f}, {x} {y + w * 0.5f}!, {x + w * 0.3f} {y - w * 0.6f}, {x + w * 0.7f} 200!"), Ink.Fill(C(t.CloudShade).Mix(C(t.SkyTop), 0.3f)));

@@ -47,7 +47,7 @@ public static class Growths
                 break;
             case Growth.Balloon:
                 w.Add(Shape.Blob("-11 10!, -7 -90!, 8 -90!, 12 10!"), "#A87A5A", 4); Crown(w, -126, 74, 64, seed);
-                foreach (var (bx, by, c) in ((float, float, string)[])[(-46, -236, "#FF7466"), (30, -262, "#FFCB3D")]) { w.Line(Shape.Curve($"{bx * 0.3f} -140, {bx} {by + 40}"), "#FFFFFF", 3.5f); Landmarks.Balloon(w, bx, by, c, 0.8f); }
+                foreach (var (bx, by, c) in ((float, float, string)[])[(-46, -236, "#FF7466"), (30, -262, "#FFCB3D")]) { w.Line(Shape.Curve($"{bx * 0.3f} -140, {bx} {by + 40}"), "#FFFFFF", 3.5f); LandmarkParts.Balloon(w, bx, by, c, 0.8f); }
                 break;
             case Growth.Crystal:
                 w.Glow(0, -90, 130, tree, 0.4f);

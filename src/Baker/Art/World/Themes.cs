@@ -29,28 +29,28 @@ public static class Themes
         new("Cloud Orchard", "#58B8F8", "#A5E3FB", "#F4FBFF", "#FFFBE8", "#FFFFFF", "#CDE4FA",
             "#B4D6F6", "#D2EAFC", "#BCDCF8", "#7BD65B", "#46A868", "#E4F4FE", "#FFFFFF", "#A8D0F2", "#F3F0FA", "#FFFFFF", "#C4CCEC", "#FFF4E8", "#FF7466", "#FF7466") { Sky = Sky.Balloons, Ridge = Ridge.Islands, Growth = Growth.Balloon, Ground = Ground.Snow, Landmark = Landmarks.FloatingOrchard },
         new("Glitter Mines", "#241B30", "#3E2E50", "#6A4A78", "#FFE08A", "#5A4668", "#3E3050",
-            "#4A3A5E", "#584570", "#483860", "#9A62F0", "#5E3AA0", "#5E4E72", "#7A6890", "#40324E", "#9C8698", "#B6A2AE", "#5E4A66", "#E8C27A", "#7A5AA8", "#FFCB3D") { Sky = Sky.Cave, Ridge = Ridge.Cave, Growth = Growth.Crystal, Ground = Ground.Planks, Landmark = Landmarks.SleepingVein, Sunless = true },
+            "#4A3A5E", "#584570", "#483860", "#9A62F0", "#5E3AA0", "#5E4E72", "#7A6890", "#40324E", "#9C8698", "#B6A2AE", "#5E4A66", "#E8C27A", "#7A5AA8", "#FFCB3D") { Sky = Sky.Cave, Ridge = Ridge.Cave, Growth = Growth.Crystal, Ground = Ground.Planks, Landmark = Sites.SleepingVein, Sunless = true },
         new("The First Forge", "#3F4A86", "#C47A8E", "#FFDFA0", "#FFF3C8", "#E6B4B0", "#A8809E",
-            "#7A6A98", "#8A7090", "#6E5A80", "#E88A4A", "#8A4A5A", "#8C8098", "#AFA2B4", "#665A7A", "#C8B4B4", "#DCCBC6", "#8E7A88", "#F2DCC0", "#5A5478", "#FF8A4D") { Sky = Sky.Smoke, Ridge = Ridge.Chimneys, Growth = Growth.Anvil, Ground = Ground.Slabs, Landmark = Landmarks.Forge },
+            "#7A6A98", "#8A7090", "#6E5A80", "#E88A4A", "#8A4A5A", "#8C8098", "#AFA2B4", "#665A7A", "#C8B4B4", "#DCCBC6", "#8E7A88", "#F2DCC0", "#5A5478", "#FF8A4D") { Sky = Sky.Smoke, Ridge = Ridge.Chimneys, Growth = Growth.Anvil, Ground = Ground.Slabs, Landmark = Sites.Forge },
     ];
 
     public static readonly Theme Arena = new("Arena", "#3F8FE0", "#A4D6F8", "#FFF0D0", "#FFF8DC", "#FFFFFF", "#CFE0FA",
         "#A9B8E0", "#D8C4B4", "#C8A894", "#E0608C", "#8A3F6E", "#E8CFA4", "#F8E6C4", "#C09A74", "#F6DFB0", "#FFEECB", "#D2A870", "#FFF4E0", "#7A63B8", "#FFCB3D")
-    { Ridge = Ridge.Stands, Growth = Growth.Banner, Ground = Ground.Ring, Landmark = Landmarks.ArenaGate };
+    { Ridge = Ridge.Stands, Growth = Growth.Banner, Ground = Ground.Ring, Landmark = Sites.ArenaGate };
 
     /// <summary>One morning the machine left: its outline is still in the wall.</summary>
     public static readonly Theme Opening = new("First Morning", "#6A7FD8", "#F0B4C0", "#FFEBC0", "#FFF6D0", "#FFE9E0", "#E0B0CC",
         "#B4A4D8", "#B8CFB4", "#94BE98", "#7ABF78", "#4A8F78", "#A8D47A", "#D2EC96", "#68AC74", "#F4DCAA", "#FDEBC8", "#D0A878", "#FFF4E0", "#E87A6A", "#FFD84F")
-    { Landmark = Landmarks.EmptyShed };
+    { Landmark = Sites.EmptyShed };
 
     /// <summary>The dust tower at sunset, when its floors are swept.</summary>
     public static readonly Theme Tower = new("Tower", "#5A54B8", "#D8A0CC", "#FFE2B0", "#FFF3C8", "#FFE0D8", "#D0A0CC",
         "#A08CCC", "#B49CC8", "#9884B8", "#E8B04A", "#9A6A6A", "#B4A0C8", "#D4C4E0", "#8472A8", "#E8D4C4", "#F6E8DA", "#B098A8", "#F4E3D8", "#7A63B8", "#FFCB3D")
-    { Sky = Sky.Streaks, Ridge = Ridge.Mesas, Growth = Growth.Banner, Ground = Ground.Slabs, Landmark = Landmarks.DustTower };
+    { Sky = Sky.Streaks, Ridge = Ridge.Mesas, Growth = Growth.Banner, Ground = Ground.Slabs, Landmark = Sites.DustTower };
 
     public static readonly Theme Ladder = new("Ladder", "#2C3A8E", "#7F9AE8", "#FFE0EC", "#FFFBE8", "#F4ECFF", "#B8B4F0",
         "#A4ACEC", "#C4C8F6", "#B0B4F0", "#FF9FC0", "#B0609A", "#DCDCFA", "#F8F4FF", "#A8A8E8", "#F0E6F8", "#FFFAFF", "#C0B4E4", "#FFF4E8", "#FF8FB0", "#FFD36B")
-    { Ridge = Ridge.Islands, Growth = Growth.Balloon, Ground = Ground.Snow, Landmark = Landmarks.EndlessLadder, Stars = true };
+    { Ridge = Ridge.Islands, Growth = Growth.Balloon, Ground = Ground.Snow, Landmark = Sites.EndlessLadder, Stars = true };
 
     public static readonly Theme EggTree = Meadow with
     {
@@ -60,7 +60,7 @@ public static class Themes
         Tree = "#FFA8C4",
         TreeShade = "#D8709E",
         Bloom = "#FFF7EA",
-        Landmark = Landmarks.EggTree,
+        Landmark = Sites.EggTree,
     };
 
     public static IEnumerable<Theme> Everything => [.. All, Arena, Opening, Tower, Ladder, EggTree];

@@ -1,4 +1,4 @@
-namespace Baker.Audio.Core;
+namespace Baker.Sound.Core;
 
 /// <summary>Second-order filter after the well-known audio EQ cookbook formulas.</summary>
 public sealed class Biquad
@@ -13,7 +13,7 @@ public sealed class Biquad
 
     static (double cos, double alpha) Prepare(double frequency, double q)
     {
-        double w = 2 * Math.PI * Math.Min(frequency, Sound.Rate * 0.48) / Sound.Rate;
+        double w = 2 * Math.PI * Math.Min(frequency, Waveform.Rate * 0.48) / Waveform.Rate;
         return (Math.Cos(w), Math.Sin(w) / (2 * q));
     }
 
@@ -62,17 +62,17 @@ public sealed class Biquad
 public static class Equaliser
 {
     /// <summary>Each filter is a recipe, so that both channels get their own state. A loop is run twice to settle.</summary>
-    public static Sound Filter(this Sound sound, bool loop, params Func<Biquad>[] recipes)
+    public static Waveform Filter(this Waveform sound, bool loop, params Func<Biquad>[] recipes)
     {
         foreach (var channel in sound.Channels)
             foreach (var recipe in recipes)
             {
                 var filter = recipe();
-                if (loop) filter.Run(channel[^Math.Min(channel.Length, Sound.Rate)..]);
+                if (loop) filter.Run(channel[^Math.Min(channel.Length, Waveform.Rate)..]);
                 filter.Run(channel);
             }
         return sound;
     }
 
-    public static Sound Filter(this Sound sound, params Func<Biquad>[] recipes) => sound.Filter(false, recipes);
+    public static Waveform Filter(this Waveform sound, params Func<Biquad>[] recipes) => sound.Filter(false, recipes);
 }

@@ -1,13 +1,13 @@
-namespace Baker.Audio.Core;
+namespace Baker.Sound.Core;
 
 public static class Dynamics
 {
     /// <summary>Makes the sides louder, but only above the bass, so that it stays firm and mono-safe.</summary>
-    public static Sound Widen(this Sound sound, double amount, bool loop)
+    public static Waveform Widen(this Waveform sound, double amount, bool loop)
     {
         var side = new float[sound.Length];
         for (int i = 0; i < side.Length; i++) side[i] = (sound.Left[i] - sound.Right[i]) * 0.5f;
-        Sound.Mono(side).Filter(loop, () => Biquad.HighPass(280));
+        Waveform.Mono(side).Filter(loop, () => Biquad.HighPass(280));
         for (int i = 0; i < side.Length; i++)
         {
             sound.Left[i] += (float)amount * side[i];
@@ -17,11 +17,11 @@ public static class Dynamics
     }
 
     /// <summary>Gentle glue: slow level-following gain above the threshold, the same for both sides.</summary>
-    public static Sound Compress(this Sound sound, double thresholdDb, double ratio, bool loop, double attack = 0.02, double release = 0.25)
+    public static Waveform Compress(this Waveform sound, double thresholdDb, double ratio, bool loop, double attack = 0.02, double release = 0.25)
     {
-        double attackStep = 1 - Math.Exp(-1 / (attack * Sound.Rate)), releaseStep = 1 - Math.Exp(-1 / (release * Sound.Rate));
+        double attackStep = 1 - Math.Exp(-1 / (attack * Waveform.Rate)), releaseStep = 1 - Math.Exp(-1 / (release * Waveform.Rate));
         double level = 0, threshold = Decibel.ToGain(thresholdDb), slope = 1 / ratio - 1;
-        int warmUp = loop ? Math.Min(sound.Length, Sound.Rate * 2) : 0;
+        int warmUp = loop ? Math.Min(sound.Length, Waveform.Rate * 2) : 0;
         for (int i = -warmUp; i < sound.Length; i++)
         {
             int at = i < 0 ? sound.Length + i : i;
@@ -38,11 +38,11 @@ public static class Dynamics
     }
 
     /// <summary>Look-ahead limiter that treats the sound as a ring, so that loops stay seamless.</summary>
-    public static Sound Limit(this Sound sound, double ceilingDb, double window = 0.004)
+    public static Waveform Limit(this Waveform sound, double ceilingDb, double window = 0.004)
     {
         double ceiling = Decibel.ToGain(ceilingDb);
         if (sound.Peak() <= ceiling) return sound;
-        int length = sound.Length, span = Math.Min(length / 2, Sound.Samples(window));
+        int length = sound.Length, span = Math.Min(length / 2, Waveform.Samples(window));
         var need = new double[length];
         for (int i = 0; i < length; i++)
             need[i] = Math.Min(1, ceiling / Math.Max(1e-9, Math.Max(Math.Abs(sound.Left[i]), Math.Abs(sound.Right[i]))));

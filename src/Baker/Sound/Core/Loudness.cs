@@ -1,4 +1,4 @@
-namespace Baker.Audio.Core;
+namespace Baker.Sound.Core;
 
 /// <summary>Loudness after ITU-R BS.1770 (K-weighting, 400 ms blocks, gates at -70 LUFS and -10 LU).</summary>
 public static class Loudness
@@ -6,7 +6,7 @@ public static class Loudness
     static Biquad Shelf() => Biquad.Raw(1.5308412300498355, -2.6509799951536985, 1.1690790799210682, -1.6636551132560204, 0.7125954280732254);
     static Biquad Cut() => Biquad.Raw(1, -2, 1, -1.9891696736297957, 0.9891990357870394);
 
-    public static double Integrated(Sound sound)
+    public static double Integrated(Waveform sound)
     {
         var blocks = BlockPowers(sound, 0.4, 0.1);
         var loud = blocks.Where(p => ToLufs(p) > -70).ToList();
@@ -16,11 +16,11 @@ public static class Loudness
     }
 
     /// <summary>The loudest moment; 100 ms suits short effects better than the 400 ms of the standard.</summary>
-    public static double Loudest(Sound sound, double window = 0.1) => ToLufs(BlockPowers(sound, window, window / 4).Max());
+    public static double Loudest(Waveform sound, double window = 0.1) => ToLufs(BlockPowers(sound, window, window / 4).Max());
 
-    public static double[] BlockPowers(Sound sound, double window, double hop)
+    public static double[] BlockPowers(Waveform sound, double window, double hop)
     {
-        int size = Sound.Samples(window), step = Math.Max(1, Sound.Samples(hop));
+        int size = Waveform.Samples(window), step = Math.Max(1, Waveform.Samples(hop));
         int count = Math.Max(1, (sound.Length - size) / step + 1);
         var powers = new double[count];
         bool mono = ReferenceEquals(sound.Left, sound.Right);

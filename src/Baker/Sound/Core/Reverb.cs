@@ -1,20 +1,20 @@
-namespace Baker.Audio.Core;
+namespace Baker.Sound.Core;
 
 /// <summary>Small feedback-delay-network room: eight damped lines, mixed by a Hadamard matrix, gently modulated.</summary>
 public sealed class Reverb(double seconds, double damping = 5200, double size = 1, double preDelay = 0.012)
 {
     static readonly int[] BaseLengths = [1031, 1327, 1523, 1871, 2053, 2311, 2539, 2803];
 
-    public Sound Process(Sound dry, bool loop)
+    public Waveform Process(Waveform dry, bool loop)
     {
         var room = new Room(seconds, damping, size, preDelay);
         if (loop)
         {
-            int settle = Math.Min(dry.Length, Sound.Samples(seconds * 1.6));
+            int settle = Math.Min(dry.Length, Waveform.Samples(seconds * 1.6));
             room.Run(dry.Left[^settle..], dry.Right[^settle..]);
         }
         var (left, right) = room.Run(dry.Left, dry.Right);
-        return new Sound(left, right);
+        return new Waveform(left, right);
     }
 
     sealed class Room
@@ -31,10 +31,10 @@ public sealed class Reverb(double seconds, double damping = 5200, double size = 
         public Room(double seconds, double damping, double size, double preDelay)
         {
             lines = BaseLengths.Select(l => new float[(int)(l * size) + 24]).ToArray();
-            for (int i = 0; i < 8; i++) gain[i] = Math.Pow(10, -3.0 * lines[i].Length / Sound.Rate / seconds);
-            int pre = Math.Max(1, Sound.Samples(preDelay));
+            for (int i = 0; i < 8; i++) gain[i] = Math.Pow(10, -3.0 * lines[i].Length / Waveform.Rate / seconds);
+            int pre = Math.Max(1, Waveform.Samples(preDelay));
             (preLeft, preRight) = (new float[pre], new float[pre]);
-            dampCoefficient = 1 - Math.Exp(-2 * Math.PI * damping / Sound.Rate);
+            dampCoefficient = 1 - Math.Exp(-2 * Math.PI * damping / Waveform.Rate);
         }
 
         public (float[], float[]) Run(float[] inLeft, float[] inRight)
@@ -52,7 +52,7 @@ public sealed class Reverb(double seconds, double damping = 5200, double size = 
                 for (int i = 0; i < 8; i++)
                 {
                     var line = lines[i];
-                    double drift = 8 + 6 * Triangle(time * (0.31 + 0.07 * i) / Sound.Rate + i * 0.125);
+                    double drift = 8 + 6 * Triangle(time * (0.31 + 0.07 * i) / Waveform.Rate + i * 0.125);
                     int whole = (int)drift;
                     int at = cursor[i] + whole;
                     if (at >= line.Length) at -= line.Length;

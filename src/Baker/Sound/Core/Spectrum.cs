@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Baker.Audio.Core;
+namespace Baker.Sound.Core;
 
 /// <summary>How much power a sound has at each frequency.</summary>
 public static class Spectrum
@@ -9,13 +9,13 @@ public static class Spectrum
 
     public static double Between(double[] power, double fromHz, double toHz)
     {
-        int from = (int)Math.Ceiling(fromHz * Frame / Sound.Rate), to = (int)Math.Min(power.Length, Math.Ceiling(toHz * Frame / Sound.Rate));
+        int from = (int)Math.Ceiling(fromHz * Frame / Waveform.Rate), to = (int)Math.Min(power.Length, Math.Ceiling(toHz * Frame / Waveform.Rate));
         double sum = 0;
         for (int i = from; i < to; i++) sum += power[i];
         return sum;
     }
 
-    public static double[] Average(Sound sound)
+    public static double[] Average(Waveform sound)
     {
         var power = new double[Frame / 2];
         int frames = 0;
@@ -28,7 +28,7 @@ public static class Spectrum
         return power;
     }
 
-    public static IEnumerable<double[]> Frames(Sound sound)
+    public static IEnumerable<double[]> Frames(Waveform sound)
     {
         var frame = new Complex[Frame];
         for (int start = 0; start == 0 || start + Frame <= sound.Length; start += Frame / 2)

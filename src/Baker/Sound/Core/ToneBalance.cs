@@ -1,4 +1,4 @@
-namespace Baker.Audio.Core;
+namespace Baker.Sound.Core;
 
 /// <summary>Nudges the long-term spectrum of a mix towards one house curve, so that all pieces sit together.</summary>
 public static class ToneBalance
@@ -7,7 +7,7 @@ public static class ToneBalance
     static readonly double[] HouseCurve = [-9, -2, 0, -1, -3.5, -7.5, -11.5, -17.5];
     const double Strength = 0.75, Most = 6;
 
-    public static double[] Levels(Sound sound)
+    public static double[] Levels(Waveform sound)
     {
         var power = Spectrum.Average(sound);
         var levels = Octaves.Select(hz => 10 * Math.Log10(Spectrum.Between(power, hz / 1.414, hz * 1.414) + 1e-12)).ToArray();
@@ -15,7 +15,7 @@ public static class ToneBalance
         return levels.Select(l => l - middle).ToArray();
     }
 
-    public static Sound Balance(this Sound sound, bool loop, double warmth)
+    public static Waveform Balance(this Waveform sound, bool loop, double warmth)
     {
         var levels = Levels(sound);
         for (int i = 0; i < Octaves.Length; i++)

@@ -1,9 +1,9 @@
-using Baker.Audio.Instruments;
-using Baker.Audio.Score;
-using static Baker.Audio.Effects.Tuned;
-using static Baker.Audio.Instruments.Strokes;
+using Baker.Sound.Instruments;
+using Baker.Sound.Score;
+using static Baker.Sound.Effects.Tuned;
+using static Baker.Sound.Instruments.Strokes;
 
-namespace Baker.Audio.Effects;
+namespace Baker.Sound.Effects;
 
 public static class Coins
 {

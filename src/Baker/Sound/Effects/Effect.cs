@@ -1,13 +1,13 @@
-using Baker.Audio.Core;
-using Baker.Audio.Instruments;
-using Baker.Audio.Score;
+using Baker.Sound.Core;
+using Baker.Sound.Instruments;
+using Baker.Sound.Score;
 
-namespace Baker.Audio.Effects;
+namespace Baker.Sound.Effects;
 
 /// <summary>One layer of an effect. All layers are first made equally loud, so Db says how much each one is heard.</summary>
-public sealed record Layer(Sound Sound, double At = 0, double Db = 0, double Pan = 0)
+public sealed record Layer(Waveform Waveform, double At = 0, double Db = 0, double Pan = 0)
 {
-    public Layer(float[] mono, double at = 0, double db = 0, double pan = 0) : this(Sound.Mono(mono), at, db, pan) { }
+    public Layer(float[] mono, double at = 0, double db = 0, double pan = 0) : this(Waveform.Mono(mono), at, db, pan) { }
 }
 
 /// <summary>How loud the loudest tenth of a second may be, in LUFS.</summary>
@@ -18,15 +18,15 @@ public sealed record Effect(string Key, Level Level, double Room, Func<Random, I
 {
     const double RoomSeconds = 0.9;
 
-    public Sound Render()
+    public Waveform Render()
     {
         var layers = Layers(new Random(Key.Sum(c => c * 7))).ToList();
-        double length = layers.Max(l => l.At + l.Sound.Seconds) + (Room > 0 ? RoomSeconds : 0.02);
-        var mix = Sound.Silence(length);
+        double length = layers.Max(l => l.At + l.Waveform.Seconds) + (Room > 0 ? RoomSeconds : 0.02);
+        var mix = Waveform.Silence(length);
         foreach (var layer in layers)
         {
-            double loudest = Loudness.Loudest(layer.Sound, 0.05);
-            mix.Add(layer.Sound, layer.At, Decibel.ToGain(-20 - loudest + layer.Db), layer.Pan);
+            double loudest = Loudness.Loudest(layer.Waveform, 0.05);
+            mix.Add(layer.Waveform, layer.At, Decibel.ToGain(-20 - loudest + layer.Db), layer.Pan);
         }
         if (Room > 0) mix.Add(new Reverb(RoomSeconds, 6000, 0.7, 0.006).Process(mix, false), gain: Room);
         mix.Filter(() => Biquad.HighPass(75), () => Biquad.HighPass(60), () => Biquad.Bell(3200, 0.9, -1.5));

@@ -1,4 +1,4 @@
-namespace Baker.Audio.Effects;
+namespace Baker.Sound.Effects;
 
 /// <summary>All the effects of the game.</summary>
 public static class EffectBook

@@ -1,8 +1,8 @@
-using Baker.Audio.Instruments;
-using static Baker.Audio.Effects.Tuned;
-using static Baker.Audio.Instruments.Strokes;
+using Baker.Sound.Instruments;
+using static Baker.Sound.Effects.Tuned;
+using static Baker.Sound.Instruments.Strokes;
 
-namespace Baker.Audio.Effects;
+namespace Baker.Sound.Effects;
 
 /// <summary>Soft toy impacts by element; two of each, since they sound all the time.</summary>
 public static class Hits

@@ -1,6 +1,6 @@
-using Baker.Audio.Core;
+using Baker.Sound.Core;
 
-namespace Baker.Audio.Instruments;
+namespace Baker.Sound.Instruments;
 
 /// <summary>A tiny voice without words: a buzzing throat behind three moving vowel resonances.</summary>
 public static class Babble
@@ -18,8 +18,8 @@ public static class Babble
     public static float[] Say(string syllables, double[] notes, double secondsEach, double size = 1)
     {
         var words = syllables.Split(' ');
-        int each = Sound.Samples(secondsEach);
-        var output = new float[each * words.Length + Sound.Samples(0.03)];
+        int each = Waveform.Samples(secondsEach);
+        var output = new float[each * words.Length + Waveform.Samples(0.03)];
         for (int w = 0; w < words.Length; w++)
         {
             double[] from = Vowels[words[w][0]], to = Vowels[words[w][^1]];
@@ -31,11 +31,11 @@ public static class Babble
                 for (int i = 0; i < each; i++)
                 {
                     double t = (double)i / each, bend = Math.Sin(Math.PI * t);
-                    phase += hz * (0.94 + 0.1 * bend) / Sound.Rate;
+                    phase += hz * (0.94 + 0.1 * bend) / Waveform.Rate;
                     double opening = Math.Pow(0.5 + 0.5 * Math.Cos(2 * Math.PI * phase), 22), throat = opening - throatBefore;
                     throatBefore = opening;
                     double centre = (from[formant] + (to[formant] - from[formant]) * Math.Min(1, t * 1.6)) * size;
-                    double radius = Math.Exp(-Math.PI * (70 + 40 * formant) / Sound.Rate), turn = 2 * radius * Math.Cos(2 * Math.PI * centre / Sound.Rate);
+                    double radius = Math.Exp(-Math.PI * (70 + 40 * formant) / Waveform.Rate), turn = 2 * radius * Math.Cos(2 * Math.PI * centre / Waveform.Rate);
                     double y = throat * (1 - radius) + turn * y1 - radius * radius * y2;
                     (y2, y1) = (y1, y);
                     output[w * each + i] += (float)(y * Math.Pow(bend, 0.6) * (1 - 0.2 * formant));

@@ -1,7 +1,7 @@
-using Baker.Audio.Core;
-using static Baker.Audio.Instruments.Strokes;
+using Baker.Sound.Core;
+using static Baker.Sound.Instruments.Strokes;
 
-namespace Baker.Audio.Instruments;
+namespace Baker.Sound.Instruments;
 
 /// <summary>Hand percussion and a small kit. The note number of a drum is its place in the list.</summary>
 public sealed class Drums : Instrument
@@ -51,10 +51,10 @@ public sealed class Drums : Instrument
         return number >= 0 ? number : throw new ArgumentException($"No drum called '{name}'.");
     }
 
-    public static Sound Hit(string name, double velocity = 0.8, int variant = 0) => new Drums().Play(NumberOf(name), 1, velocity, variant);
+    public static Waveform Hit(string name, double velocity = 0.8, int variant = 0) => new Drums().Play(NumberOf(name), 1, velocity, variant);
 
     public override double PanOf(double midi) => Kit[(int)midi].Pan;
     protected override double TrimDb(double midi) => Kit[(int)midi].LevelDb;
-    protected override Sound Render(double midi, double seconds, double velocity, int slur, Random random)
-        => Sound.Mono(Kit[(int)midi].Hit(random)).FadeEdges(0.0004, 0.01);
+    protected override Waveform Render(double midi, double seconds, double velocity, int slur, Random random)
+        => Waveform.Mono(Kit[(int)midi].Hit(random)).FadeEdges(0.0004, 0.01);
 }

@@ -1,6 +1,6 @@
-using Baker.Audio.Core;
+using Baker.Sound.Core;
 
-namespace Baker.Audio.Instruments;
+namespace Baker.Sound.Instruments;
 
 public static class Pitch
 {
@@ -14,10 +14,10 @@ public abstract class Instrument
 
     public virtual double PanOf(double midi) => 0;
     protected virtual double TrimDb(double midi) => 0;
-    protected abstract Sound Render(double midi, double seconds, double velocity, int slur, Random random);
+    protected abstract Waveform Render(double midi, double seconds, double velocity, int slur, Random random);
 
     /// <summary>One note, levelled so that every key of an instrument sounds equally loud. Slur: semitones from the note it grows out of.</summary>
-    public Sound Play(double midi, double seconds, double velocity, int variant = 0, int slur = 0)
+    public Waveform Play(double midi, double seconds, double velocity, int variant = 0, int slur = 0)
     {
         var sound = Render(midi, seconds, velocity, slur, new Random((int)(midi * 977) + variant * 31));
         double loudest = Loudness.Loudest(sound);

@@ -1,6 +1,6 @@
-using Baker.Audio.Core;
+using Baker.Sound.Core;
 
-namespace Baker.Audio.Instruments;
+namespace Baker.Sound.Instruments;
 
 public static class Noise
 {
@@ -14,7 +14,7 @@ public static class Noise
     /// <summary>A short decaying puff around one frequency.</summary>
     public static float[] Burst(double seconds, double hz, double q, Random random)
     {
-        var samples = White(Sound.Samples(seconds), random);
+        var samples = White(Waveform.Samples(seconds), random);
         Biquad.BandPass(hz, q).Run(samples);
         for (int i = 0; i < samples.Length; i++)
         {

@@ -1,6 +1,6 @@
-using Baker.Audio.Core;
+using Baker.Sound.Core;
 
-namespace Baker.Audio.Instruments;
+namespace Baker.Sound.Instruments;
 
 /// <summary>Karplus-Strong string: a shaped first period runs through a delay line with a damping filter.</summary>
 public sealed class PluckedString : Instrument
@@ -23,23 +23,23 @@ public sealed class PluckedString : Instrument
     public static PluckedString Pizzicato => new() { Sustain = 0.5, Shine = 0.09, PluckAt = 0.25, Softness = 1.3, Chorus = 9, Release = 0.25, Thump = 0.1, Body = [(280, 1, 5), (550, 1.3, 3), (3000, 0.8, -3)] };
     public static PluckedString Bass => new() { Sustain = 1.5, Shine = 0.2, PluckAt = 0.2, Softness = 1.1, Release = 0.07, Thump = 0.16, Body = [(95, 0.9, 2), (230, 1, 3), (800, 0.8, 3)], LowCutHz = 48 };
 
-    protected override Sound Render(double midi, double seconds, double velocity, int slur, Random random)
+    protected override Waveform Render(double midi, double seconds, double velocity, int slur, Random random)
     {
         double hz = Pitch.ToHz(midi);
         double sustain = Sustain * Math.Pow(261.6 / hz, 0.45);
-        int length = Sound.Samples(Math.Min(seconds + Release * 2.5, sustain * 1.1) + 0.02);
+        int length = Waveform.Samples(Math.Min(seconds + Release * 2.5, sustain * 1.1) + 0.02);
         var left = String(hz * Math.Pow(2, -Chorus / 2400), length, sustain, velocity, random);
-        if (Chorus == 0) return Finish(Sound.Mono(left), seconds, random);
+        if (Chorus == 0) return Finish(Waveform.Mono(left), seconds, random);
         var right = String(hz * Math.Pow(2, Chorus / 2400), length, sustain, velocity, random);
         for (int i = 0; i < length; i++) (left[i], right[i]) = (left[i] * 0.8f + right[i] * 0.45f, right[i] * 0.8f + left[i] * 0.45f);
-        return Finish(new Sound(left, right), seconds, random);
+        return Finish(new Waveform(left, right), seconds, random);
     }
 
     float[] String(double hz, int length, double sustain, double velocity, Random random)
     {
         var (loss, dull) = LoopFilter(hz, sustain);
-        double w = 2 * Math.PI * hz / Sound.Rate;
-        double period = Sound.Rate / hz - Math.Atan2(dull * Math.Sin(w), 1 - dull * Math.Cos(w)) / w;
+        double w = 2 * Math.PI * hz / Waveform.Rate;
+        double period = Waveform.Rate / hz - Math.Atan2(dull * Math.Sin(w), 1 - dull * Math.Cos(w)) / w;
         int whole = (int)(period - 0.3);
         double rest = period - whole, allPass = (1 - rest) / (1 + rest);
         var line = FirstPeriod(whole, hz, velocity, random);
@@ -62,7 +62,7 @@ public sealed class PluckedString : Instrument
     {
         double loss = Math.Pow(10, -3 / (hz * sustain));
         double high = Math.Pow(10, -3 / (hz * Math.Min(Shine, sustain * 0.7)));
-        double r = high / loss * (high / loss), c = Math.Cos(2 * Math.PI * Math.Max(3000, hz * 1.5) / Sound.Rate);
+        double r = high / loss * (high / loss), c = Math.Cos(2 * Math.PI * Math.Max(3000, hz * 1.5) / Waveform.Rate);
         double p = 1 - r * c, q = 1 - r;
         return (loss, (p - Math.Sqrt(p * p - q * q)) / q);
     }
@@ -81,10 +81,10 @@ public sealed class PluckedString : Instrument
         return period;
     }
 
-    Sound Finish(Sound sound, double seconds, Random random)
+    Waveform Finish(Waveform sound, double seconds, Random random)
     {
-        int held = Sound.Samples(seconds);
-        double fade = Math.Exp(-1 / (Release / 3 * Sound.Rate));
+        int held = Waveform.Samples(seconds);
+        double fade = Math.Exp(-1 / (Release / 3 * Waveform.Rate));
         var thump = Noise.Burst(0.03, 260, 0.8, random);
         foreach (var channel in sound.Channels)
         {

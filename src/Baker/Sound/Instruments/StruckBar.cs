@@ -1,6 +1,6 @@
-using Baker.Audio.Core;
+using Baker.Sound.Core;
 
-namespace Baker.Audio.Instruments;
+namespace Baker.Sound.Instruments;
 
 /// <summary>Struck metal, wood or glass: a few decaying partials and a soft mallet knock.</summary>
 public sealed class StruckBar : Instrument
@@ -18,18 +18,18 @@ public sealed class StruckBar : Instrument
     public static StruckBar TubularBell => new() { Partials = [(0.5, 0.25, 3), (1, 0.8, 3.2), (1.49, 0.35, 2), (2.01, 0.55, 1.8), (2.74, 0.25, 1.1), (3.76, 0.14, 0.7), (5.2, 0.06, 0.35)], Knock = 0.04, KnockHz = 1800 };
     public static StruckBar GlassBell => new() { Partials = [(1, 1, 1.9), (2.32, 0.2, 0.9), (4.25, 0.1, 0.5), (6.63, 0.04, 0.2)], Knock = 0.02, KnockHz = 3000 };
 
-    protected override Sound Render(double midi, double seconds, double velocity, int slur, Random random)
+    protected override Waveform Render(double midi, double seconds, double velocity, int slur, Random random)
     {
         double hz = Pitch.ToHz(midi), keyScale = Math.Pow(523 / hz, 0.35) * Ring;
-        int length = Sound.Samples(Math.Min(4.5, Partials.Max(p => p.decay) * keyScale * 1.1) + 0.05);
+        int length = Waveform.Samples(Math.Min(4.5, Partials.Max(p => p.decay) * keyScale * 1.1) + 0.05);
         var output = new float[length];
         foreach (var (ratio, level, decay) in Partials)
         {
             double partialHz = hz * ratio;
             if (partialHz > 15000) continue;
             double bright = ratio > 1.5 ? 0.4 + 0.9 * velocity : 1;
-            double radius = Math.Pow(10, -3 / (decay * keyScale * Sound.Rate));
-            double w = 2 * Math.PI * partialHz / Sound.Rate, turn = 2 * radius * Math.Cos(w), shrink = radius * radius;
+            double radius = Math.Pow(10, -3 / (decay * keyScale * Waveform.Rate));
+            double w = 2 * Math.PI * partialHz / Waveform.Rate, turn = 2 * radius * Math.Cos(w), shrink = radius * radius;
             double y1 = 0, y2 = -level * bright * Math.Sin(w) / radius;
             for (int i = 0; i < length; i++)
             {
@@ -41,7 +41,7 @@ public sealed class StruckBar : Instrument
         var knock = Noise.Burst(0.018, KnockHz, 0.9, random);
         for (int i = 0; i < knock.Length; i++) output[i] += (float)(knock[i] * Knock * 7 * velocity);
         if (Tremolo > 0)
-            for (int i = 0; i < length; i++) output[i] *= (float)(1 - Tremolo * (0.5 - 0.5 * Math.Cos(2 * Math.PI * 4.6 * i / Sound.Rate)));
-        return Sound.Mono(output).FadeEdges(0.001, 0.05);
+            for (int i = 0; i < length; i++) output[i] *= (float)(1 - Tremolo * (0.5 - 0.5 * Math.Cos(2 * Math.PI * 4.6 * i / Waveform.Rate)));
+        return Waveform.Mono(output).FadeEdges(0.001, 0.05);
     }
 }

@@ -1,6 +1,6 @@
-using Baker.Audio.Core;
+using Baker.Sound.Core;
 
-namespace Baker.Audio.Instruments;
+namespace Baker.Sound.Instruments;
 
 /// <summary>
 /// Winds, reeds, brass, bowed strings and choir: one cycle drawn from harmonics, in a soft and a
@@ -42,13 +42,13 @@ public sealed class SustainedVoice : Instrument
 
     const int Cycle = 2048;
 
-    protected override Sound Render(double midi, double seconds, double velocity, int slur, Random random)
+    protected override Waveform Render(double midi, double seconds, double velocity, int slur, Random random)
     {
         double hz = Pitch.ToHz(midi);
         var (soft, bright) = (DrawCycle(hz, BrightSlope), DrawCycle(hz, 0));
         double attack = Math.Min(slur == 0 ? Attack : Attack * 0.6, seconds * 0.45);
         double startCents = slur == 0 ? -Scoop : -slur * 55;
-        int length = Sound.Samples(seconds + Release * 3), held = Sound.Samples(seconds);
+        int length = Waveform.Samples(seconds + Release * 3), held = Waveform.Samples(seconds);
         var level = Envelope(length, held, attack);
         float[] left = new float[length], right = Players == 1 ? left : new float[length];
         for (int player = 0; player < Players; player++)
@@ -61,12 +61,12 @@ public sealed class SustainedVoice : Instrument
             double step = 0;
             for (int i = 0; i < length; i++)
             {
-                double t = (double)i / Sound.Rate;
+                double t = (double)i / Waveform.Rate;
                 if ((i & 15) == 0)
                 {
                     double wobble = VibratoCents * Math.Clamp((t - VibratoDelay) / 0.3, 0, 1) * Math.Sin(vibratoPhase + 6.283 * vibratoHz * t);
                     double scoop = startCents * Math.Exp(-t / 0.025);
-                    step = hz * Math.Pow(2, (detune + wobble + scoop) / 1200) / Sound.Rate;
+                    step = hz * Math.Pow(2, (detune + wobble + scoop) / 1200) / Waveform.Rate;
                 }
                 phase += step;
                 if (phase >= 1) phase -= 1;
@@ -80,7 +80,7 @@ public sealed class SustainedVoice : Instrument
                 else { left[i] += (float)(value * leftGain); right[i] += (float)(value * rightGain); }
             }
         }
-        var sound = new Sound(left, right);
+        var sound = new Waveform(left, right);
         if (Breath > 0) AddBreath(sound, hz, level, slur == 0 ? 2.2 : 0.6, random);
         return sound.FadeEdges(0.001, 0.01);
     }
@@ -88,10 +88,10 @@ public sealed class SustainedVoice : Instrument
     double[] Envelope(int length, int held, double attack)
     {
         var level = new double[length];
-        double release = Math.Exp(-1 / (Release / 2.2 * Sound.Rate)), value = 0;
+        double release = Math.Exp(-1 / (Release / 2.2 * Waveform.Rate)), value = 0;
         for (int i = 0; i < length; i++)
         {
-            double t = (double)i / Sound.Rate;
+            double t = (double)i / Waveform.Rate;
             if (i < held)
             {
                 double rise = t < attack ? 0.5 - 0.5 * Math.Cos(Math.PI * t / attack) : 1;
@@ -104,14 +104,14 @@ public sealed class SustainedVoice : Instrument
         return level;
     }
 
-    void AddBreath(Sound sound, double hz, double[] level, double puff, Random random)
+    void AddBreath(Waveform sound, double hz, double[] level, double puff, Random random)
     {
         var air = Noise.White(sound.Length, random);
         Biquad.BandPass(Math.Min(hz * 2, 2400), 1.1).Run(air);
         foreach (var channel in sound.Channels)
             for (int i = 0; i < channel.Length; i++)
             {
-                double chiff = 1 + puff * Math.Exp(-i / (0.03 * Sound.Rate));
+                double chiff = 1 + puff * Math.Exp(-i / (0.03 * Waveform.Rate));
                 channel[i] += (float)(air[i] * Breath * level[i] * chiff);
             }
     }

@@ -1,7 +1,7 @@
-using Baker.Audio.Instruments;
-using Baker.Audio.Score;
+using Baker.Sound.Instruments;
+using Baker.Sound.Score;
 
-namespace Baker.Audio.Music;
+namespace Baker.Sound.Music;
 
 /// <summary>Plays on top of any fight theme: no pulse, and only D, E, F and A, which all ten modes share.</summary>
 public static class Boss

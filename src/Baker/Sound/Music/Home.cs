@@ -1,7 +1,7 @@
-using Baker.Audio.Instruments;
-using Baker.Audio.Score;
+using Baker.Sound.Instruments;
+using Baker.Sound.Score;
 
-namespace Baker.Audio.Music;
+namespace Baker.Sound.Music;
 
 public static class Home
 {

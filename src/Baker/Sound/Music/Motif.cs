@@ -1,4 +1,4 @@
-namespace Baker.Audio.Music;
+namespace Baker.Sound.Music;
 
 /// <summary>The family tune: three turns of the crank, the coin flies up, and rolls down the steps.</summary>
 public static class Motif

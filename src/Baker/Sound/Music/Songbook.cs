@@ -1,7 +1,7 @@
-using Baker.Audio.Music.Fights;
-using Baker.Audio.Score;
+using Baker.Sound.Music.Fights;
+using Baker.Sound.Score;
 
-namespace Baker.Audio.Music;
+namespace Baker.Sound.Music;
 
 /// <summary>All the music of the game.</summary>
 public static class Songbook

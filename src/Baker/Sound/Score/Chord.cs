@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Baker.Audio.Score;
+namespace Baker.Sound.Score;
 
 /// <summary>A chord from its symbol, such as "Bbmaj7" or "F/A". Pitch classes only.</summary>
 public sealed partial record Chord(string Symbol, int Root, int Bass, int[] Tones)

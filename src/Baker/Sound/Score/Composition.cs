@@ -1,6 +1,6 @@
-using Baker.Audio.Instruments;
+using Baker.Sound.Instruments;
 
-namespace Baker.Audio.Score;
+namespace Baker.Sound.Score;
 
 /// <summary>One player of a piece, and where it sits in the mix.</summary>
 public sealed class Track(string name, Instrument instrument, double level, double pan, double room)

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Baker.Audio.Score;
+namespace Baker.Sound.Score;
 
 public readonly record struct Note(double Beat, double Length, int Pitch, double Velocity, int Slur = 0);
 

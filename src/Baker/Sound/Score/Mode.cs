@@ -1,4 +1,4 @@
-namespace Baker.Audio.Score;
+namespace Baker.Sound.Score;
 
 /// <summary>A scale: how many semitones each of its seven degrees lies above the first.</summary>
 public sealed record Mode(string Name, int[] Steps)

@@ -1,6 +1,6 @@
-using Baker.Audio.Core;
+using Baker.Sound.Core;
 
-namespace Baker.Audio.Score;
+namespace Baker.Sound.Score;
 
 /// <summary>Plays a composition: notes to tracks, tracks to a levelled mix, mix to a finished master.</summary>
 public sealed class Performer(Composition piece)
@@ -8,12 +8,12 @@ public sealed class Performer(Composition piece)
     const double Bench = -22, Tune = 1.5, SecondVoice = -4;
 
     readonly double secondsPerBeat = 60 / piece.Tempo;
-    readonly Dictionary<(int pitch, int length, int force, int variant, int slur), Sound> played = [];
+    readonly Dictionary<(int pitch, int length, int force, int variant, int slur), Waveform> played = [];
 
-    public Sound Perform()
+    public Waveform Perform()
     {
-        int length = Sound.Samples(piece.Seconds + (piece.Loops ? 0 : piece.TailSeconds));
-        Sound mix = new(length), send = new(length);
+        int length = Waveform.Samples(piece.Seconds + (piece.Loops ? 0 : piece.TailSeconds));
+        Waveform mix = new(length), send = new(length);
         foreach (var track in piece.Tracks)
         {
             played.Clear();
@@ -31,14 +31,14 @@ public sealed class Performer(Composition piece)
     }
 
     /// <summary>Whoever has the tune in a section is brought up front there, and its helpers step back, as an engineer would do.</summary>
-    void RideFader(Track track, Sound line)
+    void RideFader(Track track, Waveform line)
     {
         foreach (var section in piece.Sections.Where(s => s.Leads(track.Name) != null))
         {
-            int start = Sound.Samples(section.Start * secondsPerBeat), end = Math.Min(line.Length, Sound.Samples((section.Start + section.Beats) * secondsPerBeat));
-            double loudness = Loudness.Integrated(new Sound(line.Left[start..end], line.Right[start..end]));
+            int start = Waveform.Samples(section.Start * secondsPerBeat), end = Math.Min(line.Length, Waveform.Samples((section.Start + section.Beats) * secondsPerBeat));
+            double loudness = Loudness.Integrated(new Waveform(line.Left[start..end], line.Right[start..end]));
             double gain = Decibel.ToGain(Math.Clamp(Bench + (section.Leads(track.Name) == true ? Tune : SecondVoice) - loudness, -8, 12));
-            int ramp = Sound.Samples(0.05);
+            int ramp = Waveform.Samples(0.05);
             for (int i = start - ramp; i < end; i++)
             {
                 double part = Math.Min(1, Math.Min(i - start + ramp, end - i) / (double)ramp);
@@ -49,9 +49,9 @@ public sealed class Performer(Composition piece)
         }
     }
 
-    Sound Record(Track track, int length)
+    Waveform Record(Track track, int length)
     {
-        var line = new Sound(length);
+        var line = new Waveform(length);
         var human = new Random(track.Name.Sum(c => c) + piece.Key.Sum(c => c));
         int turn = 0;
         foreach (var note in track.Notes.OrderBy(n => n.Beat))
@@ -68,7 +68,7 @@ public sealed class Performer(Composition piece)
         return line;
     }
 
-    Sound Master(Sound mix)
+    Waveform Master(Waveform mix)
     {
         mix.Filter(piece.Loops, () => Biquad.HighPass(52), () => Biquad.HighPass(45));
         mix.Balance(piece.Loops, piece.Warmth).Widen(0.6, piece.Loops);

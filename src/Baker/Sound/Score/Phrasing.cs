@@ -1,4 +1,4 @@
-namespace Baker.Audio.Score;
+namespace Baker.Sound.Score;
 
 /// <summary>Turns written notes into sung ones: breath between phrases, slurs on steps, gaps before repeats, a swell with the line.</summary>
 public static class Phrasing

@@ -1,7 +1,7 @@
-using Baker.Audio.Instruments;
-using Baker.Audio.Score;
+using Baker.Sound.Instruments;
+using Baker.Sound.Score;
 
-namespace Baker.Audio.Music.Fights;
+namespace Baker.Sound.Music.Fights;
 
 /// <summary>Chapter 9: lanterns in dark water, in rolling triplets.</summary>
 public static class DeepSea

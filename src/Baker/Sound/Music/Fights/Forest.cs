@@ -1,7 +1,7 @@
-using Baker.Audio.Instruments;
-using Baker.Audio.Score;
+using Baker.Sound.Instruments;
+using Baker.Sound.Score;
 
-namespace Baker.Audio.Music.Fights;
+namespace Baker.Sound.Music.Fights;
 
 /// <summary>Chapter 6: a hopping jig of wood and breath.</summary>
 public static class Forest

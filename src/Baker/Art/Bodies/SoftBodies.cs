@@ -1,13 +1,15 @@
 using Baker.Art.Core;
+using Baker.Art.Figures;
 using SkiaSharp;
+using static Baker.Art.Bodies.MonsterParts;
 using static Baker.Art.Figures.Joint;
 
-namespace Baker.Art.Figures;
+namespace Baker.Art.Bodies;
 
 /// <summary>Soft ones: rain, feathers, fluff, ink, cloud and wool.</summary>
-public static partial class Monsters
+public static class SoftBodies
 {
-    static void Puddle(Rig rig, FigureSpec spec)
+    public static void Puddle(Rig rig, FigureSpec spec)
     {
         Tone skin = spec.Colours.Skin, paper = spec.Colours.Hair;
         rig.ShadowWidth = 92; rig.Put(Joint.Head, Torso, -6, -60); rig.Put(Held, Torso, -6, -56);
@@ -27,7 +29,7 @@ public static partial class Monsters
         Face(rig, Torso, 22, -36, 46, 0.95f, spec, (ink, _) => ink.Line(Shape.Curve("14 -16, 22 -20, 30 -16"), Ink.Outline, 4.4f));
     }
 
-    static void Gull(Rig rig, FigureSpec spec)
+    public static void Gull(Rig rig, FigureSpec spec)
     {
         Tone white = spec.Colours.Skin, wing = spec.Colours.Hair, dark = spec.Colours.Cloth, beak = spec.Colours.Trim;
         rig.ShadowWidth = 66; rig.Put(Hip, Root, 0, -40); rig.Put(Tail, Torso, -62, -24); rig.Put(NearArm, Torso, -26, -64, 20); rig.Put(Joint.Head, Torso, 26, -96);
@@ -41,7 +43,7 @@ public static partial class Monsters
         rig.Add("wing-near", NearArm, ink => ink.Solid(Shape.Blob("-22 -12, 28 -14, 36 20, 6 52, -44 74!, -40 56, -62 56!, -48 34, -42 10"), wing, 9, 4).Solid(Shape.Blob("-20 50, -44 74!, -40 56, -62 56!, -50 40"), dark, 3, 0));
     }
 
-    static void Tumble(Rig rig, FigureSpec spec)
+    public static void Tumble(Rig rig, FigureSpec spec)
     {
         Tone straw = spec.Colours.Skin, leaf = spec.Colours.Hair;
         rig.ShadowWidth = 78; rig.Put(Hip, Root, 0, -78); rig.Put(Tail, Torso, 0, 0);
@@ -55,7 +57,7 @@ public static partial class Monsters
         Face(rig, Torso, 16, -10, 52, 1.12f, spec, (ink, mood) => { ink.Line(Shape.Curve("4 28, 16 20, 30 28"), Ink.Outline, 5); if (mood == Mood.Open) ink.Line(Shape.Curve("-32 -38!, 0 -28!"), Ink.Outline, 6).Line(Shape.Curve("62 -38!, 32 -28!"), Ink.Outline, 6); });
     }
 
-    static void Whistler(Rig rig, FigureSpec spec)
+    public static void Whistler(Rig rig, FigureSpec spec)
     {
         Tone skin = spec.Colours.Skin, scarf = spec.Colours.Hair;
         rig.ShadowWidth = 46; rig.Put(Hip, Root, 0, -40); rig.Put(Joint.Head, Torso, 6, -106); rig.Put(Tail, Torso, -46, -92);
@@ -70,7 +72,7 @@ public static partial class Monsters
         Face(rig, Joint.Head, 14, -22, 46, 0.85f, spec, (ink, _) => { Cheeks(ink, 16, -2, 36); ink.Mark(Shape.Oval(20, 2, 7, 8), Gum.Line); });
     }
 
-    static void Dustbunny(Rig rig, FigureSpec spec)
+    public static void Dustbunny(Rig rig, FigureSpec spec)
     {
         Tone fluff = spec.Colours.Skin, inside = spec.Colours.Hair;
         rig.ShadowWidth = 66; rig.Put(Hip, Root, 0, -14); rig.Put(Joint.Head, Torso, 4, -104); rig.Put(Tail, Torso, -72, -46);
@@ -81,7 +83,7 @@ public static partial class Monsters
         Face(rig, Torso, 16, -60, 50, 1.05f, spec, (ink, _) => ink.Solid(Shape.Blob("8 -38, 24 -38, 16 -28"), "#E8788F", 2, 0, 2.5f).Mark(Shape.Box(9, -26, 7, 12, 2), SKColors.White).Mark(Shape.Box(17, -26, 7, 12, 2), SKColors.White));
     }
 
-    static void Blot(Rig rig, FigureSpec spec)
+    public static void Blot(Rig rig, FigureSpec spec)
     {
         Tone ink0 = spec.Colours.Skin, quill = spec.Colours.Hair;
         rig.ShadowWidth = 84; rig.Put(Joint.Head, Torso, -18, -116, -14);
@@ -94,7 +96,7 @@ public static partial class Monsters
         Face(rig, Torso, 18, -58, 52, 1.1f, spec, (ink, _) => ink.Line(Shape.Curve("6 -24, 18 -30, 32 -24"), SKColors.White, 4.6f));
     }
 
-    static void Cloudlamb(Rig rig, FigureSpec spec)
+    public static void Cloudlamb(Rig rig, FigureSpec spec)
     {
         Tone cloud = spec.Colours.Skin, face = spec.Colours.Cloth, drop = spec.Colours.Hair;
         rig.ShadowWidth = 72; rig.Put(Hip, Root, 0, -66); rig.Put(Joint.Head, Torso, 58, -44); rig.Put(Tail, Torso, -96, -34);
@@ -106,7 +108,7 @@ public static partial class Monsters
         Face(rig, Joint.Head, 12, -6, 36, 0.9f, spec with { Eyes = Eyes.Wide, }, (ink, _) => ink.Line(Shape.Curve("6 18, 13 13, 20 18"), SKColors.White, 4));
     }
 
-    static void Mitten(Rig rig, FigureSpec spec)
+    public static void Mitten(Rig rig, FigureSpec spec)
     {
         Tone wool = spec.Colours.Skin, white = spec.Colours.Hair;
         rig.ShadowWidth = 58; rig.Put(Hip, Root, 0, -30); rig.Put(NearArm, Torso, -58, -74, 0); rig.Put(Tail, Torso, -30, -4);

@@ -1,35 +1,13 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Figures.HatParts;
 
 namespace Baker.Art.Figures;
 
 /// <summary>Hats that need more than a line: wool, fluff, owls, diving bells.</summary>
-public static partial class Hats
+public static class LargeHats
 {
-    static SKPath Rounded(SKPath p)
-    {
-        using var paint = Ink.Stroke(SKColors.White, 10);
-        using var builder = new SKPathBuilder();
-        paint.GetFillPath(p, builder);
-        return p.Plus(builder.Detach());
-    }
-
-    /// <summary>Long locks that all lean the same way, so that it is hair and not a flower.</summary>
-    static SKPath Mane(float reach)
-    {
-        var path = Shape.Oval(4, -4, reach * 0.76f, reach * 0.74f);
-        for (int i = 0; i < 11; i++) path = path.Plus(Shape.Blob($"-30 {-reach * 0.55f}, -22 {-reach * 0.86f}, 14 {-reach * (1.02f + i % 3 * 0.07f)}!, 26 {-reach * 0.74f}, 26 {-reach * 0.5f}").Turned(i * 32.7f + 10).Moved(4, -4));
-        return path;
-    }
-
-    static SKPath Cluster(float cx, float cy, float rx, float ry, float r, int count)
-    {
-        var path = Shape.Oval(cx, cy, rx, ry);
-        for (int i = 0; i < count; i++) path = path.Plus(Shape.Oval(cx + MathF.Cos(i * MathF.Tau / count) * rx, cy + MathF.Sin(i * MathF.Tau / count) * ry, r, r));
-        return path;
-    }
-
-    static void Wool(Ink ink, Tone wool, Tone horn)
+    public static void Wool(Ink ink, Tone wool, Tone horn)
     {
         ink.Solid(Cluster(4, -12, 94, 90, 34, 12).Less(Shape.Blob(Hole)), wool, 15, 0);
         foreach (var (x, y) in ((int, int)[])[(-60, -70), (0, -96), (62, -76), (-86, -20), (-78, 40)]) ink.Line(Shape.Curve($"{x - 11} {y + 4}, {x} {y - 7}, {x + 11} {y + 5}"), wool.Shade, 4.5f);
@@ -37,7 +15,7 @@ public static partial class Hats
             ink.At(s * 96 + 4, 4, () => ink.Solid(Shape.Blob("-26 -50, 20 -58, 52 -20, 44 30, 8 50, -22 34!, 4 28, 16 10, 8 -10, -14 -12"), "#D9B98A", 9, 4).Line(Shape.Curve("4 -54, 0 -16"), Tone.Of("#D9B98A").Shade, 4).Line(Shape.Curve("44 -32, 14 -8"), Tone.Of("#D9B98A").Shade, 4).Line(Shape.Curve("46 20, 16 8"), Tone.Of("#D9B98A").Shade, 4), flip: s < 0);
     }
 
-    static void Dandelion(Ink ink, Tone seed)
+    public static void Dandelion(Ink ink, Tone seed)
     {
         using var hole = Shape.Blob("-50 10, -42 -28, -8 -46, 38 -44, 70 -22, 78 12, 64 48, 10 68, -34 50");
         ink.Solid(Rounded(Shape.Star(4, -18, 44, 134, 126)).Less(hole), "#FFFFFF", 16, 0);
@@ -51,7 +29,7 @@ public static partial class Hats
         ink.Line(hole, seed.Light, 7);
     }
 
-    static void OwlHood(Ink ink, Tone cloth, Tone trim)
+    public static void OwlHood(Ink ink, Tone cloth, Tone trim)
     {
         using var hood = Shape.Blob("-112 20, -106 -60, -112 -150!, -56 -128, 0 -132, 60 -128, 118 -150!, 108 -60, 108 20, 70 84, 0 94, -70 84").Less(Shape.Blob("-52 20, -40 -16, 14 -26, 66 -16, 80 18, 66 56, 12 78, -38 60"));
         ink.Solid(hood, cloth, 14, 4);
@@ -61,7 +39,7 @@ public static partial class Hats
         foreach (var (x, y) in ((int, int)[])[(-88, 0), (-84, 34), (-66, 66), (92, 2), (90, 36)]) ink.Line(Shape.Curve($"{x - 8} {y}, {x} {y + 8}, {x + 8} {y}"), cloth.Shade, 4);
     }
 
-    static void DivingBell(Ink ink, Tone brass)
+    public static void DivingBell(Ink ink, Tone brass)
     {
         using var bell = Shape.Oval(4, -16, 118, 112).Less(Shape.Oval(16, 2, 70, 66));
         ink.Solid(Shape.Box(-14, -164, 40, 44, 9), brass, 7, 4).Solid(Shape.Box(-26, -170, 64, 17, 8), brass.Shade, 4, 3).Solid(bell, brass, 19, 7)
@@ -71,7 +49,7 @@ public static partial class Hats
            .Mark(Shape.Blob("40 -44, 62 -30, 70 -4, 58 -8, 50 -26, 32 -38"), SKColors.White.Fade(0.55f)).Mark(Shape.Oval(52, -96, 9, 18, -52), SKColors.White.Fade(0.7f));
     }
 
-    static void Lighthouse(Ink ink, Tone red)
+    public static void Lighthouse(Ink ink, Tone red)
     {
         ink.Glow(6, -146, 170, SKColor.Parse("#FFE98F"), 0.5f).Solid(Shape.Box(-50, -190, 104, 96, 8), "#FFF3A8", 0, 0).Mark(Shape.Oval(2, -142, 27, 31), SKColor.Parse("#FFC83D")).Mark(Shape.Oval(2, -142, 14, 17), SKColors.White);
         foreach (float x in (float[])[-50, -18, 22, 54]) ink.Line(Shape.Curve($"{x} -190!, {x} -96!"), Ink.Outline, 6);
@@ -81,18 +59,10 @@ public static partial class Hats
         ink.Solid(band, "#FFFDF6", 8, 0).Within(band, () => { foreach (float x in (float[])[-74, -14, 46]) ink.Mark(Shape.Blob($"{x} -100!, {x + 28} -100!, {x + 32} -30!, {x} -30!"), red.Base); }).Line(band, red.Line, 3.4f);
     }
 
-    static void Bee(Ink ink)
+    public static void Bee(Ink ink)
     {
         ink.Solid(Shape.Oval(-6, -14, 9, 15, -24), "#EAF6FF", 3, 0, 2.5f).Solid(Shape.Oval(8, -15, 9, 15, 20), "#EAF6FF", 3, 0, 2.5f);
         using var body = Shape.Oval(0, 2, 20, 14);
         ink.Solid(body, Gold, 4, 2).Within(body, () => ink.Line(Shape.Curve("-6 -14, -6 18"), Ink.Outline, 6).Line(Shape.Curve("6 -14, 6 18"), Ink.Outline, 6)).Mark(Shape.Oval(14, -1, 3, 4), Ink.Outline);
-    }
-
-    /// <summary>What sticks out behind the head.</summary>
-    public static void Behind(Ink ink, FigureSpec spec)
-    {
-        if (spec.Hat == Hat.Bobble)
-            foreach (int s in (int[])[-1, 1]) ink.At(s * 30, -40, () => ink.Solid(Shape.Box(-5, -120, 10, 150, 5), "#D9A066", 3, 2).Solid(Shape.Oval(0, -124, 13, 13), s < 0 ? "#5CC3F5" : "#FFCB3D", 4, 3), s * 48);
-        if (spec.Hat == Hat.LionMane) ink.Solid(Rounded(Mane(150)), "#B8452A", 16, 5);
     }
 }

@@ -1,7 +1,7 @@
-namespace Baker.Audio.Core;
+namespace Baker.Sound.Core;
 
 /// <summary>Stereo samples. A mono sound shares one array for both sides.</summary>
-public sealed class Sound
+public sealed class Waveform
 {
     public const int Rate = 44100;
 
@@ -10,11 +10,11 @@ public sealed class Sound
     public int Length => Left.Length;
     public double Seconds => (double)Length / Rate;
 
-    public Sound(int length) : this(new float[length], new float[length]) { }
-    public Sound(float[] left, float[] right) => (Left, Right) = (left, right);
+    public Waveform(int length) : this(new float[length], new float[length]) { }
+    public Waveform(float[] left, float[] right) => (Left, Right) = (left, right);
 
-    public static Sound Mono(float[] samples) => new(samples, samples);
-    public static Sound Silence(double seconds) => new(Samples(seconds));
+    public static Waveform Mono(float[] samples) => new(samples, samples);
+    public static Waveform Silence(double seconds) => new(Samples(seconds));
     public static int Samples(double seconds) => (int)Math.Round(seconds * Rate);
 
     public IEnumerable<float[]> Channels
@@ -26,7 +26,7 @@ public sealed class Sound
         }
     }
 
-    public Sound Scale(double factor)
+    public Waveform Scale(double factor)
     {
         foreach (var channel in Channels)
             for (int i = 0; i < channel.Length; i++) channel[i] *= (float)factor;
@@ -34,7 +34,7 @@ public sealed class Sound
     }
 
     /// <summary>Adds another sound; with wrap the tail continues at the start, which makes loops seamless.</summary>
-    public Sound Add(Sound other, double atSeconds = 0, double gain = 1, double pan = 0, bool wrap = false)
+    public Waveform Add(Waveform other, double atSeconds = 0, double gain = 1, double pan = 0, bool wrap = false)
     {
         double angle = (Math.Clamp(pan, -1, 1) + 1) * Math.PI / 4;
         float left = (float)(gain * Math.Cos(angle) * Math.Sqrt(2));
@@ -52,7 +52,7 @@ public sealed class Sound
         return this;
     }
 
-    public Sound FadeEdges(double inSeconds, double outSeconds)
+    public Waveform FadeEdges(double inSeconds, double outSeconds)
     {
         int fadeIn = Math.Min(Length, Samples(inSeconds)), fadeOut = Math.Min(Length, Samples(outSeconds));
         foreach (var channel in Channels)
@@ -64,13 +64,13 @@ public sealed class Sound
     }
 
     /// <summary>Cuts the silent end and fades what is left.</summary>
-    public Sound TrimEnd(double floorDb = -62)
+    public Waveform TrimEnd(double floorDb = -62)
     {
         double floor = Peak() * Decibel.ToGain(floorDb);
         int end = Length;
         while (end > 1 && Math.Abs(Left[end - 1]) < floor && Math.Abs(Right[end - 1]) < floor) end--;
         end = Math.Min(Length, end + Samples(0.01));
-        return new Sound(Left[..end], Right[..end]).FadeEdges(0.0005, Math.Min(0.06, end * 0.3 / Rate));
+        return new Waveform(Left[..end], Right[..end]).FadeEdges(0.0005, Math.Min(0.06, end * 0.3 / Rate));
     }
 
     public double Peak()

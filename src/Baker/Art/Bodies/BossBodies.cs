@@ -1,13 +1,15 @@
 using Baker.Art.Core;
+using Baker.Art.Figures;
 using SkiaSharp;
+using static Baker.Art.Bodies.MonsterParts;
 using static Baker.Art.Figures.Joint;
 
-namespace Baker.Art.Figures;
+namespace Baker.Art.Bodies;
 
 /// <summary>The ones with crowns that do not fit.</summary>
-public static partial class Monsters
+public static class BossBodies
 {
-    static void Admiral(Rig rig, FigureSpec spec)
+    public static void Admiral(Rig rig, FigureSpec spec)
     {
         Tone white = spec.Colours.Skin, blue = spec.Colours.Hair, dark = spec.Colours.Cloth, beak = spec.Colours.Trim;
         rig.ShadowWidth = 76; rig.Put(Hip, Root, 0, -34); rig.Put(Tail, Torso, -70, -26); rig.Put(NearArm, Torso, -48, -82, 18); rig.Put(FarArm, Torso, 66, -82, -34); rig.Put(Joint.Head, Torso, 14, -120);
@@ -33,7 +35,7 @@ public static partial class Monsters
         rig.Add("wing-near", NearArm, ink => ink.Solid(Shape.Blob("-20 -12, 22 -14, 26 26, 4 62, -34 84!, -32 62, -54 62!, -42 36, -40 8"), blue, 10, 4).Solid(Shape.Blob("-26 -20, 26 -18, 30 4, 0 10, -28 4"), Gold, 6, 4));
     }
 
-    static void Stove(Rig rig, FigureSpec spec)
+    public static void Stove(Rig rig, FigureSpec spec)
     {
         Tone iron = spec.Colours.Skin, lace = spec.Colours.Hair, dark = spec.Colours.Cloth, steam = "#F7F3FF";
         rig.ShadowWidth = 110; rig.Put(Hip, Root, 0, -8); rig.Put(Joint.Head, Torso, 4, -196); rig.Put(FarArm, Torso, 58, -142, -58); rig.Put(NearArm, Torso, -56, -140, 50); rig.Put(Held, NearArm, 0, 50, -30); rig.Put(Cape, Torso, 0, -20);
@@ -53,15 +55,7 @@ public static partial class Monsters
         rig.Add("arm-near", NearArm, ink => ink.Rope(Shape.Curve("0 0, -6 24, 0 46"), dark, 14).Solid(Shape.Oval(0, 52, 14, 13), lace, 5, 2));
     }
 
-    static void Quadruped(Rig rig, Tone skin, Tone hoof, float size)
-    {
-        rig.ShadowWidth = 104; rig.Put(Hip, Root, 0, -46); rig.Put(Tail, Torso, -88, -42); rig.Put(Joint.Head, Torso, 54, -52);
-        rig.Put(FarArm, Torso, 52, -2); rig.Put(FarLeg, Torso, -34, -2); rig.Put(NearArm, Torso, 24, 2); rig.Put(NearLeg, Torso, -62, 2);
-        void Paw(string n, Joint j, Tone t) => rig.Add(n, j, ink => ink.Solid(Shape.Limb(0, -6, 19 * size, 0, 26, 16 * size), t, 6, 0).Solid(Shape.Blob("-19 24, 0 19, 20 24, 27 36, 24 47, 0 48, -20 46"), hoof, 6, 2));
-        Paw("paw-far-front", FarArm, skin.Shade); Paw("paw-far-back", FarLeg, skin.Shade); Paw("paw-near-back", NearLeg, skin);
-    }
-
-    static void ForestBoar(Rig rig, FigureSpec spec)
+    public static void ForestBoar(Rig rig, FigureSpec spec)
     {
         Tone skin = spec.Colours.Skin, leaf = spec.Colours.Hair, dark = spec.Colours.Cloth, snout = spec.Colours.Trim;
         Quadruped(rig, skin, dark, 1.05f);
@@ -88,7 +82,7 @@ public static partial class Monsters
         Face(rig, Joint.Head, 18, -36, 52, 0.82f, spec, (ink, _) => ink.Line(Shape.Curve("-26 -58!, 4 -48!"), dark.Line, 8).Line(Shape.Curve("62 -58!, 34 -48!"), dark.Line, 8));
     }
 
-    static void NightcapWolf(Rig rig, FigureSpec spec)
+    public static void NightcapWolf(Rig rig, FigureSpec spec)
     {
         Tone fur = spec.Colours.Skin, blue = spec.Colours.Hair, dark = spec.Colours.Cloth;
         Quadruped(rig, fur, blue, 1);
@@ -113,7 +107,7 @@ public static partial class Monsters
         Face(rig, Joint.Head, 20, -32, 50, 0.86f, spec, (ink, _) => { foreach (float x in (float[])[-5, 45]) ink.Line(Shape.Oval(x, -30, 19, 18), SKColor.Parse("#D8A24A"), 4.4f); ink.Line(Shape.Curve("14 -32, 20 -35, 26 -32"), SKColor.Parse("#D8A24A"), 4.4f); });
     }
 
-    static void Teapot(Rig rig, FigureSpec spec)
+    public static void Teapot(Rig rig, FigureSpec spec)
     {
         Tone stone = spec.Colours.Skin, sand = spec.Colours.Hair, dark = spec.Colours.Cloth;
         rig.ShadowWidth = 106; rig.Put(Hip, Root, 0, -34); rig.Put(Joint.Head, Torso, 0, -152); rig.Put(Tail, Torso, -84, -84);
@@ -131,7 +125,7 @@ public static partial class Monsters
         rig.Put(FarArm, Torso, 0, 0); rig.Put(NearArm, Torso, 0, 0);
     }
 
-    static void Librarian(Rig rig, FigureSpec spec)
+    public static void Librarian(Rig rig, FigureSpec spec)
     {
         Tone plume = spec.Colours.Skin, cream = spec.Colours.Hair, dark = spec.Colours.Cloth, gold = spec.Colours.Trim;
         rig.ShadowWidth = 80; rig.Put(Hip, Root, 0, -22); rig.Put(NearArm, Torso, -70, -106, 14); rig.Put(FarArm, Torso, 78, -106, -16); rig.Put(Joint.Head, Torso, 4, -148); rig.Put(Held, FarArm, 4, 52, 10);
@@ -156,7 +150,7 @@ public static partial class Monsters
         rig.Add("wing-near", NearArm, ink => ink.Solid(Shape.Blob("-18 -14, 16 -16, 22 30, 12 62, -8 88!, -18 66, -36 74!, -36 46, -34 6"), plume, 10, 4));
     }
 
-    static void Scales(Rig rig, FigureSpec spec)
+    public static void Scales(Rig rig, FigureSpec spec)
     {
         Tone steel = spec.Colours.Skin, gold = spec.Colours.Hair, dark = spec.Colours.Cloth;
         rig.ShadowWidth = 84; rig.Put(Hip, Root, 0, -14); rig.Put(Joint.Head, Torso, 4, -196); rig.Put(FarArm, Joint.Head, 98, 10); rig.Put(NearArm, Joint.Head, -98, 10);

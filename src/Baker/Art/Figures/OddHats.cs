@@ -1,22 +1,20 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Figures.HatParts;
 
 namespace Baker.Art.Figures;
 
 /// <summary>The hats that are a hero's whole idea: a candle, a kettle, a beehive, a lighthouse.</summary>
-public static partial class Hats
+public static class OddHats
 {
-    const string Hole = "-58 8, -50 -34, -10 -54, 40 -52, 76 -28, 84 10, 70 54, 10 78, -40 58";
-    static readonly Tone Flame = "#FF8A3D", Glass = "#CDEFFB", Wax = "#FFF3D9";
-
-    static void Odd(Ink ink, FigureSpec spec, Tone cloth, Tone trim, Tone metal, Tone hair)
+    public static void Odd(Ink ink, FigureSpec spec, Tone cloth, Tone trim, Tone metal, Tone hair)
     {
         switch (spec.Hat)
         {
             case Hat.MinerLamp:
                 ink.Solid(Shape.Blob("-94 -30, -92 -52, 0 -72, 88 -58, 92 -36, 0 -48"), "#5A4A66", 4, 0).Solid(Shape.Oval(20, -66, 25, 24), metal, 7, 4).Solid(Shape.Oval(22, -66, 15, 15), "#FFE98F", 4, 0).Glow(22, -66, 70, SKColor.Parse("#FFE98F"), 0.6f);
                 break;
-            case Hat.Wool: Wool(ink, trim, metal); break;
+            case Hat.Wool: LargeHats.Wool(ink, trim, metal); break;
             case Hat.Cork:
                 ink.At(-4, -6, () => ink.Solid(Shape.Blob("-42 -70, -54 -156, 0 -166, 54 -156, 42 -70, 0 -60"), "#D9A066", 13, 0).Solid(Shape.Oval(0, -157, 54, 16), "#EDBE86", 3, 3)
                     .Mark(Shape.Oval(-20, -124, 6, 4), SKColor.Parse("#A8713F")).Mark(Shape.Oval(14, -104, 7, 4), SKColor.Parse("#A8713F")).Mark(Shape.Oval(28, -134, 5, 4), SKColor.Parse("#A8713F")).Mark(Shape.Oval(-26, -92, 5, 3), SKColor.Parse("#A8713F")), -9);
@@ -64,7 +62,7 @@ public static partial class Hats
                 using (var cap = Shape.Blob("-108 -24, -104 -70, -50 -118, 30 -122, 92 -82, 108 -28, 60 -22, 0 -30, -60 -18"))
                     ink.Within(cap, () => { for (int i = -5; i < 6; i++) ink.Line(Shape.Curve($"{i * 30 - 60} -10, {i * 30 + 40} -130"), SKColor.Parse("#7A4E2A"), 4).Line(Shape.Curve($"{i * 30 + 60} -10, {i * 30 - 40} -130"), SKColor.Parse("#7A4E2A"), 4); });
                 break;
-            case Hat.Dandelion: Dandelion(ink, trim); break;
+            case Hat.Dandelion: LargeHats.Dandelion(ink, trim); break;
             case Hat.Shell:
                 foreach (var (x, y, rx, ry) in ((float, float, float, float)[])[(-76, -206, 18, 17), (-58, -176, 33, 29), (-32, -138, 53, 42), (0, -92, 82, 50)])
                     ink.At(x, y, () => ink.Solid(Shape.Oval(0, 0, rx, ry), trim, ry * 0.3f, 4).Line(Shape.Curve($"{-rx * 0.8f} {ry * 0.2f}, 0 {ry * 0.62f}, {rx * 0.84f} {ry * 0.1f}"), Tone.Of("#FF9C8A").Base, ry * 0.24f), -22);
@@ -74,7 +72,7 @@ public static partial class Hats
                 ink.At(2, 0, () => ink.Solid(Shape.Blob("-52 -92!, 6 -190!, 62 -92!"), White.Shade, 9, 0).Solid(Shape.Blob("-136 -126!, -84 -106!, 0 -84!, 84 -106!, 138 -128!, 82 -48!, 0 -40!, -80 -48!"), "#FFFDF6", 14, 0)
                     .Line(Shape.Curve("0 -84!, 0 -42!"), White.Line, 3).Line(Shape.Curve("-86 -86, -40 -74"), White.Shade, 4).Line(Shape.Curve("-74 -70, -34 -60"), White.Shade, 4).Line(Shape.Curve("28 -76, 80 -88"), White.Shade, 4), -5);
                 break;
-            case Hat.OwlHood: OwlHood(ink, cloth, trim); break;
+            case Hat.OwlHood: LargeHats.OwlHood(ink, cloth, trim); break;
             case Hat.Kettle:
                 ink.Rope(Shape.Curve("-58 -150, -52 -206, 0 -224, 54 -206, 60 -150"), "#4B3D55", 13).Solid(Shape.Blob("70 -98, 104 -112, 122 -158, 150 -154, 136 -96, 90 -66"), hair, 8, 4)
                    .Solid(Shape.Blob("-84 -56, -98 -104, -66 -156, 0 -170, 68 -156, 100 -104, 86 -56, 0 -42"), hair, 17, 6).Solid(Shape.Blob("-44 -158, 0 -176, 46 -158, 40 -148, 0 -154, -40 -148"), trim, 4, 3).Solid(Shape.Oval(0, -182, 11, 10), "#4B3D55", 3, 2)
@@ -84,7 +82,7 @@ public static partial class Hats
             case Hat.Beehive:
                 foreach (var (y, w) in ((float, float)[])[(-200, 30), (-172, 56), (-138, 78), (-102, 94), (-66, 98)]) ink.Solid(Shape.Box(-w, y - 20, w * 2, 42, 21), "#F7B93E", 10, 4);
                 ink.Solid(Shape.Oval(22, -104, 20, 19), "#5A3A2E", 0, 0);
-                foreach (var (x, y, f) in ((float, float, bool)[])[(130, -166, false), (-132, -128, true), (92, -232, false)]) ink.At(x, y, () => Bee(ink), flip: f);
+                foreach (var (x, y, f) in ((float, float, bool)[])[(130, -166, false), (-132, -128, true), (92, -232, false)]) ink.At(x, y, () => LargeHats.Bee(ink), flip: f);
                 break;
             case Hat.FrogHood:
                 foreach (int s in (int[])[-1, 1]) ink.Solid(Shape.Oval(s * 62, -98, 38, 38), hair, 10, 4).Solid(Shape.Oval(s * 62 + 4, -100, 26, 27), White, 4, 0).Mark(Shape.Oval(s * 62 + 10, -98, 12, 15), Ink.Outline).Mark(Shape.Oval(s * 62 + 14, -104, 4, 5), SKColors.White);
@@ -92,8 +90,8 @@ public static partial class Hats
                 ink.Line(Shape.Blob(Hole), hair.Line, 13).Line(Shape.Blob(Hole), hair.Light, 7);
                 ink.At(2, -92, () => ink.Solid(Shape.Blob("-26 0!, -34 -32!, -14 -20, 0 -42!, 14 -20, 34 -32!, 26 0!"), Gold, 6, 3).Solid(Shape.Oval(0, -10, 6, 6), "#E8455F", 2, 2, 2.5f));
                 break;
-            case Hat.DivingBell: DivingBell(ink, metal); break;
-            case Hat.Lighthouse: Lighthouse(ink, cloth); break;
+            case Hat.DivingBell: LargeHats.DivingBell(ink, metal); break;
+            case Hat.Lighthouse: LargeHats.Lighthouse(ink, cloth); break;
             case Hat.Jester:
                 ink.Solid(Shape.Blob("-30 -80, -46 -140, -104 -168, -152 -130, -158 -78!, -128 -98, -92 -96, -84 -46"), cloth, 12, 4).Solid(Shape.Blob("30 -80, 54 -140, 108 -158, 150 -118, 152 -64!, 126 -88, 96 -86, 86 -46"), trim, 12, 4)
                    .Solid(Shape.Blob("-46 -62, -30 -130, -20 -176, 22 -208!, 34 -150, 48 -62, 0 -52"), "#4B3A7A", 12, 4)

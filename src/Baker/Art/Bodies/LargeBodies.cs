@@ -1,12 +1,15 @@
 using Baker.Art.Core;
+using Baker.Art.Figures;
 using SkiaSharp;
+using static Baker.Art.Bodies.MonsterParts;
 using static Baker.Art.Figures.Joint;
 
-namespace Baker.Art.Figures;
+namespace Baker.Art.Bodies;
 
-public static partial class Monsters
+/// <summary>A golem, a ghost, a plant and a machine.</summary>
+public static class LargeBodies
 {
-    static void Golem(Rig rig, FigureSpec spec)
+    public static void Golem(Rig rig, FigureSpec spec)
     {
         Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, dark = spec.Colours.Cloth, glow = spec.Accent;
         rig.ShadowWidth = 96;
@@ -49,7 +52,7 @@ public static partial class Monsters
         Arm("near", NearArm, NearHand);
     }
 
-    static void Ghost(Rig rig, FigureSpec spec)
+    public static void Ghost(Rig rig, FigureSpec spec)
     {
         Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, dark = spec.Colours.Cloth;
         rig.ShadowWidth = 50;
@@ -76,7 +79,7 @@ public static partial class Monsters
         rig.Add("arm-near", NearArm, ink => ink.Solid(Shape.Blob("-14 -10, 14 -10, 16 22, 2 40, -16 28"), skin, 7, 3));
     }
 
-    static void Plant(Rig rig, FigureSpec spec)
+    public static void Plant(Rig rig, FigureSpec spec)
     {
         Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, dark = spec.Colours.Cloth, leaf = spec.Colours.Trim;
         rig.ShadowWidth = 66;
@@ -107,7 +110,7 @@ public static partial class Monsters
         Leaf("leaf-near", NearArm);
     }
 
-    static void Machine(Rig rig, FigureSpec spec)
+    public static void Machine(Rig rig, FigureSpec spec)
     {
         Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, dark = spec.Colours.Cloth, glow = spec.Accent;
         rig.ShadowWidth = 92;

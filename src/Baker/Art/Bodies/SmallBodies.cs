@@ -1,109 +1,15 @@
 using Baker.Art.Core;
+using Baker.Art.Figures;
 using SkiaSharp;
+using static Baker.Art.Bodies.MonsterParts;
 using static Baker.Art.Figures.Joint;
 
-namespace Baker.Art.Figures;
+namespace Baker.Art.Bodies;
 
-/// <summary>
-/// Other bodies on the same joints, so that the heroes' motions play on them too.
-/// Colours: Skin is the main mass, Hair the second colour, Cloth the dark one, Trim the spice.
-/// </summary>
-public static partial class Monsters
+/// <summary>The small fry: a slime, a beast and a bird.</summary>
+public static class SmallBodies
 {
-    static readonly Tone White = "#FFF7EA", Gold = "#FFC63F", Gum = "#8E2F52";
-
-    public static Rig Build(FigureSpec spec, bool fine = false)
-    {
-        var rig = new Rig(spec, fine);
-        rig.Put(Hip, Root, 0, 0);
-        rig.Put(Torso, Hip, 0, 0);
-        Action<Rig, FigureSpec> body = spec.Body switch
-        {
-            Body.Slime => Slime,
-            Body.Beast => Beast,
-            Body.Bird => Bird,
-            Body.Golem => Golem,
-            Body.Ghost => Ghost,
-            Body.Plant => Plant,
-            Body.Machine => Machine,
-            Body.Puddle => Puddle,
-            Body.Gull => Gull,
-            Body.Tumble => Tumble,
-            Body.Dustbunny => Dustbunny,
-            Body.Blot => Blot,
-            Body.Cloudlamb => Cloudlamb,
-            Body.Mitten => Mitten,
-            Body.Whistler => Whistler,
-            Body.Keelrock => Keelrock,
-            Body.Kiln => Kiln,
-            Body.Oreling => Oreling,
-            Body.Clock => Clock,
-            Body.Chest => Chest,
-            Body.Tongs => Tongs,
-            Body.Clerk => Clerk,
-            Body.Chandelier => Chandelier,
-            Body.Cactus => Cactus,
-            Body.Bookmoth => Bookmoth,
-            Body.Admiral => Admiral,
-            Body.Stove => Stove,
-            Body.ForestBoar => ForestBoar,
-            Body.NightcapWolf => NightcapWolf,
-            Body.Teapot => Teapot,
-            Body.Librarian => Librarian,
-            _ => Scales,
-        };
-        body(rig, spec);
-        return rig;
-    }
-
-    static void Face(Rig rig, Joint joint, float x, float y, float gap, float size, FigureSpec spec, Action<Ink, Mood>? mouth = null)
-    {
-        foreach (var mood in Enum.GetValues<Mood>())
-            rig.Add($"face-{mood.ToString().ToLowerInvariant()}", joint, ink =>
-            {
-                Faces.Eye(ink, x - gap / 2, y, 12 * size, 17 * size, spec.Accent.Base, spec.Eyes, mood, -1);
-                Faces.Eye(ink, x + gap / 2, y, 11 * size, 16.5f * size, spec.Accent.Base, spec.Eyes, mood, 1);
-                mouth?.Invoke(ink, mood);
-            }, mood);
-    }
-
-    /// <summary>An open mouth with teeth: w and h are its half sizes.</summary>
-    static void Maw(Ink ink, float x, float y, float w, float h, int fangs = 2)
-    {
-        using var maw = Shape.Blob($"{x - w} {y - h * 0.5f}!, {x} {y - h * 0.2f}, {x + w} {y - h * 0.6f}!, {x + w * 0.7f} {y + h * 0.7f}, {x} {y + h}, {x - w * 0.75f} {y + h * 0.7f}");
-        ink.Mark(maw, Gum.Line).Within(maw, () =>
-        {
-            ink.Mark(Shape.Oval(x, y + h, w * 0.6f, h * 0.6f), SKColor.Parse("#FF7F86"));
-            for (int i = 0; i < fangs; i++)
-            {
-                float tx = x + (fangs == 1 ? 0 : (i / (fangs - 1f) - 0.5f) * w * 1.25f), r = w / (fangs + 1.5f);
-                ink.Mark(Shape.Blob($"{tx - r} {y - h}!, {tx + r} {y - h}!, {tx} {y + h * 0.25f}!"), White.Base);
-            }
-        }).Line(maw, Ink.Outline, 3.5f);
-    }
-
-    static void Crown(Ink ink, float x, float y, float scale, Tone gem) => ink.At(x, y, () => ink
-        .Solid(Shape.Blob("-46 0!, -58 -48!, -26 -28, 0 -64!, 26 -28, 58 -48!, 46 0!, 0 8"), Gold, 8, 4)
-        .Solid(Shape.Oval(0, -18, 10, 11), gem, 4, 3).Solid(Shape.Oval(0, -66, 8, 8), gem, 3, 2), scale: scale);
-
-    /// <summary>Two legs on the walking joints.</summary>
-    static void Feet(Rig rig, Tone leg, Tone shoe, float spread, float length, float width = 8)
-    {
-        rig.Put(FarLeg, Hip, spread, 0); rig.Put(NearLeg, Hip, -spread, 0);
-        foreach (var (name, j) in ((string, Joint)[])[("foot-far", FarLeg), ("foot-near", NearLeg)])
-            rig.Add(name, j, ink => ink.Solid(Shape.Limb(0, -4, width, 0, length - 8, width), leg, 4, 0).Solid(Shape.Blob($"{-width - 6} {length - 12}, 0 {length - 17}, {width + 12} {length - 12}, {width + 15} {length}, 0 {length + 3}, {-width - 7} {length}"), shoe, 5, 2));
-    }
-
-    static void Cheeks(Ink ink, float x, float y, float gap) { foreach (int s in (int[])[-1, 1]) ink.Mark(Shape.Oval(x + s * gap, y, 10, 6), SKColor.Parse("#FF7A7A").Fade(0.4f)); }
-
-    static SKPath Cloud(float x, float y, float rx, float ry, float r, int lobes)
-    {
-        var path = Shape.Oval(x, y, rx, ry);
-        for (int i = 0; i < lobes; i++) path = path.Plus(Shape.Oval(x + MathF.Cos(i * MathF.Tau / lobes + 0.3f) * rx, y + MathF.Sin(i * MathF.Tau / lobes + 0.3f) * ry, r * (1 + i % 3 * 0.14f), r));
-        return path;
-    }
-
-    static void Slime(Rig rig, FigureSpec spec)
+    public static void Slime(Rig rig, FigureSpec spec)
     {
         Tone skin = spec.Colours.Skin, second = spec.Colours.Hair;
         rig.ShadowWidth = 84;
@@ -129,7 +35,7 @@ public static partial class Monsters
         });
     }
 
-    static void Beast(Rig rig, FigureSpec spec)
+    public static void Beast(Rig rig, FigureSpec spec)
     {
         Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, dark = spec.Colours.Cloth;
         rig.ShadowWidth = 96;
@@ -175,7 +81,7 @@ public static partial class Monsters
         Face(rig, Joint.Head, 20, -34, 50, 0.78f, spec);
     }
 
-    static void Bird(Rig rig, FigureSpec spec)
+    public static void Bird(Rig rig, FigureSpec spec)
     {
         Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, trim = spec.Colours.Trim;
         rig.ShadowWidth = 66;

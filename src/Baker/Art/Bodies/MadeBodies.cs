@@ -1,46 +1,15 @@
 using Baker.Art.Core;
+using Baker.Art.Figures;
 using SkiaSharp;
+using static Baker.Art.Bodies.MonsterParts;
 using static Baker.Art.Figures.Joint;
 
-namespace Baker.Art.Figures;
+namespace Baker.Art.Bodies;
 
 /// <summary>Made ones: stone, brick, brass, paper and pots.</summary>
-public static partial class Monsters
+public static class MadeBodies
 {
-    /// <summary>Heavy arms with fists, shared by the stone folk.</summary>
-    static void Fists(Rig rig, Tone skin, float reach, float y, Action<Ink>? mark = null)
-    {
-        rig.Put(FarArm, Torso, reach, y, -12); rig.Put(FarHand, FarArm, 0, 38, 4); rig.Put(NearArm, Torso, -reach, y, 12); rig.Put(NearHand, NearArm, 0, 38, -8);
-        void Arm(string side, Joint upper, Joint lower)
-        {
-            rig.Add($"arm-{side}-upper", upper, ink => ink.Solid(Shape.Limb(0, 0, 19, 0, 30, 16), skin.Shade, 7, 3));
-            rig.Add($"arm-{side}-lower", lower, ink => { ink.Solid(Shape.Blob("-26 -4!, 24 -8!, 34 28, 28 56!, -26 60!, -34 30"), skin, 11, 4); mark?.Invoke(ink); });
-        }
-        Arm("far", FarArm, FarHand); Arm("near", NearArm, NearHand);
-    }
-
-    static void Glimmer(Rig rig, Joint joint, Tone glow, float size, params (float X, float Y)[] eyes)
-    {
-        foreach (var mood in Enum.GetValues<Mood>())
-            rig.Add($"face-{mood.ToString().ToLowerInvariant()}", joint, ink =>
-            {
-                foreach (var (x, y) in eyes)
-                    if (mood == Mood.Open) ink.Glow(x, y, 26 * size, glow.Base, 0.6f).Mark(Shape.Oval(x, y, 10 * size, 12 * size), glow.Light);
-                    else ink.Line(Shape.Curve($"{x - 10 * size} {y}, {x + 10 * size} {y}"), glow.Light, 5);
-            }, mood);
-    }
-
-    static void Bricks(Ink ink, SKPath within, Tone t, float top, float bottom) => ink.Within(within, () =>
-    {
-        int row = 0;
-        for (float y = top; y < bottom; y += 24, row++)
-        {
-            ink.Line(Shape.Curve($"-130 {y}!, 130 {y}!"), t.Line.Fade(0.55f), 3);
-            for (float x = -130 + row % 2 * 22; x < 130; x += 44) ink.Line(Shape.Curve($"{x} {y}!, {x} {y + 24}!"), t.Line.Fade(0.55f), 3);
-        }
-    });
-
-    static void Keelrock(Rig rig, FigureSpec spec)
+    public static void Keelrock(Rig rig, FigureSpec spec)
     {
         Tone stone = spec.Colours.Skin, buoy = spec.Colours.Hair, dark = spec.Colours.Cloth;
         rig.ShadowWidth = 96; rig.Put(Hip, Root, 0, -40);
@@ -60,7 +29,7 @@ public static partial class Monsters
         Fists(rig, stone, 96, -116, ink => ink.Solid(Shape.Oval(-8, 8, 9, 9), "#DDE6F5", 3, 2).Mark(Shape.Oval(-8, 7, 3, 4), Ink.Outline));
     }
 
-    static void Kiln(Rig rig, FigureSpec spec)
+    public static void Kiln(Rig rig, FigureSpec spec)
     {
         Tone brick = spec.Colours.Skin, fire = spec.Colours.Hair, dark = spec.Colours.Cloth;
         rig.ShadowWidth = 84; rig.Put(Hip, Root, 0, -44); rig.Put(Joint.Head, Torso, 4, -52); rig.Put(Tail, Joint.Head, 0, -140);
@@ -78,7 +47,7 @@ public static partial class Monsters
         Fists(rig, brick, 74, -46);
     }
 
-    static void Oreling(Rig rig, FigureSpec spec)
+    public static void Oreling(Rig rig, FigureSpec spec)
     {
         Tone stone = spec.Colours.Skin, gold = spec.Colours.Hair;
         rig.ShadowWidth = 74; rig.Put(Hip, Root, 0, -30);
@@ -93,7 +62,7 @@ public static partial class Monsters
         Fists(rig, stone, 80, -80, ink => ink.Line(Shape.Curve("-30 20!, 0 28!, 30 14!"), gold.Base, 8));
     }
 
-    static void Clock(Rig rig, FigureSpec spec)
+    public static void Clock(Rig rig, FigureSpec spec)
     {
         Tone brass = spec.Colours.Skin, dial = spec.Colours.Hair, bell = spec.Colours.Trim, dark = spec.Colours.Cloth;
         rig.ShadowWidth = 70; rig.Put(Hip, Root, 0, -34); rig.Put(Joint.Head, Torso, 4, -148);
@@ -110,7 +79,7 @@ public static partial class Monsters
         Face(rig, Torso, 16, -88, 42, 0.85f, spec, (ink, mood) => { if (mood == Mood.Open) ink.Line(Shape.Curve("-18 -114!, 6 -106!"), Ink.Outline, 5).Line(Shape.Curve("50 -114!, 26 -106!"), Ink.Outline, 5); ink.Line(Shape.Curve("6 -30, 16 -34, 26 -30"), Ink.Outline, 4.4f); });
     }
 
-    static void Chest(Rig rig, FigureSpec spec)
+    public static void Chest(Rig rig, FigureSpec spec)
     {
         Tone wood = spec.Colours.Skin, shell = spec.Colours.Hair, dark = spec.Colours.Cloth, gold = spec.Colours.Trim;
         rig.ShadowWidth = 100; rig.Put(Hip, Root, 0, -34); rig.Put(Joint.Head, Torso, -70, -66);
@@ -128,7 +97,7 @@ public static partial class Monsters
         Face(rig, Torso, 14, -70, 44, 0.74f, spec);
     }
 
-    static void Tongs(Rig rig, FigureSpec spec)
+    public static void Tongs(Rig rig, FigureSpec spec)
     {
         Tone iron = spec.Colours.Skin, hot = spec.Colours.Hair, dark = spec.Colours.Cloth;
         rig.ShadowWidth = 66; rig.Put(Hip, Root, 0, -24); rig.Put(Joint.Head, Torso, 4, -86); rig.Put(FarArm, Joint.Head, 12, -6, 14); rig.Put(NearArm, Joint.Head, -12, -6, -14); rig.Put(FarLeg, Hip, 42, 2); rig.Put(NearLeg, Hip, -38, 2);

@@ -1,13 +1,15 @@
 using Baker.Art.Core;
+using Baker.Art.Figures;
 using SkiaSharp;
+using static Baker.Art.Bodies.MonsterParts;
 using static Baker.Art.Figures.Joint;
 
-namespace Baker.Art.Figures;
+namespace Baker.Art.Bodies;
 
 /// <summary>A clerk, a chandelier, a cactus and a book that flies.</summary>
-public static partial class Monsters
+public static class OddBodies
 {
-    static void Clerk(Rig rig, FigureSpec spec)
+    public static void Clerk(Rig rig, FigureSpec spec)
     {
         Tone coat = spec.Colours.Skin, paper = spec.Colours.Hair, dark = spec.Colours.Cloth, gold = spec.Colours.Trim;
         rig.ShadowWidth = 50; rig.Put(Hip, Root, 0, -22); rig.Put(Joint.Head, Torso, 6, -176); rig.Put(FarArm, Torso, 46, -140, -66); rig.Put(Held, FarArm, 0, 62, 66); rig.Put(NearArm, Torso, -44, -138, 26); rig.Put(OffHand, NearArm, 0, 60, -30);
@@ -31,11 +33,8 @@ public static partial class Monsters
         rig.Add("arm-near", NearArm, ink => ink.Solid(Shape.Limb(0, 0, 15, 0, 48, 16), coat, 7, 3).Solid(Shape.Oval(0, 60, 11.5f, 11.5f), "#FFFDF6", 4, 2));
     }
 
-    static void Candle(Ink ink, float x, float y, float size, Tone wax) => ink.At(x, y, () => ink.Solid(Shape.Blob("-9 0!, -9 -34!, 9 -34!, 9 0!"), wax, 4, 0)
-        .Solid(Shape.Blob("-6 -38, -12 -54, 2 -80!, 13 -54, 7 -38"), "#FF9A3D", 0, 2, 3).Mark(Shape.Blob("-3 -40, -4 -52, 2 -64!, 7 -50, 4 -40"), SKColor.Parse("#FFF0A8")).Glow(0, -54, 44, SKColor.Parse("#FFC86B"), 0.6f), scale: size);
-
     /// <summary>Glint is a veil with a hoop of candles; the Count wears two hoops and a collar.</summary>
-    static void Chandelier(Rig rig, FigureSpec spec)
+    public static void Chandelier(Rig rig, FigureSpec spec)
     {
         Tone veil = spec.Colours.Skin, brass = spec.Colours.Hair, dark = spec.Colours.Cloth;
         bool count = spec.Variant == 1;
@@ -62,7 +61,7 @@ public static partial class Monsters
         rig.Add("arm-near", NearArm, ink => ink.Solid(Shape.Blob("-13 -10, 13 -10, 15 22, 0 40, -15 28"), veil, 6, 3));
     }
 
-    static void Cactus(Rig rig, FigureSpec spec)
+    public static void Cactus(Rig rig, FigureSpec spec)
     {
         Tone green = spec.Colours.Skin, bloom = spec.Colours.Hair, pot = spec.Colours.Trim;
         rig.ShadowWidth = 62; rig.Put(Hip, Root, 0, -10); rig.Put(FarArm, Torso, 40, -100, 0); rig.Put(NearArm, Torso, -38, -92, 0); rig.Put(Joint.Head, Torso, 2, -190);
@@ -76,7 +75,7 @@ public static partial class Monsters
         rig.Add("flower", Joint.Head, ink => { for (int i = 0; i < 5; i++) ink.Solid(Shape.Blob("-11 0, -15 -22, 0 -34, 15 -22, 11 0").Turned(i * 72), bloom, 5, 3, 3); ink.Solid(Shape.Oval(0, 0, 10, 10), "#FFD84F", 3, 2, 3); });
     }
 
-    static void Bookmoth(Rig rig, FigureSpec spec)
+    public static void Bookmoth(Rig rig, FigureSpec spec)
     {
         Tone page = spec.Colours.Skin, fur = spec.Colours.Hair, cover = spec.Colours.Trim;
         rig.ShadowWidth = 48; rig.Put(Hip, Root, 0, -62); rig.Put(FarArm, Torso, 18, -50, 0); rig.Put(NearArm, Torso, -18, -50, 0); rig.Put(Joint.Head, Torso, 4, -74);
