@@ -45,15 +45,22 @@ public static class MonsterParts
     {
         rig.Put(FarLeg, Hip, spread, 0); rig.Put(NearLeg, Hip, -spread, 0);
         foreach (var (name, j) in ((string, Joint)[])[("foot-far", FarLeg), ("foot-near", NearLeg)])
-            rig.Add(name, j, ink => ink.Solid(Shape.Limb(0, -4, width, 0, length - 8, width), leg, 4, 0).Solid(Shape.Blob($"{-width - 6} {length - 12}, 0 {length - 17}, {width + 12} {length - 12}, {width + 15} {length}, 0 {length + 3}, {-width - 7} {length}"), shoe, 5, 2));
+            rig.Add(name, j, ink => ink.Solid(Shape.Limb(0, -4, width, 0, length - 8, width), leg, 4, 0)
+                .Solid(Shape.Blob($"{-width - 6} {length - 12}, 0 {length - 17}, {width + 12} {length - 12}, {width + 15} {length}, 0 {length + 3}, {-width - 7} {length}"),
+                    shoe, 5, 2));
     }
 
-    public static void Cheeks(Ink ink, float x, float y, float gap) { foreach (int s in (int[])[-1, 1]) ink.Mark(Shape.Oval(x + s * gap, y, 10, 6), SKColor.Parse("#FF7A7A").Fade(0.4f)); }
+    public static void Cheeks(Ink ink, float x, float y, float gap)
+    {
+        foreach (int s in (int[])[-1, 1]) ink.Mark(Shape.Oval(x + s * gap, y, 10, 6), SKColor.Parse("#FF7A7A").Fade(0.4f));
+    }
 
     public static SKPath Cloud(float x, float y, float rx, float ry, float r, int lobes)
     {
         var path = Shape.Oval(x, y, rx, ry);
-        for (int i = 0; i < lobes; i++) path = path.Plus(Shape.Oval(x + MathF.Cos(i * MathF.Tau / lobes + 0.3f) * rx, y + MathF.Sin(i * MathF.Tau / lobes + 0.3f) * ry, r * (1 + i % 3 * 0.14f), r));
+        for (int i = 0; i < lobes; i++)
+            path = path.Plus(Shape.Oval(x + MathF.Cos(i * MathF.Tau / lobes + 0.3f) * rx, y + MathF.Sin(i * MathF.Tau / lobes + 0.3f) * ry,
+                r * (1 + i % 3 * 0.14f), r));
         return path;
     }
 
@@ -61,18 +68,23 @@ public static class MonsterParts
     {
         rig.ShadowWidth = 104; rig.Put(Hip, Root, 0, -46); rig.Put(Tail, Torso, -88, -42); rig.Put(Joint.Head, Torso, 54, -52);
         rig.Put(FarArm, Torso, 52, -2); rig.Put(FarLeg, Torso, -34, -2); rig.Put(NearArm, Torso, 24, 2); rig.Put(NearLeg, Torso, -62, 2);
-        void Paw(string n, Joint j, Tone t) => rig.Add(n, j, ink => ink.Solid(Shape.Limb(0, -6, 19 * size, 0, 26, 16 * size), t, 6, 0).Solid(Shape.Blob("-19 24, 0 19, 20 24, 27 36, 24 47, 0 48, -20 46"), hoof, 6, 2));
+        void Paw(string n, Joint j, Tone t) => rig.Add(n, j, ink => ink.Solid(Shape.Limb(0, -6, 19 * size, 0, 26, 16 * size), t, 6, 0)
+            .Solid(Shape.Blob("-19 24, 0 19, 20 24, 27 36, 24 47, 0 48, -20 46"), hoof, 6, 2));
         Paw("paw-far-front", FarArm, skin.Shade); Paw("paw-far-back", FarLeg, skin.Shade); Paw("paw-near-back", NearLeg, skin);
     }
 
     /// <summary>Heavy arms with fists, shared by the stone folk.</summary>
     public static void Fists(Rig rig, Tone skin, float reach, float y, Action<Ink>? mark = null)
     {
-        rig.Put(FarArm, Torso, reach, y, -12); rig.Put(FarHand, FarArm, 0, 38, 4); rig.Put(NearArm, Torso, -reach, y, 12); rig.Put(NearHand, NearArm, 0, 38, -8);
+        rig.Put(FarArm, Torso, reach, y, -12);
+        rig.Put(FarHand, FarArm, 0, 38, 4);
+        rig.Put(NearArm, Torso, -reach, y, 12);
+        rig.Put(NearHand, NearArm, 0, 38, -8);
         void Arm(string side, Joint upper, Joint lower)
         {
             rig.Add($"arm-{side}-upper", upper, ink => ink.Solid(Shape.Limb(0, 0, 19, 0, 30, 16), skin.Shade, 7, 3));
-            rig.Add($"arm-{side}-lower", lower, ink => { ink.Solid(Shape.Blob("-26 -4!, 24 -8!, 34 28, 28 56!, -26 60!, -34 30"), skin, 11, 4); mark?.Invoke(ink); });
+            rig.Add($"arm-{side}-lower", lower,
+                ink => { ink.Solid(Shape.Blob("-26 -4!, 24 -8!, 34 28, 28 56!, -26 60!, -34 30"), skin, 11, 4); mark?.Invoke(ink); });
         }
         Arm("far", FarArm, FarHand); Arm("near", NearArm, NearHand);
     }
@@ -98,6 +110,8 @@ public static class MonsterParts
         }
     });
 
-    public static void Candle(Ink ink, float x, float y, float size, Tone wax) => ink.At(x, y, () => ink.Solid(Shape.Blob("-9 0!, -9 -34!, 9 -34!, 9 0!"), wax, 4, 0)
-        .Solid(Shape.Blob("-6 -38, -12 -54, 2 -80!, 13 -54, 7 -38"), "#FF9A3D", 0, 2, 3).Mark(Shape.Blob("-3 -40, -4 -52, 2 -64!, 7 -50, 4 -40"), SKColor.Parse("#FFF0A8")).Glow(0, -54, 44, SKColor.Parse("#FFC86B"), 0.6f), scale: size);
+    public static void Candle(Ink ink, float x, float y, float size, Tone wax) => ink.At(x, y,
+        () => ink.Solid(Shape.Blob("-9 0!, -9 -34!, 9 -34!, 9 0!"), wax, 4, 0)
+        .Solid(Shape.Blob("-6 -38, -12 -54, 2 -80!, 13 -54, 7 -38"), "#FF9A3D", 0, 2, 3)
+        .Mark(Shape.Blob("-3 -40, -4 -52, 2 -64!, 7 -50, 4 -40"), SKColor.Parse("#FFF0A8")).Glow(0, -54, 44, SKColor.Parse("#FFC86B"), 0.6f), scale: size);
 }

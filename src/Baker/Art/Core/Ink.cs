@@ -37,7 +37,8 @@ public sealed class Ink
     /// <summary>Everything drawn inside is moved, turned and scaled.</summary>
     public Ink At(float x, float y, Action draw, float degrees = 0, float scale = 1, bool flip = false, float wide = 1)
     {
-        var m = SKMatrix.CreateTranslation(x, y).PreConcat(SKMatrix.CreateRotationDegrees(degrees)).PreConcat(SKMatrix.CreateScale((flip ? -scale : scale) * wide, scale));
+        var m = SKMatrix.CreateTranslation(x, y).PreConcat(SKMatrix.CreateRotationDegrees(degrees))
+            .PreConcat(SKMatrix.CreateScale((flip ? -scale : scale) * wide, scale));
         var saved = place;
         place = place.PreConcat(m);
         picture.Save(); under.Save(); picture.Concat(in m); under.Concat(in m);
@@ -86,6 +87,7 @@ public sealed class Ink
         var r = place.MapRect(area);
         Bounds = Bounds.IsEmpty ? r : SKRect.Union(Bounds, r);
     }
+
     int inside;
 
     /// <summary>A solid band along an open line: handles, chains, stalks.</summary>
@@ -110,7 +112,8 @@ public sealed class Ink
     public Ink Glow(float x, float y, float radius, SKColor c, float strength = 0.8f)
     {
         if (!Glows) return this;
-        using var shader = SKShader.CreateRadialGradient(new(x, y), radius, [c.Fade(strength), c.Fade(strength * 0.35f), c.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        using var shader =
+            SKShader.CreateRadialGradient(new(x, y), radius, [c.Fade(strength), c.Fade(strength * 0.35f), c.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader, IsAntialias = true, BlendMode = SKBlendMode.Screen };
         picture.DrawCircle(x, y, radius, paint);
         Reach(new(x - radius, y - radius, x + radius, y + radius), 0);
@@ -118,6 +121,7 @@ public sealed class Ink
     }
 
     public static SKPaint Fill(SKColor c) => new() { Color = c, IsAntialias = true };
+
     public static SKPaint Stroke(SKColor c, float width) => new()
     { Color = c, IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round };
 

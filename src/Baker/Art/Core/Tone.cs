@@ -60,6 +60,7 @@ public readonly record struct Oklch(float L, float C, float H)
 
     static float Cube(float v) => v * v * v;
     static float Linear(byte v) { float f = v / 255f; return f <= 0.04045f ? f / 12.92f : MathF.Pow((f + 0.055f) / 1.055f, 2.4f); }
+
     static byte Byte(float f)
     {
         f = Math.Clamp(f, 0, 1);
@@ -73,6 +74,7 @@ public static class Colors
     public static SKColor Mix(this SKColor a, SKColor b, float t) => new(
         (byte)(a.Red + (b.Red - a.Red) * t), (byte)(a.Green + (b.Green - a.Green) * t),
         (byte)(a.Blue + (b.Blue - a.Blue) * t), (byte)(a.Alpha + (b.Alpha - a.Alpha) * t));
+
     public static SKColor Fade(this SKColor c, float alpha) => c.WithAlpha((byte)(255 * Math.Clamp(alpha, 0, 1)));
     public static SKColor Hex(string s) => SKColor.Parse(s);
 }

@@ -16,7 +16,8 @@ public sealed record Bullet(int Id, string Key, float Radius, Flight Flight, str
         canvas.Translate(x, y); canvas.RotateDegrees(degrees); canvas.Scale(pixels / 120);
         if (Flight is Flight.Point or Flight.Spin or Flight.Upright or Flight.Fall)
         {
-            using var halo = new SKPaint { Shader = SKShader.CreateRadialGradient(new(0, 0), 62, [c.Fade(0.65f), c.Fade(0.3f), c.Fade(0)], [0.3f, 0.62f, 1], SKShaderTileMode.Clamp) };
+            using var halo = new SKPaint
+            { Shader = SKShader.CreateRadialGradient(new(0, 0), 62, [c.Fade(0.65f), c.Fade(0.3f), c.Fade(0)], [0.3f, 0.62f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawCircle(0, 0, 62, halo);
         }
         stamp.Value.Draw(canvas, 0, 0);

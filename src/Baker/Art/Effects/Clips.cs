@@ -8,7 +8,8 @@ public static class Clips
 {
     public static readonly Clip[] All =
     [
-        .. Enum.GetValues<Element>().Select(e => new Clip("hit_" + e.ToString().ToLowerInvariant(), 6, 0.2f, false, 0.42f, false, (c, t) => Bursts.Hit(c, t, e))),
+        .. Enum.GetValues<Element>()
+            .Select(e => new Clip("hit_" + e.ToString().ToLowerInvariant(), 6, 0.2f, false, 0.42f, false, (c, t) => Bursts.Hit(c, t, e))),
         new("crit", 6, 0.25f, false, 0.6f, false, Bursts.Crit),
         new("level_up", 12, 0.9f, false, 0.9f, false, Bursts.LevelUp),
         new("star_up", 12, 1.1f, false, 1f, false, Bursts.StarUp),
@@ -33,6 +34,14 @@ public static class Clips
         new("sneezing", 8, 0.8f, true, 0.45f, false, Spells.Sneeze),
         new("audited", 8, 1.2f, true, 0.4f, false, Spells.Audited),
         new("ready", 8, 0.8f, true, 0.7f, true, Spells.Ready),
-        .. new (string, string)[] { ("white", "#F4F7FF"), ("blue", "#54AEF7"), ("purple", "#B074F5"), ("orange", "#FFB52E"), ("red", "#FF5F86"), ("yellow", "#FFE27A") }.Select(r => new Clip("circle_" + r.Item1, 1, 1, true, 0.5f, true, (c, _) => Spells.Circle(c, r.Item2))),
+        .. new (string, string)[]
+        {
+            ("white", "#F4F7FF"),
+            ("blue", "#54AEF7"),
+            ("purple", "#B074F5"),
+            ("orange", "#FFB52E"),
+            ("red", "#FF5F86"),
+            ("yellow", "#FFE27A"),
+        }.Select(r => new Clip("circle_" + r.Item1, 1, 1, true, 0.5f, true, (c, _) => Spells.Circle(c, r.Item2))),
     ];
 }

@@ -24,14 +24,17 @@ public static class HatParts
     public static SKPath Mane(float reach)
     {
         var path = Shape.Oval(4, -4, reach * 0.76f, reach * 0.74f);
-        for (int i = 0; i < 11; i++) path = path.Plus(Shape.Blob($"-30 {-reach * 0.55f}, -22 {-reach * 0.86f}, 14 {-reach * (1.02f + i % 3 * 0.07f)}!, 26 {-reach * 0.74f}, 26 {-reach * 0.5f}").Turned(i * 32.7f + 10).Moved(4, -4));
+        for (int i = 0; i < 11; i++)
+            path = path.Plus(Shape.Blob($"-30 {-reach * 0.55f}, -22 {-reach * 0.86f}, 14 {-reach * (1.02f + i % 3 * 0.07f)}!, 26 {-reach * 0.74f}, 26 {-reach * 0.5f}")
+                .Turned(i * 32.7f + 10).Moved(4, -4));
         return path;
     }
 
     public static SKPath Cluster(float cx, float cy, float rx, float ry, float r, int count)
     {
         var path = Shape.Oval(cx, cy, rx, ry);
-        for (int i = 0; i < count; i++) path = path.Plus(Shape.Oval(cx + MathF.Cos(i * MathF.Tau / count) * rx, cy + MathF.Sin(i * MathF.Tau / count) * ry, r, r));
+        for (int i = 0; i < count; i++)
+            path = path.Plus(Shape.Oval(cx + MathF.Cos(i * MathF.Tau / count) * rx, cy + MathF.Sin(i * MathF.Tau / count) * ry, r, r));
         return path;
     }
 }

@@ -24,7 +24,8 @@ public static class Heroes
         rig.Put(NearLeg, Hip, -19 * g, 2, 4);
         rig.ShadowWidth = 60 * g;
 
-        bool hooded = spec.Hat is Hat.Hood or Hat.BunnyHood or Hat.SharkHood or Hat.EmptyHood or Hat.OwlHood or Hat.FrogHood or Hat.DivingBell or Hat.Wool or Hat.Dandelion or Hat.LionMane;
+        bool hooded = spec.Hat is Hat.Hood or Hat.BunnyHood or Hat.SharkHood or Hat.EmptyHood or Hat.OwlHood or Hat.FrogHood or Hat.DivingBell or Hat.Wool
+            or Hat.Dandelion or Hat.LionMane;
         if (spec.Hat is Hat.Bobble or Hat.LionMane) rig.Add("hat-back", HairBack, ink => Scaled(ink, spec, () => Hats.Behind(ink, spec)));
         rig.Add("cape", Cape, ink => Outfits.OnBack(ink, spec));
         if (!hooded || spec.Hair is Hair.Long) rig.Add("hair-back", HairBack, ink => Scaled(ink, spec, () => Hairs.Behind(ink, spec)));

@@ -52,7 +52,12 @@ public static class Motions
         };
     }
 
-    public static Pose Attack(float t, FigureSpec spec) => spec.Body switch { Body.Hero => Attack(t, spec.Weapon), Body.Golem or Body.Machine or Body.Keelrock or Body.Kiln or Body.Oreling => Attacks.Swing(t), _ => Lunge(t) };
+    public static Pose Attack(float t, FigureSpec spec) => spec.Body switch
+    {
+        Body.Hero => Attack(t, spec.Weapon),
+        Body.Golem or Body.Machine or Body.Keelrock or Body.Kiln or Body.Oreling => Attacks.Swing(t),
+        _ => Lunge(t),
+    };
 
     public static Pose Fall(float t, FigureSpec spec) => spec.Body == Body.Hero ? Die(t) : Pop(t);
 
@@ -76,24 +81,76 @@ public static class Motions
         {
             Body.Hero => Hit(t),
             // Jelly travels through the body as a wave.
-            Body.Slime or Body.Puddle or Body.Blot => new() { Mood = Mood.Hurt, [Root] = new(-4 * shake, -14 * fade * Min(1, t * 6), 0, 1 + 0.22f * shake, 1 - 0.24f * shake), [Head] = new(22 * shake), [Held] = new(16 * shake) },
+            Body.Slime or Body.Puddle or Body.Blot => new()
+            {
+                Mood = Mood.Hurt,
+                [Root] = new(-4 * shake, -14 * fade * Min(1, t * 6), 0, 1 + 0.22f * shake, 1 - 0.24f * shake),
+                [Head] = new(22 * shake),
+                [Held] = new(16 * shake),
+            },
             // Four legs rear up.
-            Body.Beast or Body.ForestBoar or Body.NightcapWolf or Body.Cloudlamb => new() { Mood = Mood.Hurt, [Root] = new(Key(t, (0, 0), (0.3f, -17), (1, 0)), Key(t, (0, 0), (0.3f, -20), (1, 0)), Key(t, (0, 0), (0.3f, -8), (1, 0))), [Head] = new(Key(t, (0, 0), (0.3f, -20), (1, 0))), [NearArm] = new(-40 * fade * Min(1, t * 5)), [FarArm] = new(-54 * fade * Min(1, t * 5)), [Tail] = new(30 * shake) },
+            Body.Beast or Body.ForestBoar or Body.NightcapWolf or Body.Cloudlamb => new()
+            {
+                Mood = Mood.Hurt,
+                [Root] = new(Key(t, (0, 0), (0.3f, -17), (1, 0)), Key(t, (0, 0), (0.3f, -20), (1, 0)), Key(t, (0, 0), (0.3f, -8), (1, 0))),
+                [Head] = new(Key(t, (0, 0), (0.3f, -20), (1, 0))),
+                [NearArm] = new(-40 * fade * Min(1, t * 5)),
+                [FarArm] = new(-54 * fade * Min(1, t * 5)),
+                [Tail] = new(30 * shake),
+            },
             // Feathers and pages fly up.
-            Body.Bird or Body.Gull or Body.Admiral or Body.Librarian or Body.Bookmoth => new() { Mood = Mood.Hurt, [Root] = new(Key(t, (0, 0), (0.25f, -13), (1, 0)), Key(t, (0, 0), (0.25f, -18), (1, 0)), Key(t, (0, 0), (0.25f, -22), (0.6f, 0), (1, 0))), [NearArm] = new(70 * fade * Abs(Sin(t * 3 * PI))), [FarArm] = new(-70 * fade * Abs(Sin(t * 3 * PI))), [Head] = new(-10 * shake) },
+            Body.Bird or Body.Gull or Body.Admiral or Body.Librarian or Body.Bookmoth => new()
+            {
+                Mood = Mood.Hurt,
+                [Root] = new(Key(t, (0, 0), (0.25f, -13), (1, 0)), Key(t, (0, 0), (0.25f, -18), (1, 0)), Key(t, (0, 0), (0.25f, -22), (0.6f, 0), (1, 0))),
+                [NearArm] = new(70 * fade * Abs(Sin(t * 3 * PI))),
+                [FarArm] = new(-70 * fade * Abs(Sin(t * 3 * PI))),
+                [Head] = new(-10 * shake),
+            },
             // Ghosts are blown thin and spring back.
-            Body.Ghost or Body.Whistler or Body.Chandelier or Body.Mitten or Body.Clerk => new() { Mood = Mood.Hurt, [Root] = new(Key(t, (0, 0), (0.25f, -20), (0.6f, 7), (1, 0)), Key(t, (0, 0), (0.25f, -22), (1, 0)), 0, 1 - 0.2f * fade * Min(1, t * 6), 1 + 0.15f * fade * Min(1, t * 6)), [Head] = new(18 * shake), [NearArm] = new(40 * fade), [FarArm] = new(-40 * fade) },
+            Body.Ghost or Body.Whistler or Body.Chandelier or Body.Mitten or Body.Clerk => new()
+            {
+                Mood = Mood.Hurt,
+                [Root] = new(Key(t, (0, 0), (0.25f, -20), (0.6f, 7), (1, 0)), Key(t, (0, 0), (0.25f, -22), (1, 0)), 0, 1 - 0.2f * fade * Min(1, t * 6),
+                    1 + 0.15f * fade * Min(1, t * 6)),
+                [Head] = new(18 * shake),
+                [NearArm] = new(40 * fade),
+                [FarArm] = new(-40 * fade),
+            },
             // Machines rattle, stones lean back as one piece.
-            Body.Machine or Body.Clock or Body.Chest or Body.Tongs or Body.Stove or Body.Scales => new() { Mood = Mood.Hurt, [Root] = new(7 * shake, -8 * fade + 7 * shake), [Head] = new(-14 * shake, 0, -12 * fade * Min(1, t * 6)), [NearArm] = new(26 * shake), [FarArm] = new(-26 * shake) },
-            Body.Plant or Body.Cactus or Body.Tumble => new() { Mood = Mood.Hurt, [Root] = new(-16 * shake, -8 * fade), [Head] = new(-22 * shake), [Tail] = new(-50 * fade * t * 3), [NearArm] = new(44 * fade), [FarArm] = new(-44 * fade) },
-            _ => new() { Mood = Mood.Hurt, [Root] = new(Key(t, (0, 0), (0.25f, -11), (0.6f, 2), (1, 0)), Key(t, (0, 0), (0.25f, -12), (1, 0))), [NearArm] = new(22 * fade), [FarArm] = new(-22 * fade), [Head] = new(Key(t, (0, 0), (0.25f, -8), (1, 0))) },
+            Body.Machine or Body.Clock or Body.Chest or Body.Tongs or Body.Stove or Body.Scales => new()
+            {
+                Mood = Mood.Hurt,
+                [Root] = new(7 * shake, -8 * fade + 7 * shake),
+                [Head] = new(-14 * shake, 0, -12 * fade * Min(1, t * 6)),
+                [NearArm] = new(26 * shake),
+                [FarArm] = new(-26 * shake),
+            },
+            Body.Plant or Body.Cactus or Body.Tumble => new()
+            {
+                Mood = Mood.Hurt,
+                [Root] = new(-16 * shake, -8 * fade),
+                [Head] = new(-22 * shake),
+                [Tail] = new(-50 * fade * t * 3),
+                [NearArm] = new(44 * fade),
+                [FarArm] = new(-44 * fade),
+            },
+            _ => new()
+            {
+                Mood = Mood.Hurt,
+                [Root] = new(Key(t, (0, 0), (0.25f, -11), (0.6f, 2), (1, 0)), Key(t, (0, 0), (0.25f, -12), (1, 0))),
+                [NearArm] = new(22 * fade),
+                [FarArm] = new(-22 * fade),
+                [Head] = new(Key(t, (0, 0), (0.25f, -8), (1, 0))),
+            },
         };
     }
 
     static Pose Hit(float t) => new()
     {
         Mood = Mood.Hurt,
-        [Root] = new(Key(t, (0, 0), (0.2f, -12), (1, 0)), Key(t, (0, 0), (0.2f, -24), (1, 0)), 0, Key(t, (0, 1), (0.2f, 0.92f), (0.5f, 1.04f), (1, 1)), Key(t, (0, 1), (0.2f, 1.05f), (0.5f, 0.96f), (1, 1))),
+        [Root] = new(Key(t, (0, 0), (0.2f, -12), (1, 0)), Key(t, (0, 0), (0.2f, -24), (1, 0)), 0, Key(t, (0, 1), (0.2f, 0.92f), (0.5f, 1.04f), (1, 1)),
+            Key(t, (0, 1), (0.2f, 1.05f), (0.5f, 0.96f), (1, 1))),
         [Head] = new(Key(t, (0, 0), (0.2f, -18), (0.5f, 6), (1, 0))),
         [NearArm] = new(Key(t, (0, 0), (0.2f, 44), (1, 0))),
         [FarArm] = new(Key(t, (0, 0), (0.2f, -44), (1, 0))),
@@ -108,7 +165,8 @@ public static class Motions
     static Pose Die(float t) => new()
     {
         Mood = Mood.Hurt,
-        [Root] = new(Key(t, (0, 0), (0.45f, -86), (0.58f, -76), (0.72f, -86), (1, -86)), Key(t, (0, 0), (0.45f, 36), (1, 40)), Key(t, (0, 0), (0.2f, -50), (0.45f, -70), (0.58f, -84), (0.72f, -70), (1, -70))),
+        [Root] = new(Key(t, (0, 0), (0.45f, -86), (0.58f, -76), (0.72f, -86), (1, -86)), Key(t, (0, 0), (0.45f, 36), (1, 40)),
+            Key(t, (0, 0), (0.2f, -50), (0.45f, -70), (0.58f, -84), (0.72f, -70), (1, -70))),
         [NearArm] = new(Key(t, (0, 0), (0.45f, -40), (1, -20))),
         [Held] = new(Key(t, (0, 0), (0.45f, 110), (1, 120))),
         [NearLeg] = new(Key(t, (0, 0), (0.45f, -24), (1, -10))),
@@ -118,8 +176,10 @@ public static class Motions
     /// <summary>Monsters without a weapon crouch, leap and land.</summary>
     static Pose Lunge(float t) => new()
     {
-        [Root] = new(Key(t, (0, 0), (0.25f, -5), (0.42f, 9), (0.6f, 0), (1, 0)), Key(t, (0, 0), (0.25f, -14), (0.45f, 50), (0.65f, 40), (1, 0)), Key(t, (0, 0), (0.25f, 0), (0.36f, -44), (0.5f, 0), (1, 0)),
-            Key(t, (0, 1), (0.25f, 1.16f), (0.36f, 0.88f), (0.5f, 1.14f), (0.65f, 1), (1, 1)), Key(t, (0, 1), (0.25f, 0.78f), (0.36f, 1.16f), (0.5f, 0.84f), (0.65f, 1), (1, 1))),
+        [Root] = new(Key(t, (0, 0), (0.25f, -5), (0.42f, 9), (0.6f, 0), (1, 0)), Key(t, (0, 0), (0.25f, -14), (0.45f, 50), (0.65f, 40), (1, 0)),
+            Key(t, (0, 0), (0.25f, 0), (0.36f, -44), (0.5f, 0), (1, 0)),
+            Key(t, (0, 1), (0.25f, 1.16f), (0.36f, 0.88f), (0.5f, 1.14f), (0.65f, 1), (1, 1)),
+            Key(t, (0, 1), (0.25f, 0.78f), (0.36f, 1.16f), (0.5f, 0.84f), (0.65f, 1), (1, 1))),
         [NearArm] = new(Key(t, (0, 0), (0.25f, 34), (0.45f, -40), (1, 0))),
         [FarArm] = new(Key(t, (0, 0), (0.25f, -34), (0.45f, 40), (1, 0))),
         [Tail] = new(Key(t, (0, 0), (0.25f, 20), (0.45f, -20), (1, 0))),
@@ -129,6 +189,7 @@ public static class Motions
     static Pose Pop(float t) => new()
     {
         Mood = Mood.Hurt,
-        [Root] = new(0, 0, Key(t, (0, 0), (0.3f, -20), (0.5f, 0), (1, 0)), Key(t, (0, 1), (0.3f, 0.9f), (0.55f, 1.35f), (1, 1.5f)), Key(t, (0, 1), (0.3f, 1.18f), (0.55f, 0.42f), (1, 0.12f))),
+        [Root] = new(0, 0, Key(t, (0, 0), (0.3f, -20), (0.5f, 0), (1, 0)), Key(t, (0, 1), (0.3f, 0.9f), (0.55f, 1.35f), (1, 1.5f)),
+            Key(t, (0, 1), (0.3f, 1.18f), (0.55f, 0.42f), (1, 0.12f))),
     };
 }

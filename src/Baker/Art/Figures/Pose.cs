@@ -25,7 +25,8 @@ public sealed class Pose
         for (int i = 0; i < moves.Length; i++)
         {
             Move a = moves[i], b = other.moves[i];
-            moves[i] = new(a.Angle + b.Angle * weight, a.X + b.X * weight, a.Y + b.Y * weight, a.ScaleX * (1 + (b.ScaleX - 1) * weight), a.ScaleY * (1 + (b.ScaleY - 1) * weight));
+            moves[i] = new(a.Angle + b.Angle * weight, a.X + b.X * weight, a.Y + b.Y * weight, a.ScaleX * (1 + (b.ScaleX - 1) * weight),
+                a.ScaleY * (1 + (b.ScaleY - 1) * weight));
         }
         return this;
     }

@@ -57,7 +57,8 @@ public sealed class Rig(FigureSpec spec, bool fine = false)
 
     /// <summary>What a pose covers, at scale 1.</summary>
     public SKRect Bounds(Pose pose) =>
-        SKMatrix.CreateScale(Spec.Size, Spec.Size).MapRect(Order(pose).Where(p => !p.Bounds.IsEmpty).Select(p => Place(p.Joint, pose).MapRect(p.Bounds)).Aggregate(SKRect.Union));
+        SKMatrix.CreateScale(Spec.Size, Spec.Size)
+            .MapRect(Order(pose).Where(p => !p.Bounds.IsEmpty).Select(p => Place(p.Joint, pose).MapRect(p.Bounds)).Aggregate(SKRect.Union));
 
     void Pass(SKCanvas canvas, Pose pose, Func<Part, SKPicture> layer)
     {

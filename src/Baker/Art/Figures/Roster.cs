@@ -14,11 +14,13 @@ public static class Roster
 
     public static IEnumerable<FigureSpec> Everyone => [.. Heroes, Lion, .. Monsters, .. Variants, .. Bosses];
 
-    public static IEnumerable<FigureSpec> Variants => from name in Chameleons from e in Enum.GetValues<Element>() where e != Find(name).Element && e != Element.Physics select In(Find(name), e);
+    public static IEnumerable<FigureSpec> Variants =>
+        from name in Chameleons from e in Enum.GetValues<Element>() where e != Find(name).Element && e != Element.Physics select In(Find(name), e);
 
     public static FigureSpec Find(string name) => Heroes.Concat(Monsters).Concat(Bosses).First(s => s.Name == name);
 
-    public static Rig Rig(FigureSpec spec, bool fine = false) => Rigs.GetOrAdd((spec, fine), key => key.Item1.IsHero ? Figures.Heroes.Build(key.Item1, key.Item2) : Bodies.Monsters.Build(key.Item1, key.Item2));
+    public static Rig Rig(FigureSpec spec, bool fine = false) =>
+        Rigs.GetOrAdd((spec, fine), key => key.Item1.IsHero ? Figures.Heroes.Build(key.Item1, key.Item2) : Bodies.Monsters.Build(key.Item1, key.Item2));
 
     /// <summary>A creature in the colours of a chapter.</summary>
     public static FigureSpec In(FigureSpec spec, Element element)
@@ -29,7 +31,12 @@ public static class Roster
             var to = Oklch.From(Elements.Tone(element).Base);
             return from.With(c: from.C * (1 - share) + to.C * share).Toward(to.H, from.C < 0.03f ? 1 : share + 0.25f).Color.ToString();
         }
-        return spec with { Name = $"{spec.Name}-{element}", Element = element, Colours = spec.Colours with { Skin = Tint(spec.Colours.Skin, 0.6f), Hair = Tint(spec.Colours.Hair, 0.4f) } };
+        return spec with
+        {
+            Name = $"{spec.Name}-{element}",
+            Element = element,
+            Colours = spec.Colours with { Skin = Tint(spec.Colours.Skin, 0.6f), Hair = Tint(spec.Colours.Hair, 0.4f) },
+        };
     }
 
     const string Fair = "#FFE0C7", Peach = "#FFD0AE", Tan = "#E8A97C", Brown = "#B97550", Deep = "#8F5A3F", Moon = "#F8E6F4";

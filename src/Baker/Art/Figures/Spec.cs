@@ -9,7 +9,8 @@ public enum Fringe { Soft, Spikes, Part, Blunt, Swept, None }
 public enum Hat
 {
     None, Witch, Hood, WingedHelm, Crown, Goggles, Chef, Horns, CatEars, FoxEars, BunnyHood, SharkHood, Halo, Sprout, Ribbon, Beret, Cap,
-    MinerLamp, Wool, Cork, Sunflower, Feelers, MatchHead, Bobble, EmptyHood, Candle, Rockets, Acorn, Dandelion, Shell, PaperBoat, OwlHood, Kettle, Beehive, FrogHood, DivingBell, Lighthouse, Jester, LionMane,
+    MinerLamp, Wool, Cork, Sunflower, Feelers, MatchHead, Bobble, EmptyHood, Candle, Rockets, Acorn, Dandelion, Shell, PaperBoat, OwlHood, Kettle, Beehive,
+    FrogHood, DivingBell, Lighthouse, Jester, LionMane,
 }
 public enum Outfit { Tunic, Dress, Armor, Robe, Coat, Overalls, Parka }
 public enum Back { None, Cape, Scarf, FoxTail, Wings, Pack, Fin, Parcels, MothWings, SquirrelTail, Bottles, LionTail }

@@ -26,7 +26,8 @@ static class Booth
         for (int fold = 0; fold < 6; fold++)
         {
             float x = fold * 74;
-            ink.Solid(Shape.Box(x - 4, -40, 78, 860, 36), Velvet, 0, 0, 3).Mark(Shape.Blob($"{x} 0!, {x + 16} 0!, {x + 26} 420, {x + 18} 780!, {x} 780!"), Velvet.Shade)
+            ink.Solid(Shape.Box(x - 4, -40, 78, 860, 36), Velvet, 0, 0, 3)
+                .Mark(Shape.Blob($"{x} 0!, {x + 16} 0!, {x + 26} 420, {x + 18} 780!, {x} 780!"), Velvet.Shade)
                 .Mark(Shape.Oval(x + 52, 330 + fold % 2 * 90, 6, 250), Velvet.Light.Fade(0.55f));
         }
         ink.Solid(Shape.Box(-4, 690, 448, 22, 4), Brass, 6, 3, outline: false);
@@ -49,12 +50,15 @@ static class Booth
     public static void Shark(Ink ink)
     {
         Tone skin = "#5B83A8";
-        SKPath body = Shape.Blob("196 -30!, 130 -104, 10 -122, -100 -70, -170 0!, -100 84, 20 132, 130 100"), mouth = Shape.Blob("176 16!, 100 4, 14 22!, 44 80, 124 88!");
+        SKPath body = Shape.Blob("196 -30!, 130 -104, 10 -122, -100 -70, -170 0!, -100 84, 20 132, 130 100"),
+            mouth = Shape.Blob("176 16!, 100 4, 14 22!, 44 80, 124 88!");
         ink.Solid(Shape.Blob("-140 0!, -206 -84!, -192 0, -212 70!"), skin).Solid(Shape.Blob("-70 -80!, -62 -150, -80 -200!, -6 -170, 44 -110!"), skin)
             .Solid(Shape.Box(-62, -160, 56, 20, 8).Turned(-24, -34, -150), "#F6D2A8", 3, 0, outline: false).Solid(body, skin, 16, 6)
-            .Within(body, () => ink.Mark(Shape.Blob("220 -20!, 90 -16, -40 14, -170 30!, -100 160!, 220 160!"), Colors.Hex("#E4EEF6")).Mark(mouth, Colors.Hex("#7A2440")).Within(mouth, () =>
+            .Within(body, () => ink.Mark(Shape.Blob("220 -20!, 90 -16, -40 14, -170 30!, -100 160!, 220 160!"), Colors.Hex("#E4EEF6"))
+                .Mark(mouth, Colors.Hex("#7A2440")).Within(mouth, () =>
             {
-                for (int x = 34; x < 170; x += 28) ink.Mark(Shape.Blob("-14 -6!, 14 -6!, 0 40!").Moved(x, 0).Plus(Shape.Blob("-14 100!, 14 100!, 0 54!").Moved(x + 14, 0)), SKColors.White);
+                for (int x = 34; x < 170; x += 28)
+                    ink.Mark(Shape.Blob("-14 -6!, 14 -6!, 0 40!").Moved(x, 0).Plus(Shape.Blob("-14 100!, 14 100!, 0 54!").Moved(x + 14, 0)), SKColors.White);
             }).Line(mouth, Ink.Outline, 5))
             .Solid(Shape.Blob("-66 50!, -14 64!, -40 112, -84 130!"), skin, 6, 2).Solid(Shape.Oval(84, -52, 22, 22), "#FFFFFF", 0, 0, outline: false)
             .Mark(Shape.Oval(91, -48, 9, 11), Ink.Outline).Line(Shape.Curve("56 -84!, 114 -60!"), Ink.Outline, 10);

@@ -13,7 +13,8 @@ static class Mascots
     public static void Sorry(Ink ink)
     {
         ink.Rope(Shape.Curve("100 -50, 170 -10, 226 -12, 240 -52, 206 -56, 214 -10, 276 -8"), Dark, 13)
-            .Solid(Shape.Box(306, -26, 36, 9, 4), Brass, 2, 1).Solid(Shape.Box(306, -6, 36, 9, 4), Brass, 2, 1).Solid(Shape.Box(270, -35, 46, 47, 13), "#FF7466", 7, 3);
+            .Solid(Shape.Box(306, -26, 36, 9, 4), Brass, 2, 1).Solid(Shape.Box(306, -6, 36, 9, 4), Brass, 2, 1)
+            .Solid(Shape.Box(270, -35, 46, 47, 13), "#FF7466", 7, 3);
         Parts(ink, "leg-left", "leg-right", "funnel", "cog", "dome", "coins-top", "shine", "pot", "slot", "tube");
         ink.At(6, -346, () => ink.Solid(Shape.Box(-12, -26, 24, 26, 6), Brass, 5, 3).Solid(Shape.Oval(0, -46, 25, 27), "#CFC6D6", 8, 4), 32);
         foreach (int side in (int[])[-1, 1]) ink.At(side * 50, -152, () => SadEye(ink), flip: side < 0);
@@ -24,7 +25,8 @@ static class Mascots
     /// <summary>It has a letter in its funnel.</summary>
     public static void Herald(Ink ink)
     {
-        ink.At(-178, -312, () => ink.Solid(Shape.Box(-62, -44, 124, 88, 10), Paper, 6, 0).Line(Shape.Curve("-56 -38!, 0 8!, 56 -38!"), Paper.Line, 4).Solid(Shape.Oval(0, 8, 14, 14), "#FF5D4F", 4, 2), -18);
+        ink.At(-178, -312, () => ink.Solid(Shape.Box(-62, -44, 124, 88, 10), Paper, 6, 0).Line(Shape.Curve("-56 -38!, 0 8!, 56 -38!"), Paper.Line, 4)
+            .Solid(Shape.Oval(0, 8, 14, 14), "#FF5D4F", 4, 2), -18);
         Parts(ink, "leg-left", "leg-right", "funnel", "cog", "dome", "coins", "shine", "pot", "eyes-open", "pupils", "mouth", "smile", "slot", "lamp", "tube");
     }
 

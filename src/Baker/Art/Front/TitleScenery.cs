@@ -12,14 +12,19 @@ static class TitleScenery
     public static void Sky(SKCanvas canvas, SKRect area)
     {
         SKColor[] colors = [Colors.Hex("#3567D6"), Colors.Hex("#4DB5F5"), Colors.Hex("#A5E3FB"), Colors.Hex("#FFF3D2"), Colors.Hex("#FFD9A8")];
-        using var paint = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, area.Top), new(0, area.Bottom), colors, [0, 0.3f, 0.55f, 0.76f, 1], SKShaderTileMode.Clamp) };
+        using var paint = new SKPaint
+        { Shader = SKShader.CreateLinearGradient(new(0, area.Top), new(0, area.Bottom), colors, [0, 0.3f, 0.55f, 0.76f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawRect(area, paint);
     }
 
     public static void Rays(SKCanvas canvas, float radius)
     {
         var light = Colors.Hex("#FFFBE8");
-        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(default, radius, [light.Fade(0.7f), light.Fade(0.2f), light.Fade(0)], SKShaderTileMode.Clamp) };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateRadialGradient(default, radius, [light.Fade(0.7f), light.Fade(0.2f), light.Fade(0)], SKShaderTileMode.Clamp),
+        };
         for (int ray = 0; ray < 14; ray++) canvas.DrawArc(new(-radius, -radius, radius, radius), ray * 360f / 14, 12, true, paint);
     }
 
@@ -28,7 +33,8 @@ static class TitleScenery
     {
         var (meadow, random) = (Themes.Meadow, new Random(4));
         var wash = new Wash(canvas, meadow, 0);
-        foreach (var (depth, color) in ((float, string)[])[(0, meadow.GrassLight), (16, meadow.Grass), (62, meadow.PathEdge), (76, meadow.Path), (236, meadow.GrassLight), (250, meadow.Grass), (400, "#7CC866"), (520, meadow.GrassDark)])
+        foreach (var (depth, color) in ((float, string)[])[(0, meadow.GrassLight), (16, meadow.Grass), (62, meadow.PathEdge), (76, meadow.Path),
+            (236, meadow.GrassLight), (250, meadow.Grass), (400, "#7CC866"), (520, meadow.GrassDark)])
             canvas.DrawCircle(0, 0, HillRadius - depth, Ink.Fill(Theme.C(color)));
         for (float angle = 0; angle < 358; angle += 5) wash.At(0, 0, () =>
         {
@@ -54,7 +60,8 @@ static class TitleScenery
         }
         mass = crests.Aggregate(mass, Shape.Plus);
         var (white, shade) = (SKColors.White, Colors.Hex("#C3D3FB"));
-        using var body = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, -80), new(0, 330), [Colors.Hex("#EEF3FF"), shade], SKShaderTileMode.Clamp) };
+        using var body = new SKPaint
+        { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, -80), new(0, 330), [Colors.Hex("#EEF3FF"), shade], SKShaderTileMode.Clamp) };
         canvas.DrawPath(mass, body);
         canvas.DrawPath(mass.Less(mass.Moved(-10, 34)).And(Shape.Box(area.Left, area.Top, area.Width, -area.Top + 30, 0)), Ink.Fill(white));
         if (hangs) canvas.DrawPath(mass.Less(mass.Moved(8, -36)), Ink.Fill(Colors.Hex("#B4C4F4")));

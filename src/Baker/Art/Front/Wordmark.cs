@@ -45,7 +45,8 @@ static class Wordmark
         ink.Mark(smile, Ink.Outline).Within(smile, () => ink.Mark(Shape.Oval(4, 66, 26, 18), SKColor.Parse("#FF7466"))).Line(smile, Ink.Outline, 6);
     }
 
-    public static void Cog(Ink ink) => ink.Solid(Shape.Cog(0, 0, 12, 172, 144).Less(Shape.Oval(0, 0, 110, 110)), "#3FA7A3", 0, 0).Line(Shape.Oval(0, 0, 130, 130), SKColor.Parse("#7FD6C8"), 5);
+    public static void Cog(Ink ink) => ink.Solid(Shape.Cog(0, 0, 12, 172, 144).Less(Shape.Oval(0, 0, 110, 110)), "#3FA7A3", 0, 0)
+        .Line(Shape.Oval(0, 0, 130, 130), SKColor.Parse("#7FD6C8"), 5);
 
     static SKPath Band(SKPath line, float width)
     {

@@ -34,7 +34,12 @@ public static class Cards
     {
         Paint p = Skin.Rarity[rarity];
         using var body = Shape.Box(r.Left, r.Top, r.Width, r.Height, radius);
-        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [rarity is 3 or 5 ? C("#E9832B") : p.Lip.Mix(Skin.Night, 0.25f), p.Face, p.Light], [0, 0.7f, 1], SKShaderTileMode.Clamp) };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom),
+                [rarity is 3 or 5 ? C("#E9832B") : p.Lip.Mix(Skin.Night, 0.25f), p.Face, p.Light], [0, 0.7f, 1], SKShaderTileMode.Clamp),
+        };
         c.DrawPath(body, paint);
         c.Save(); c.ClipPath(body, antialias: true);
         if (rarity >= 2)
@@ -44,7 +49,9 @@ public static class Cards
                 using var ray = Shape.Blob($"{r.MidX} {r.MidY}!, {r.MidX + MathF.Cos(a) * d} {r.MidY + MathF.Sin(a) * d}!, {r.MidX + MathF.Cos(b) * d} {r.MidY + MathF.Sin(b) * d}!");
                 c.DrawPath(ray, Ink.Fill(p.Light.Fade(0.28f)));
             }
-        if (rarity >= 4) foreach (var (x, y, s) in ((float, float, float)[])[(0.16f, 0.3f, 9), (0.84f, 0.42f, 12), (0.25f, 0.62f, 7), (0.72f, 0.16f, 7)]) c.DrawPath(Shape.Star(r.Left + r.Width * x, r.Top + r.Height * y, 4, s * r.Width / 170, s * r.Width / 520), Ink.Fill(SKColors.White));
+        if (rarity >= 4)
+            foreach (var (x, y, s) in ((float, float, float)[])[(0.16f, 0.3f, 9), (0.84f, 0.42f, 12), (0.25f, 0.62f, 7), (0.72f, 0.16f, 7)])
+                c.DrawPath(Shape.Star(r.Left + r.Width * x, r.Top + r.Height * y, 4, s * r.Width / 170, s * r.Width / 520), Ink.Fill(SKColors.White));
         c.Restore();
     }
 
@@ -58,7 +65,7 @@ public static class Cards
             IsAntialias = true,
             Shader = rarity >= 4
             ? SKShader.CreateLinearGradient(new(r.Left, r.Top), new(r.Right, r.Bottom), [C("#FFE28A"), C("#FF7E9B"), C("#B56BFF"), C("#63C9FF")], SKShaderTileMode.Clamp)
-            : SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [p.Light, p.Face, p.Lip], [0, 0.5f, 1], SKShaderTileMode.Clamp)
+            : SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [p.Light, p.Face, p.Lip], [0, 0.5f, 1], SKShaderTileMode.Clamp),
         };
         c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, radius), metal);
         var inner = r; inner.Inflate(-rim, -rim);

@@ -25,8 +25,10 @@ public static class Kit
         c.DrawPath(Round(r, radius), Core.Ink.Fill(paint.Lip));
         var face = pressed ? new SKRect(r.Left, r.Top + lip * 0.7f, r.Right, r.Bottom) : new SKRect(r.Left, r.Top, r.Right, r.Bottom - lip);
         using var body = Round(face, radius);
-        SKColor top = pressed ? paint.Face.Mix(paint.Lip, 0.35f) : paint.Face.Mix(paint.Light, 0.45f), low = pressed ? paint.Face.Mix(paint.Lip, 0.25f) : paint.Face;
-        using var fill = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, face.Top), new(0, face.Bottom), [top, low], SKShaderTileMode.Clamp) };
+        SKColor top = pressed ? paint.Face.Mix(paint.Lip, 0.35f) : paint.Face.Mix(paint.Light, 0.45f),
+            low = pressed ? paint.Face.Mix(paint.Lip, 0.25f) : paint.Face;
+        using var fill = new SKPaint
+        { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, face.Top), new(0, face.Bottom), [top, low], SKShaderTileMode.Clamp) };
         c.DrawPath(body, fill);
         c.Save();
         c.ClipPath(body, antialias: true);
@@ -75,7 +77,8 @@ public static class Kit
         float radius = r.Height / 2;
         c.DrawPath(Round(r, radius), Core.Ink.Fill(paint.Lip));
         c.DrawPath(Round(new SKRect(r.Left, r.Top, r.Right, r.Bottom - r.Height * 0.2f), radius), Core.Ink.Fill(paint.Face));
-        c.DrawPath(Round(new SKRect(r.Left + radius * 0.6f, r.Top + r.Height * 0.16f, r.Right - radius * 0.6f, r.Top + r.Height * 0.36f), radius), Core.Ink.Fill(paint.Light));
+        c.DrawPath(Round(new SKRect(r.Left + radius * 0.6f, r.Top + r.Height * 0.16f, r.Right - radius * 0.6f, r.Top + r.Height * 0.36f), radius),
+            Core.Ink.Fill(paint.Light));
     }
 
     public static void Bubble(SKCanvas c, SKRect r)
@@ -88,22 +91,30 @@ public static class Kit
     public static void Ribbon(SKCanvas c, SKRect r, Paint paint)
     {
         float f = r.Height * 0.34f;
-        using var band = Shape.Blob($"{r.Left} {r.Top}!, {r.Right} {r.Top}!, {r.Right - f} {r.MidY}!, {r.Right} {r.Bottom}!, {r.Left} {r.Bottom}!, {r.Left + f} {r.MidY}!");
+        using var band =
+            Shape.Blob($"{r.Left} {r.Top}!, {r.Right} {r.Top}!, {r.Right - f} {r.MidY}!, {r.Right} {r.Bottom}!, {r.Left} {r.Bottom}!, {r.Left + f} {r.MidY}!");
         c.DrawPath(band, Core.Ink.Stroke(Skin.Ink, 10)); c.DrawPath(band, Core.Ink.Fill(paint.Face));
-        c.Save(); c.ClipPath(band, antialias: true); c.DrawRect(r.Left, r.Bottom - 8, r.Width, 8, Core.Ink.Fill(paint.Lip)); c.DrawRect(r.Left, r.Top, r.Width, 5, Core.Ink.Fill(paint.Light)); c.Restore();
+        c.Save();
+        c.ClipPath(band, antialias: true);
+        c.DrawRect(r.Left, r.Bottom - 8, r.Width, 8, Core.Ink.Fill(paint.Lip));
+        c.DrawRect(r.Left, r.Top, r.Width, 5, Core.Ink.Fill(paint.Light));
+        c.Restore();
     }
 
     public static void Switch(SKCanvas c, SKRect r, bool on)
     {
         Trough(c, r); if (on) Fill(c, r, Leaf);
         float x = on ? r.Right - r.Height / 2 : r.Left + r.Height / 2;
-        c.DrawCircle(x, r.MidY, r.Height * 0.5f, Core.Ink.Fill(Skin.Ink)); c.DrawCircle(x, r.MidY, r.Height * 0.42f, Core.Ink.Fill(SandEdge)); c.DrawCircle(x, r.MidY - 3, r.Height * 0.39f, Core.Ink.Fill(Cream));
+        c.DrawCircle(x, r.MidY, r.Height * 0.5f, Core.Ink.Fill(Skin.Ink));
+        c.DrawCircle(x, r.MidY, r.Height * 0.42f, Core.Ink.Fill(SandEdge));
+        c.DrawCircle(x, r.MidY - 3, r.Height * 0.39f, Core.Ink.Fill(Cream));
     }
 
     public static void NavigationBar(SKCanvas c, SKRect r)
     {
         c.DrawRect(r.Left, r.Top - 6, r.Width, r.Height + 6, Core.Ink.Fill(Skin.Ink));
-        using (var night = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [Dusk, Night], SKShaderTileMode.Clamp) }) c.DrawRect(r, night);
+        using (var night = new SKPaint
+        { Shader = SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [Dusk, Night], SKShaderTileMode.Clamp) }) c.DrawRect(r, night);
         c.DrawRect(r.Left, r.Top, r.Width, 5, Core.Ink.Fill(Mist));
     }
 

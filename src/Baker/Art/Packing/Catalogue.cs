@@ -27,13 +27,18 @@ public sealed class Catalogue
 
     public IEnumerable<(string Name, byte[] Bytes)> Bake()
     {
-        Page[] pages = [.. atlases.Values.SelectMany(atlas => atlas.Values).Distinct().GroupBy(drawing => drawing.Sheet).SelectMany(sheet => Page.Pack(sheet.Key, [.. sheet]))];
+        Page[] pages =
+        [
+            .. atlases.Values.SelectMany(atlas => atlas.Values).Distinct().GroupBy(drawing => drawing.Sheet)
+                .SelectMany(sheet => Page.Pack(sheet.Key, [.. sheet])),
+        ];
         var places = pages.SelectMany(page => page.Places, (page, place) => (place.Drawing, At: (page.Name, place.X, place.Y))).ToDictionary();
         var largestFirst = Partitioner.Create(pages.OrderByDescending(page => page.Width * page.Height), EnumerablePartitionerOptions.NoBuffering);
         return
         [
             .. lists,
-            .. atlases.Select(atlas => (atlas.Key + ".atlas", JsonSerializer.SerializeToUtf8Bytes(atlas.Value.Select(sprite => Row(sprite.Key, sprite.Value, places[sprite.Value]))))),
+            .. atlases.Select(atlas => (atlas.Key + ".atlas",
+                JsonSerializer.SerializeToUtf8Bytes(atlas.Value.Select(sprite => Row(sprite.Key, sprite.Value, places[sprite.Value]))))),
             .. largestFirst.AsParallel().Select(page => (page.Name + ".png", page.Paint())),
         ];
     }
@@ -41,7 +46,8 @@ public sealed class Catalogue
     static object[] Row(string name, Drawing drawing, (string Page, int X, int Y) at)
     {
         var (slice, outset) = (drawing.Slice, drawing.Outset);
-        object[] rims = slice.IsEmpty && outset.IsEmpty ? [] : [slice.Left, slice.Top, slice.Right, slice.Bottom, outset.Left, outset.Top, outset.Right, outset.Bottom];
+        object[] rims =
+            slice.IsEmpty && outset.IsEmpty ? [] : [slice.Left, slice.Top, slice.Right, slice.Bottom, outset.Left, outset.Top, outset.Right, outset.Bottom];
         return [name, at.Page, at.X, at.Y, drawing.Width, drawing.Height, drawing.Pivot.X, drawing.Pivot.Y, drawing.PixelsPerUnit, .. rims];
     }
 }

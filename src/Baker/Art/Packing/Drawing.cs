@@ -17,7 +17,8 @@ public sealed class Drawing(string sheet, int width, int height, Action<SKCanvas
     public SKRectI Outset { get; init; }
 
     /// <summary>A stamp fitted into a square.</summary>
-    public static Drawing Of(Stamp stamp, string sheet, int side = 128) => new(sheet, side, side, canvas => stamp.Fit(canvas, side / 2f, side / 2f, side * 0.95f));
+    public static Drawing Of(Stamp stamp, string sheet, int side = 128) =>
+        new(sheet, side, side, canvas => stamp.Fit(canvas, side / 2f, side / 2f, side * 0.95f));
 
     /// <summary>What is painted within some bounds, with the pivot on their 0, 0.</summary>
     /// <param name="scale">Pixels for one unit of the painting.</param>

@@ -20,7 +20,10 @@ static class FigureShelf
     public static string[] Fill(Catalogue catalogue)
     {
         (string Name, FigureSpec Spec, bool Fine)[] wanted =
-            [.. Roster.Everyone.Select(spec => (spec.Slug, spec, false)), .. Roster.Heroes.Append(Roster.Lion).Select(spec => ("big/" + spec.Slug, spec, true))];
+            [
+                .. Roster.Everyone.Select(spec => (spec.Slug, spec, false)),
+                .. Roster.Heroes.Append(Roster.Lion).Select(spec => ("big/" + spec.Slug, spec, true)),
+            ];
         foreach (var (name, rig, fine) in wanted.AsParallel().AsOrdered().Select(one => (one.Name, Roster.Rig(one.Spec, one.Fine), one.Fine)))
         {
             Cut(catalogue, "Figures/" + name, rig, (fine ? FineScale : Scale) * MathF.Max(1, rig.Spec.Size * 0.7f));
@@ -50,7 +53,8 @@ static class FigureShelf
         Joint[] joints = [.. Joints.Where(rig.Joints.ContainsKey).OrderBy(Depth)];
         return new(-rig.Bounds(Pose.Rest).Top * Unit, rig.ShadowWidth * 2 * unit,
             [.. joints.Select(joint => rig.Joints[joint]).Select(at => new BakedJoint(joints.IndexOf(at.Parent), at.X * unit, -at.Y * unit, -at.Angle))],
-            [.. rig.Parts.Select(part => new BakedPart(part.Name, joints.IndexOf(part.Joint), part.Only is { } mood ? 1 << (int)mood : -1, (int)part.Grip, part.Arm))],
+            [.. rig.Parts.Select(part => new BakedPart(part.Name, joints.IndexOf(part.Joint), part.Only is { } mood ? 1 << (int)mood : -1,
+                (int)part.Grip, part.Arm))],
             [.. Clips.Select(clip => Sample(clip.Name, clip.Seconds, clip.Loops))]);
 
         int Depth(Joint joint) => joint == Joint.Root ? 0 : 1 + Depth(rig.Joints[joint].Parent);

@@ -34,13 +34,15 @@ static class FrontShelf
         foreach (var (letter, strokes) in Wordmark.Hand)
             catalogue.Add($"{letter}", Inked(ink => Wordmark.Letter(ink, letter, strokes), "title", 1.3f, MapUnit, weight: 1.9f), "Title");
         catalogue.Add("dot", Inked(ink => Wordmark.Mark(ink.Silhouette(Shape.Oval(0, 0, 140, 140)), winks: false), "title", 0.4f, MapUnit * 0.29f), "Title");
-        SKRect sky = new(-8, -256, 8, 256), bank = new(-1300, -210, 1300, 520), hill = SKRect.Inflate(default, TitleScenery.HillRadius + 4, TitleScenery.HillRadius + 4);
+        SKRect sky = new(-8, -256, 8, 256), bank = new(-1300, -210, 1300, 520),
+            hill = SKRect.Inflate(default, TitleScenery.HillRadius + 4, TitleScenery.HillRadius + 4);
         Add("sky", sky, 1, canvas => TitleScenery.Sky(canvas, sky), "title-sky");
         Add("rays", new(-1300, -1300, 1300, 1300), 0.3f, canvas => TitleScenery.Rays(canvas, 1300));
         Add("hill", hill, 0.8f, TitleScenery.Hill, "title-hill");
         Add("bank", bank, 0.7f, canvas => TitleScenery.Bank(canvas, bank, hangs: false), "title-bank");
         Add("seam", bank with { Bottom = 190 }, 0.6f, canvas => TitleScenery.Bank(canvas, bank, hangs: true), "title-seam");
-        Add("cloud", new(-260, -150, 260, 90), 0.8f, canvas => Puff.Draw(canvas, 0, 0, 200, 92, 5, 7, Colors.Hex("#F6F9FF"), Colors.Hex("#CFE0FA"), SKColors.White));
+        Add("cloud", new(-260, -150, 260, 90), 0.8f,
+            canvas => Puff.Draw(canvas, 0, 0, 200, 92, 5, 7, Colors.Hex("#F6F9FF"), Colors.Hex("#CFE0FA"), SKColors.White));
         foreach (var (i, theme) in Sights.Select(Country).Index())
         {
             Add($"sight_{i}", new(-560, -860, 560, 120), 0.7f, canvas => theme.Landmark!(new(canvas, theme, 0.1f)));
@@ -58,11 +60,14 @@ static class FrontShelf
         Add("waves", Inked(Booth.Waves, "theatre"));
         Add("stick", Inked(ink => ink.Solid(Shape.Box(-6, 0, 12, 800, 6), "#D9A066", 4, 0, 0), "theatre", weight: 0.6f));
         foreach (string scene in Scenes)
-            Add(scene, new("theatre-" + scene, 860, 760, canvas => new Scenery(Country(scene) with { Sunless = true }).View(canvas, SKRect.Create(440, 430, 1120, 990), 860)));
+            Add(scene, new("theatre-" + scene, 860, 760,
+                canvas => new Scenery(Country(scene) with { Sunless = true }).View(canvas, SKRect.Create(440, 430, 1120, 990), 860)));
         foreach (string prop in Props) Add(prop, Prop(new(Bullets.All.First(bullet => bullet.Key == prop).Draw, weight: 0.6f)));
         Add("shark", Prop(new(Booth.Shark, weight: 0.8f), 600));
-        Add("crown", Prop(new(ink => ink.Solid(Shape.Blob("-40 24!, -50 -24!, -22 -2!, 0 -36!, 22 -2!, 50 -24!, 40 24!"), "#FFCB3D").Solid(Shape.Oval(0, 8, 8, 8), "#FF5D4F", 3, 2))));
-        Add("snowman", Prop(new(ink => ink.Solid(Shape.Oval(0, 0, 50, 47), "#FFFFFF", 12, 0).Mark(Shape.Oval(-12, -12, 5, 7), Ink.Outline).Mark(Shape.Oval(22, -12, 5, 7), Ink.Outline)
+        Add("crown", Prop(new(ink => ink.Solid(Shape.Blob("-40 24!, -50 -24!, -22 -2!, 0 -36!, 22 -2!, 50 -24!, 40 24!"), "#FFCB3D")
+            .Solid(Shape.Oval(0, 8, 8, 8), "#FF5D4F", 3, 2))));
+        Add("snowman", Prop(new(ink => ink.Solid(Shape.Oval(0, 0, 50, 47), "#FFFFFF", 12, 0).Mark(Shape.Oval(-12, -12, 5, 7), Ink.Outline)
+            .Mark(Shape.Oval(22, -12, 5, 7), Ink.Outline)
             .Line(Shape.Curve("-16 18, 2 28, 22 20"), Ink.Outline, 4).Solid(Shape.Blob("4 -4, 62 6!, 4 12"), "#FF8A3D", 4, 2))));
 
         var ink = Colors.Hex("#4A3885");
@@ -74,7 +79,8 @@ static class FrontShelf
 
         void Add(string name, Drawing drawing) => catalogue.Add(name, drawing, "Theatre");
         void Say(string name, Action<Ink> sign) => Add("say_" + name, Inked(bubble => Booth.Bubble(bubble, sign), "theatre"));
-        static Drawing Prop(Stamp stamp, int side = 300) => new("theatre", side, side, canvas => stamp.Fit(canvas, side / 2f, side / 2f, side * 0.93f)) { PixelsPerUnit = side };
+        static Drawing Prop(Stamp stamp, int side = 300) =>
+            new("theatre", side, side, canvas => stamp.Fit(canvas, side / 2f, side / 2f, side * 0.93f)) { PixelsPerUnit = side };
     }
 
     static Theme Country(string slug) => Themes.All.First(theme => theme.Slug == slug);

@@ -17,13 +17,15 @@ static class IconShelf
     static readonly (string Name, Stamp Icon)[] Items =
     [
         ("diamond", Diamond), ("dust", Dust), ("gold", GoldCoin), ("box_tin", Tin), ("box_cedar", Basket), ("box_strong", Hamper),
-        ("achieve", Find("achievement")), ("battery", Find("battery")), ("exp", Find("exp")), ("hero", Helm), ("egg", Egg), ("map", Find("explore")), ("equip", Find("attack")),
+        ("achieve", Find("achievement")), ("battery", Find("battery")), ("exp", Find("exp")), ("hero", Helm), ("egg", Egg), ("map", Find("explore")),
+        ("equip", Find("attack")),
         ("parcel_plain", PlainParcel), ("parcel_fine", FineParcel), ("parcel_royal", RoyalParcel), ("screw", Screw), ("rivet", Rivet), ("ember", Ember),
     ];
 
     static readonly (string Name, Stamp Icon)[] Store =
     [
-        ("doorstep", With(Steps, Gift)), ("theatre", Theatre), ("battery", Find("battery")), ("batteries", Find("battery_box")), ("dustjar", Dust), ("basket", Basket), ("basket_card", With(Basket, Letter)),
+        ("doorstep", With(Steps, Gift)), ("theatre", Theatre), ("battery", Find("battery")), ("batteries", Find("battery_box")), ("dustjar", Dust),
+        ("basket", Basket), ("basket_card", With(Basket, Letter)),
         ("steps", new(ink => ink.Put(Steps, 0, 0).Put(Broom, -30, -26, 0.8f, -18).Put(Dust, 30, -52, 0.46f))),
         ("handful", Three(Diamond)), ("hatful", Heaped(Goods.Hat, Diamond)), ("kettleful", Heaped(Kettle, Diamond)), ("barrowful", Heaped(Barrow, Diamond)),
         ("quiet", With(Theatre, Shot("lullaby"))), ("screws", With(Tin, Screw)), ("rivet", Rivet), ("embers", Three(Ember)), ("plain", PlainParcel),
@@ -67,7 +69,8 @@ static class IconShelf
             catalogue["Icons", "star"].Paint(canvas);
         }), "Icons");
         foreach (var (number, mark) in Marks.Index()) catalogue.Add($"icons_{number}", Shrunk(catalogue["Icons", mark], 56), HeroItems);
-        for (int rank = 1; rank <= Badges.Ranks; rank++) catalogue.Add($"iconbadge_{rank}", catalogue["Icons", $"arena_{rank}"], "Images/Arena", "Images/Arena/iconbadge");
+        for (int rank = 1; rank <= Badges.Ranks; rank++)
+            catalogue.Add($"iconbadge_{rank}", catalogue["Icons", $"arena_{rank}"], "Images/Arena", "Images/Arena/iconbadge");
         catalogue.Add("star_great", Drawing.Of(Find("star"), "star", 520), "Icons");
         catalogue.Add("add", Shrunk(catalogue["Icons", "plus"], 88), "Images");
         catalogue.Add("icon_treasure_chest", catalogue["Icons", "box_idle_1"], "Images/homeUI_cut");
@@ -89,7 +92,8 @@ static class IconShelf
     /// <summary>Diamonds in growing heaps, and a heap of gold.</summary>
     static void Prizes(Catalogue catalogue)
     {
-        foreach (var (size, heap) in ((Stamp[])[Diamond, With(Diamond, Diamond), Three(Diamond), Heaped(Goods.Hat, Diamond), Heaped(Kettle, Diamond), Heaped(Barrow, Diamond)]).Index())
+        foreach (var (size, heap) in ((Stamp[])[Diamond, With(Diamond, Diamond), Three(Diamond), Heaped(Goods.Hat, Diamond), Heaped(Kettle, Diamond),
+            Heaped(Barrow, Diamond)]).Index())
             catalogue.Add($"ui_shop_gemcut_{size}", Drawing.Of(heap, "items", 144), "Images/ui_shop_gemcut", "Images");
         catalogue.Add("UI_cut_520_gold2", Drawing.Of(Three(GoldCoin), "items", 144), "Images/luckydraw");
     }

@@ -26,7 +26,8 @@ static class PosterShelf
     public static void Fill(Catalogue catalogue)
     {
         foreach (var theme in Themes.Everything)
-            catalogue.Add(theme.Slug, new("themes", 240, 240, canvas => new Scenery(theme).View(canvas, SKRect.Create(Stage.LandmarkX - 280, 660, 560, 560), 240)), "Images/themes");
+            catalogue.Add(theme.Slug,
+                new("themes", 240, 240, canvas => new Scenery(theme).View(canvas, SKRect.Create(Stage.LandmarkX - 280, 660, 560, 560), 240)), "Images/themes");
         foreach (var (name, theme, figure) in Modes)
             catalogue.Add(name, new("Posters/" + name, 720, 360, canvas =>
             {
@@ -38,7 +39,9 @@ static class PosterShelf
             }), "Images/NewSpTask");
         foreach (var (name, theme, sign) in Seasons)
         {
-            catalogue.Add("bg_" + name, new("Posters/" + name, 540, 960, canvas => new Scenery(Themes.Find(theme)).View(canvas, SKRect.Create(400, 200, 900, 1600), 540)), "Images/luckydraw");
+            catalogue.Add("bg_" + name,
+                new("Posters/" + name, 540, 960,
+                    canvas => new Scenery(Themes.Find(theme)).View(canvas, SKRect.Create(400, 200, 900, 1600), 540)), "Images/luckydraw");
             catalogue.Add("title_" + name, new("Posters/" + name, 540, 170, canvas => Garland(canvas, sign)), "Images/luckydraw");
         }
     }

@@ -20,15 +20,19 @@ static class SkillShelf
 
     static readonly (string Name, Stamp Icon)[] Gifts =
     [
-        ("wool", Shot("sheep")), ("nobody", Shot("armour")), ("aegis", Find("defence")), ("bell", Trinket("bell")), ("lion", Shot("claw_lion")), ("temper", Find("critical")),
-        ("elsewhere", Shot("blink")), ("oiled", Shot("oil")), ("honey", Shot("bee")), ("page", Shot("chapter")), ("lint", Shot("lint")), ("flop", Find("crown")),
+        ("wool", Shot("sheep")), ("nobody", Shot("armour")), ("aegis", Find("defence")), ("bell", Trinket("bell")), ("lion", Shot("claw_lion")),
+        ("temper", Find("critical")),
+        ("elsewhere", Shot("blink")), ("oiled", Shot("oil")), ("honey", Shot("bee")), ("page", Shot("chapter")), ("lint", Shot("lint")),
+        ("flop", Find("crown")),
         ("pardon", Shot("court")), ("moss", Leaf(Hues.Green)), ("polish", Shot("bigstar")), ("harmony", Find("harmony")),
     ];
 
     static readonly (string Name, Stamp Icon)[] Curses =
     [
-        ("burn", Shot("campfire")), ("ember", Shot("teacup")), ("chill", Shot("flake")), ("tangle", Shot("yarn")), ("sneeze", Shot("achoo")), ("drowsy", Shot("gust")),
-        ("exposed", Shot("giggle")), ("moonmark", Shot("moon")), ("snore", Shot("lullaby")), ("rust", Find("cog")), ("inked", Shot("ink")), ("audit", Shot("bill")),
+        ("burn", Shot("campfire")), ("ember", Shot("teacup")), ("chill", Shot("flake")), ("tangle", Shot("yarn")), ("sneeze", Shot("achoo")),
+        ("drowsy", Shot("gust")),
+        ("exposed", Shot("giggle")), ("moonmark", Shot("moon")), ("snore", Shot("lullaby")), ("rust", Find("cog")), ("inked", Shot("ink")),
+        ("audit", Shot("bill")),
     ];
 
     public static void Fill(Catalogue catalogue)

@@ -9,7 +9,8 @@ namespace Baker.Art.Shelves;
 /// <summary>What stands and flies in the world besides figures.</summary>
 static class WorldShelf
 {
-    public static BakedMap[] Maps(Catalogue catalogue) => [.. Themes.Everything.Select(theme => new BakedMap(theme.Slug, [.. new Scenery(theme).Layers.Select(layer =>
+    public static BakedMap[] Maps(Catalogue catalogue) => [.. Themes.Everything.Select(theme => new BakedMap(theme.Slug,
+        [.. new Scenery(theme).Layers.Select(layer =>
     {
         string map = "Maps/" + theme.Slug;
         catalogue.Add(layer.Name, new Drawing($"{map}/{layer.Name}", (int)(layer.Area.Width * layer.Scale), (int)(layer.Area.Height * layer.Scale), canvas =>
@@ -20,7 +21,8 @@ static class WorldShelf
         })
         { Pivot = default, PixelsPerUnit = Stage.Unit * layer.Scale }, map);
         float drift = 1 - layer.Share;
-        return new BakedLayer(layer.Name, Stage.Left + layer.Area.Left / Stage.Unit - Stage.HomeX * drift, Stage.Top - layer.Area.Top / Stage.Unit, drift, layer.Share > 1);
+        return new BakedLayer(layer.Name, Stage.Left + layer.Area.Left / Stage.Unit - Stage.HomeX * drift, Stage.Top - layer.Area.Top / Stage.Unit,
+            drift, layer.Share > 1);
     })]))];
 
     public static BakedFilm[] Films(Catalogue catalogue) => [.. Clips.All.Select(film =>
@@ -50,7 +52,8 @@ static class WorldShelf
         part.Draw(ink);
         var (front, back) = ink.Finish();
         catalogue.Add(part.Name, Drawing.Around(ink.Bounds, Scale, Unit, "machine", canvas => canvas.DrawPicture(front)), "Machine");
-        if (!ink.Body.IsEmpty) catalogue.Add(part.Name + "/line", Drawing.Around(ink.Bounds, Scale, Unit, "machine", canvas => canvas.DrawPicture(back)), "Machine");
+        if (!ink.Body.IsEmpty)
+            catalogue.Add(part.Name + "/line", Drawing.Around(ink.Bounds, Scale, Unit, "machine", canvas => canvas.DrawPicture(back)), "Machine");
         return new BakedPlace(part.Name, part.X * Unit, -part.Y * Unit);
     })];
 
@@ -65,7 +68,8 @@ static class WorldShelf
             canvas.DrawOval(0, 0, 43, 9, Ink.Fill(Ink.Outline.Fade(0.22f)));
         }), "Props");
         Tone gold = "#FFC63F";
-        Grain("coin", new(ink => ink.Solid(Shape.Oval(0, 0, 20, 20), gold, 6, 3).Line(Shape.Oval(0, 0, 12, 12), gold.Shade, 3).Mark(Shape.Oval(6, -7, 4, 5, 40), SKColors.White)));
+        Grain("coin", new(ink => ink.Solid(Shape.Oval(0, 0, 20, 20), gold, 6, 3).Line(Shape.Oval(0, 0, 12, 12), gold.Shade, 3)
+            .Mark(Shape.Oval(6, -7, 4, 5, 40), SKColors.White)));
         Grain("spark", new(ink => ink.Mark(Shape.Star(0, 0, 4, 30, 9), SKColors.White)));
         var puff = Shape.Oval(-10, 6, 17, 15).Plus(Shape.Oval(12, 6, 16, 14)).Plus(Shape.Oval(0, -8, 18, 17));
         Grain("puff", new(ink => ink.Solid(puff, "#FFFDF6", 7, 0, 0), weight: 0.3f));

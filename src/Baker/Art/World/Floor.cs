@@ -13,14 +13,20 @@ public sealed class Floor(Theme theme)
     public void Draw(SKCanvas canvas)
     {
         using var field = Shape.Blob($"-60 {Horizon + 34}!, 300 {Horizon + 8}, 800 {Horizon + 30}, 1300 {Horizon + 6}, 1900 {Horizon + 26}, 2460 {Horizon + 10}!, 2460 3300!, -60 3300!");
-        using var grass = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, Horizon), new(0, 2500), [C(theme.GrassLight), C(theme.Grass), C(theme.GrassDark)], [0, 0.30f, 1], SKShaderTileMode.Clamp) };
+        using var grass = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateLinearGradient(new(0, Horizon), new(0, 2500), [C(theme.GrassLight), C(theme.Grass), C(theme.GrassDark)],
+                [0, 0.30f, 1], SKShaderTileMode.Clamp),
+        };
         canvas.DrawPath(field, grass);
         canvas.Save();
         canvas.ClipPath(field, antialias: true);
         for (int i = 0; i < 26; i++)
         {
             float x = i * 397 % 2400, y = i < 6 ? Horizon + 70 + i * 20 : 1990 + i * 43, w = 240 + i * 83 % 230, h = 30 + i * 17 % 30;
-            canvas.DrawPath(Shape.Blob($"{x - w} {y}, {x - w * 0.5f} {y - h}, {x + w * 0.3f} {y - h * 0.8f}, {x + w} {y}, {x + w * 0.4f} {y + h}, {x - w * 0.4f} {y + h * 0.7f}"), Ink.Fill(C(theme.GrassLight).Fade(0.42f)));
+            canvas.DrawPath(Shape.Blob($"{x - w} {y}, {x - w * 0.5f} {y - h}, {x + w * 0.3f} {y - h * 0.8f}, {x + w} {y}, {x + w * 0.4f} {y + h}, {x - w * 0.4f} {y + h * 0.7f}"),
+                Ink.Fill(C(theme.GrassLight).Fade(0.42f)));
         }
         Way(canvas);
         Edge(canvas);
@@ -46,7 +52,8 @@ public sealed class Floor(Theme theme)
         canvas.ClipPath(path, antialias: true);
         canvas.DrawPath(path.Less(path.Moved(0, 19)), Ink.Fill(C(theme.PathEdge).Fade(0.75f)));
         var random = new Random(8);
-        for (int i = 0; i < 34; i++) canvas.DrawOval(random.Next(0, 2400), Top + 60 + i * 27, 180 + random.Next(0, 230), 17 + random.Next(0, 12), Ink.Fill(C(theme.PathLight).Fade(0.7f)));
+        for (int i = 0; i < 34; i++)
+            canvas.DrawOval(random.Next(0, 2400), Top + 60 + i * 27, 180 + random.Next(0, 230), 17 + random.Next(0, 12), Ink.Fill(C(theme.PathLight).Fade(0.7f)));
         SKColor seam = C(theme.PathEdge).Fade(0.34f);
         switch (theme.Ground)
         {
@@ -59,14 +66,23 @@ public sealed class Floor(Theme theme)
                     while (x < 2400)
                     {
                         float wide = high * (2.2f + random.NextSingle() * 2.4f);
-                        if (random.Next(0, 5) > 1) { canvas.DrawPath(Shape.Box(x + 6, top + 5, wide - 12, high - 10, high * 0.36f), Ink.Fill(C(theme.PathEdge).Fade(0.22f))); canvas.DrawPath(Shape.Box(x + 6, top, wide - 12, high - 10, high * 0.36f), Ink.Fill(C(theme.PathLight).Fade(0.55f))); }
+                        if (random.Next(0, 5) > 1)
+                        {
+                            canvas.DrawPath(Shape.Box(x + 6, top + 5, wide - 12, high - 10, high * 0.36f), Ink.Fill(C(theme.PathEdge).Fade(0.22f)));
+                            canvas.DrawPath(Shape.Box(x + 6, top, wide - 12, high - 10, high * 0.36f), Ink.Fill(C(theme.PathLight).Fade(0.55f)));
+                        }
                         x += wide;
                     }
                     top += high;
                 }
                 break;
             case Ground.Carpet:
-                foreach (float y in (float[])[Top + 52, Bottom - 46]) { canvas.DrawRect(0, y, 2400, 13, Ink.Fill(C(theme.Bloom).Fade(0.4f))); for (int i = 0; i < 26; i++) canvas.DrawPath(Shape.Star(i * 96 + 40, y + (y < 1600 ? 36 : -22), 4, 15, 8), Ink.Fill(C(theme.Bloom).Fade(0.34f))); }
+                foreach (float y in (float[])[Top + 52, Bottom - 46])
+                {
+                    canvas.DrawRect(0, y, 2400, 13, Ink.Fill(C(theme.Bloom).Fade(0.4f)));
+                    for (int i = 0; i < 26; i++)
+                        canvas.DrawPath(Shape.Star(i * 96 + 40, y + (y < 1600 ? 36 : -22), 4, 15, 8), Ink.Fill(C(theme.Bloom).Fade(0.34f)));
+                }
                 break;
             case Ground.Ring:
                 canvas.DrawPath(Outline(-60), Ink.Stroke(SKColors.White.Fade(0.55f), 13));
@@ -93,15 +109,22 @@ public sealed class Floor(Theme theme)
         for (int i = 0; i < 168; i++)
         {
             bool above = i < 24;
-            float x = above ? i * 100 + random.Next(0, 90) : i % 12 * 200 + random.Next(0, 190), y = above ? Horizon + 50 + random.Next(0, 100) : 1930 + (i / 12 - 2) * 100 + random.Next(0, 90), s = above ? 0.8f : 1 + (y - 1930) / 900;
+            float x = above ? i * 100 + random.Next(0, 90) : i % 12 * 200 + random.Next(0, 190),
+                y = above ? Horizon + 50 + random.Next(0, 100) : 1930 + (i / 12 - 2) * 100 + random.Next(0, 90), s = above ? 0.8f : 1 + (y - 1930) / 900;
             int kind = random.Next(0, 10);
             if (way.Contains(x, y)) continue;
             if (kind < 5 && leafy) Tuft(canvas, x, y, s, kind < 2 ? C(theme.GrassLight) : C(theme.GrassDark).Fade(0.75f));
-            else if (kind is 5 or 6 or 1) { wash.At(x, y, () => Growths.Speck(wash, i), s); wash.At(x + 34 * s, y + 13 * s, () => Growths.Speck(wash, i), s * 0.7f); }
+            else if (kind is 5 or 6 or 1)
+            {
+                wash.At(x, y, () => Growths.Speck(wash, i), s);
+                wash.At(x + 34 * s, y + 13 * s, () => Growths.Speck(wash, i), s * 0.7f);
+            }
             else if (kind == 9 && !above) wash.At(x, y, () => Growths.Low(wash, i), s * 0.7f);
         }
         if (theme.Ground == Ground.Planks) Rails(canvas);
-        if (leafy) for (float x = -20; x < 2420; x += 40 + random.Next(0, 90)) Tuft(canvas, x, Shore(x) + random.Next(2, 22), 1.2f, C(theme.Grass).Mix(C(theme.GrassDark), 0.35f));
+        if (leafy)
+            for (float x = -20; x < 2420; x += 40 + random.Next(0, 90))
+                Tuft(canvas, x, Shore(x) + random.Next(2, 22), 1.2f, C(theme.Grass).Mix(C(theme.GrassDark), 0.35f));
         // A few tall things below the fight frame it without covering anybody.
         foreach (var (x, y, s, seed) in ((float, float, float, int)[])[(470, 2110, 1.05f, 4), (1930, 2330, 1.1f, 2), (120, 2200, 1.1f, 3)])
             wash.At(x, y, () => { canvas.DrawOval(0, 10, 84, 15, Ink.Fill(C(theme.GrassDark).Fade(0.7f))); Growths.Tall(wash, seed); }, s);
@@ -111,7 +134,11 @@ public sealed class Floor(Theme theme)
     void Rails(SKCanvas canvas)
     {
         for (int i = 0; i < 42; i++) canvas.DrawPath(Shape.Box(i * 58 - 20, 1208, 26, 56, 6), Ink.Fill(C("#7A5A5E")));
-        foreach (float y in (float[])[1217, 1249]) { canvas.DrawRect(-10, y + 3, 2420, 7, Ink.Fill(C("#4A3A52"))); canvas.DrawRect(-10, y, 2420, 6, Ink.Fill(C("#B8A8C4"))); }
+        foreach (float y in (float[])[1217, 1249])
+        {
+            canvas.DrawRect(-10, y + 3, 2420, 7, Ink.Fill(C("#4A3A52")));
+            canvas.DrawRect(-10, y, 2420, 6, Ink.Fill(C("#B8A8C4")));
+        }
     }
 
     static void Tuft(SKCanvas canvas, float x, float y, float s, SKColor c) =>

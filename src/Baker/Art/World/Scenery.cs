@@ -29,16 +29,26 @@ public sealed class Scenery(Theme theme)
 
     void Sky(SKCanvas c)
     {
-        using var sky = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, 420), new(0, Horizon), [C(theme.SkyTop), C(theme.SkyMid), C(theme.SkyLow)], [0, 0.62f, 1], SKShaderTileMode.Clamp) };
+        using var sky = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new(0, 420), new(0, Horizon), [C(theme.SkyTop), C(theme.SkyMid), C(theme.SkyLow)],
+                [0, 0.62f, 1], SKShaderTileMode.Clamp),
+        };
         c.DrawRect(0, 0, Width, 1240, sky);
         if (theme.Stars)
         {
             var random = new Random(2);
-            for (int i = 0; i < 130; i++) c.DrawPath(Shape.Star(random.Next(0, 2400), 300 + random.NextSingle() * 560, 4, 4 + random.Next(0, 8), 2), Ink.Fill(SKColors.White.Fade(0.3f + random.NextSingle() * 0.5f)));
+            for (int i = 0; i < 130; i++)
+                c.DrawPath(Shape.Star(random.Next(0, 2400), 300 + random.NextSingle() * 560, 4, 4 + random.Next(0, 8), 2),
+                    Ink.Fill(SKColors.White.Fade(0.3f + random.NextSingle() * 0.5f)));
         }
         if (!theme.Sunless)
         {
-            using var halo = new SKPaint { Shader = SKShader.CreateRadialGradient(new(1420, 760), 560, [C(theme.Sun).Fade(0.85f), C(theme.Sun).Fade(0.25f), C(theme.Sun).Fade(0)], [0.1f, 0.42f, 1], SKShaderTileMode.Clamp) };
+            using var halo = new SKPaint
+            {
+                Shader = SKShader.CreateRadialGradient(new(1420, 760), 560, [C(theme.Sun).Fade(0.85f), C(theme.Sun).Fade(0.25f), C(theme.Sun).Fade(0)],
+                    [0.1f, 0.42f, 1], SKShaderTileMode.Clamp),
+            };
             c.DrawRect(0, 0, Width, 1240, halo);
             c.DrawCircle(1420, 760, 84, Ink.Fill(C(theme.Sun)));
         }
@@ -84,7 +94,8 @@ public sealed class Scenery(Theme theme)
         // Banks for it to grow on, down to the edge of the map.
         wash.Add(Shape.Blob("-60 2300!, 380 2310, 620 2380, 730 2580, 800 3260!, -60 3260!"), theme.GrassDark, 0);
         wash.Add(Shape.Blob("2460 2300!, 1910 2310, 1670 2380, 1560 2580, 1490 3260!, 2460 3260!"), theme.GrassDark, 0);
-        foreach (var (x, y) in ((float, float)[])[(640, 2540), (1650, 2560), (700, 2780), (1590, 2800)]) wash.At(x, y, () => Growths.Low(wash, (int)y), 2, x < 900 ? 14 : -14);
+        foreach (var (x, y) in ((float, float)[])[(640, 2540), (1650, 2560), (700, 2780), (1590, 2800)])
+            wash.At(x, y, () => Growths.Low(wash, (int)y), 2, x < 900 ? 14 : -14);
         foreach (var (x, size, seed) in ((float, float, int)[])[(500, 2.6f, 3), (1790, 2.7f, 6), (60, 3f, 8), (2010, 3.2f, 5), (2340, 3.4f, 4)])
             wash.At(x, 2360, () => Growths.Low(wash, seed), size, x < 900 ? -8 : 8);
         c.Restore();

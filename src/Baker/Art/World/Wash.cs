@@ -13,6 +13,7 @@ public sealed class Wash(SKCanvas canvas, Theme theme, float haze)
     public SKColor Air(SKColor c) => c.Mix(air, haze);
 
     public Wash Add(SKPath p, string color, float depth = 9) => Add(p, Theme.C(color), depth);
+
     public Wash Add(SKPath p, SKColor color, float depth = 9)
     {
         Tone t = color;
@@ -31,7 +32,8 @@ public sealed class Wash(SKCanvas canvas, Theme theme, float haze)
     public Wash Glow(float x, float y, float r, string color, float strength)
     {
         SKColor c = Theme.C(color);
-        using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(x, y), r, [c.Fade(strength), c.Fade(strength * 0.4f), c.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp) };
+        using var paint = new SKPaint
+        { Shader = SKShader.CreateRadialGradient(new(x, y), r, [c.Fade(strength), c.Fade(strength * 0.4f), c.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawCircle(x, y, r, paint);
         return this;
     }

@@ -25,7 +25,8 @@ public static class Coins
         .. Enumerable.Range(0, 5).Select(step => new Effect($"coin_{step + 1}", Level.Coin, 0.06, _ => Coin(step))),
         new("coin_shower", Level.Event, 0.15, r =>
         [
-            .. Enumerable.Range(0, 34).SelectMany(i => Coin(r.Next(5), 1.3 * Math.Pow(i / 34.0, 0.8) + r.NextDouble() * 0.03, -6 - r.NextDouble() * 8, r.NextDouble() * 1.5 - 0.75)),
+            .. Enumerable.Range(0, 34)
+                .SelectMany(i => Coin(r.Next(5), 1.3 * Math.Pow(i / 34.0, 0.8) + r.NextDouble() * 0.03, -6 - r.NextDouble() * 8, r.NextDouble() * 1.5 - 0.75)),
             .. Run(StruckBar.Celesta, "F5 A5 C6 F6", 1.25, 0.06, -1),
         ]),
         new("coin_spend", Level.Coin, 0.05, _ => [.. Coin(2), .. Coin(0, 0.07, -2, 0.2), new(Tone(300, 200, 0.02, 0.03), 0.13, -4)]),

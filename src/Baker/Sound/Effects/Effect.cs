@@ -52,6 +52,7 @@ public static class Tuned
     {
         string[] notes = ["F6", "G6", "A6", "C7", "D7", "F7"];
         for (int i = 0; i < count; i++)
-            yield return Note(StruckBar.GlassBell, notes[random.Next(notes.Length)], at + seconds * i / count + random.NextDouble() * 0.02, db - 5.0 * i / count, random.NextDouble() * 1.4 - 0.7, 0.2, 0.6);
+            yield return Note(StruckBar.GlassBell, notes[random.Next(notes.Length)], at + seconds * i / count + random.NextDouble() * 0.02,
+                db - 5.0 * i / count, random.NextDouble() * 1.4 - 0.7, 0.2, 0.6);
     }
 }

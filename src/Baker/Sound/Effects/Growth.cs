@@ -13,7 +13,8 @@ public static class Growth
         new("level_up", Level.Event, 0.2, r =>
         [
             .. Run(StruckBar.MusicBox, "F5 G5 A5 D6 C6", 0, 0.06, -2),
-            Note(SustainedVoice.Accordion, "F4", 0.31, -5, -0.3, 0.4), Note(SustainedVoice.Accordion, "A4", 0.31, -6, 0, 0.4), Note(SustainedVoice.Accordion, "C5", 0.31, -6, 0.3, 0.4),
+            Note(SustainedVoice.Accordion, "F4", 0.31, -5, -0.3, 0.4), Note(SustainedVoice.Accordion, "A4", 0.31, -6, 0, 0.4),
+            Note(SustainedVoice.Accordion, "C5", 0.31, -6, 0.3, 0.4),
             Note(StruckBar.Glockenspiel, "F6", 0.31, 0), Note(StruckBar.Glockenspiel, "A6", 0.38, -4, 0.2),
             new(Drums.Hit("kick"), 0.31, -6), .. Sparkle(r, 0.4, 0.4, 6, -13),
         ]),
@@ -31,10 +32,12 @@ public static class Growth
             new(Air(700, 3600, 0.9, 0.16, 0.1, r), 0.24, -7),
             .. Run(PluckedString.Harp, "F4 C5 F5 A5 C6", 0.3, 0.04, -1), .. Sparkle(r, 0.45, 0.5, 8, -9),
         ]),
-        new("egg_shake", Level.Button, 0.03, _ => [.. Enumerable.Range(0, 4).Select(i => new Layer(Drums.Hit(i % 2 == 0 ? "block" : "lowblock", 0.8, i), i * 0.065, i == 0 ? -2 : 0, i % 2 == 0 ? -0.3 : 0.3))]),
+        new("egg_shake", Level.Button, 0.03, _ => [.. Enumerable.Range(0, 4)
+            .Select(i => new Layer(Drums.Hit(i % 2 == 0 ? "block" : "lowblock", 0.8, i), i * 0.065, i == 0 ? -2 : 0, i % 2 == 0 ? -0.3 : 0.3))]),
         new("egg_crack", Level.Event, 0.15, r =>
         [
-            new(Air(2600, 1800, 1.4, 0.001, 0.012, r)), new(Air(3100, 2100, 1.4, 0.001, 0.01, r), 0.045, -2, 0.2), new(Air(1900, 1500, 1.2, 0.001, 0.02, r), 0.1, 1, -0.2),
+            new(Air(2600, 1800, 1.4, 0.001, 0.012, r)), new(Air(3100, 2100, 1.4, 0.001, 0.01, r), 0.045, -2, 0.2),
+            new(Air(1900, 1500, 1.2, 0.001, 0.02, r), 0.1, 1, -0.2),
             new(Tone(420, 760, 0.03, 0.03), 0.13, -2), .. Run(StruckBar.Celesta, "C6 F6 A6", 0.15, 0.05, -1), .. Sparkle(r, 0.25, 0.3, 5, -10),
         ]),
     ];

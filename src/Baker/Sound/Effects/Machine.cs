@@ -26,7 +26,8 @@ public static class Machine
             new(Air(1800, 5200, 0.9, 0.45, 0.2, r), 0, -6),
             new(Tone(520, 1500, 0.22, 0.3), 0.05, -3),
             new(Tone(530, 1520, 0.24, 0.3), 0.07, -6, 0.4),
-            .. Enumerable.Range(0, 9).Select(i => new Layer(Drums.Hit(i % 2 == 0 ? "lowblock" : "tock"), 0.02 + i * 0.07, -9 + i * 0.4, i % 2 == 0 ? -0.4 : 0.4)),
+            .. Enumerable.Range(0, 9)
+                .Select(i => new Layer(Drums.Hit(i % 2 == 0 ? "lowblock" : "tock"), 0.02 + i * 0.07, -9 + i * 0.4, i % 2 == 0 ? -0.4 : 0.4)),
             new(Tone(170, 80, 0.03, 0.07), 0.68, 0),
             new(Air(3800, 1600, 0.7, 0.004, 0.16, r), 0.68, -4),
         ]),

@@ -35,7 +35,8 @@ public static class Babble
                     double opening = Math.Pow(0.5 + 0.5 * Math.Cos(2 * Math.PI * phase), 22), throat = opening - throatBefore;
                     throatBefore = opening;
                     double centre = (from[formant] + (to[formant] - from[formant]) * Math.Min(1, t * 1.6)) * size;
-                    double radius = Math.Exp(-Math.PI * (70 + 40 * formant) / Waveform.Rate), turn = 2 * radius * Math.Cos(2 * Math.PI * centre / Waveform.Rate);
+                    double radius = Math.Exp(-Math.PI * (70 + 40 * formant) / Waveform.Rate),
+                        turn = 2 * radius * Math.Cos(2 * Math.PI * centre / Waveform.Rate);
                     double y = throat * (1 - radius) + turn * y1 - radius * radius * y2;
                     (y2, y1) = (y1, y);
                     output[w * each + i] += (float)(y * Math.Pow(bend, 0.6) * (1 - 0.2 * formant));

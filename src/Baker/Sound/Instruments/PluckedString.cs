@@ -18,10 +18,32 @@ public sealed class PluckedString : Instrument
 
     public static PluckedString Guitar => new();
     public static PluckedString Ukulele => new() { Sustain = 0.9, Shine = 0.2, PluckAt = 0.3, Body = [(380, 1.1, 5), (760, 1.4, 3), (3000, 0.8, -3)] };
-    public static PluckedString Harp => new() { Sustain = 3.4, Shine = 0.7, PluckAt = 0.42, Softness = 1.35, Release = 1.2, Thump = 0.02, Body = [(260, 0.8, 2), (3000, 0.7, -2)] };
-    public static PluckedString Oud => new() { Sustain = 1.1, Shine = 0.32, PluckAt = 0.1, Softness = 1.0, Chorus = 5, Thump = 0.12, Body = [(180, 1, 4), (520, 1.2, 4), (3100, 0.8, -4)] };
-    public static PluckedString Pizzicato => new() { Sustain = 0.5, Shine = 0.09, PluckAt = 0.25, Softness = 1.3, Chorus = 9, Release = 0.25, Thump = 0.1, Body = [(280, 1, 5), (550, 1.3, 3), (3000, 0.8, -3)] };
-    public static PluckedString Bass => new() { Sustain = 1.5, Shine = 0.2, PluckAt = 0.2, Softness = 1.1, Release = 0.07, Thump = 0.16, Body = [(95, 0.9, 2), (230, 1, 3), (800, 0.8, 3)], LowCutHz = 48 };
+    public static PluckedString Harp =>
+        new() { Sustain = 3.4, Shine = 0.7, PluckAt = 0.42, Softness = 1.35, Release = 1.2, Thump = 0.02, Body = [(260, 0.8, 2), (3000, 0.7, -2)] };
+    public static PluckedString Oud =>
+        new() { Sustain = 1.1, Shine = 0.32, PluckAt = 0.1, Softness = 1.0, Chorus = 5, Thump = 0.12, Body = [(180, 1, 4), (520, 1.2, 4), (3100, 0.8, -4)] };
+    public static PluckedString Pizzicato => new()
+    {
+        Sustain = 0.5,
+        Shine = 0.09,
+        PluckAt = 0.25,
+        Softness = 1.3,
+        Chorus = 9,
+        Release = 0.25,
+        Thump = 0.1,
+        Body = [(280, 1, 5), (550, 1.3, 3), (3000, 0.8, -3)],
+    };
+    public static PluckedString Bass => new()
+    {
+        Sustain = 1.5,
+        Shine = 0.2,
+        PluckAt = 0.2,
+        Softness = 1.1,
+        Release = 0.07,
+        Thump = 0.16,
+        Body = [(95, 0.9, 2), (230, 1, 3), (800, 0.8, 3)],
+        LowCutHz = 48,
+    };
 
     protected override Waveform Render(double midi, double seconds, double velocity, int slur, Random random)
     {

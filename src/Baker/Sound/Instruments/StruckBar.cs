@@ -9,14 +9,21 @@ public sealed class StruckBar : Instrument
     public double Knock = 0.05, KnockHz = 2400, Tremolo, Ring = 1;
     public override double LowCut => 200;
 
-    public static StruckBar MusicBox => new() { Partials = [(1, 1, 1.5), (2.003, 0.12, 0.9), (3.01, 0.1, 0.5), (6.27, 0.16, 0.16), (10.4, 0.03, 0.05)], Knock = 0.06, KnockHz = 3600 };
+    public static StruckBar MusicBox =>
+        new() { Partials = [(1, 1, 1.5), (2.003, 0.12, 0.9), (3.01, 0.1, 0.5), (6.27, 0.16, 0.16), (10.4, 0.03, 0.05)], Knock = 0.06, KnockHz = 3600 };
     public static StruckBar Celesta => new() { Partials = [(1, 1, 1.3), (2, 0.18, 0.8), (4.02, 0.14, 0.35), (7.1, 0.03, 0.1)], Knock = 0.05, KnockHz = 1800 };
     public static StruckBar Glockenspiel => new() { Partials = [(1, 1, 2), (2.76, 0.22, 0.7), (5.4, 0.1, 0.25)], Knock = 0.04, KnockHz = 4200 };
     public static StruckBar Marimba => new() { Partials = [(1, 1, 0.5), (3.95, 0.25, 0.14), (9.6, 0.06, 0.04)], Knock = 0.12, KnockHz = 700 };
     public static StruckBar Kalimba => new() { Partials = [(1, 1, 0.9), (2, 0.1, 0.4), (5.6, 0.14, 0.09), (10.2, 0.04, 0.04)], Knock = 0.12, KnockHz = 1100 };
     public static StruckBar Vibraphone => new() { Partials = [(1, 1, 2.6), (4, 0.16, 1), (10, 0.02, 0.2)], Knock = 0.03, KnockHz = 900, Tremolo = 0.28 };
-    public static StruckBar TubularBell => new() { Partials = [(0.5, 0.25, 3), (1, 0.8, 3.2), (1.49, 0.35, 2), (2.01, 0.55, 1.8), (2.74, 0.25, 1.1), (3.76, 0.14, 0.7), (5.2, 0.06, 0.35)], Knock = 0.04, KnockHz = 1800 };
-    public static StruckBar GlassBell => new() { Partials = [(1, 1, 1.9), (2.32, 0.2, 0.9), (4.25, 0.1, 0.5), (6.63, 0.04, 0.2)], Knock = 0.02, KnockHz = 3000 };
+    public static StruckBar TubularBell => new()
+    {
+        Partials = [(0.5, 0.25, 3), (1, 0.8, 3.2), (1.49, 0.35, 2), (2.01, 0.55, 1.8), (2.74, 0.25, 1.1), (3.76, 0.14, 0.7), (5.2, 0.06, 0.35)],
+        Knock = 0.04,
+        KnockHz = 1800,
+    };
+    public static StruckBar GlassBell =>
+        new() { Partials = [(1, 1, 1.9), (2.32, 0.2, 0.9), (4.25, 0.1, 0.5), (6.63, 0.04, 0.2)], Knock = 0.02, KnockHz = 3000 };
 
     protected override Waveform Render(double midi, double seconds, double velocity, int slur, Random random)
     {

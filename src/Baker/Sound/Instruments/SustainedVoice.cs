@@ -22,23 +22,127 @@ public sealed class SustainedVoice : Instrument
     static double Bump(double hz, double centre, double octaves) => Math.Exp(-Math.Pow(Math.Log2(hz / centre) / octaves, 2));
     static double Roll(double hz, double corner) => 1 / (1 + Math.Pow(hz / corner, 3.4));
 
-    public static SustainedVoice Flute => new() { Harmonic = (n, f) => (n == 1 ? 1 : n == 2 ? 0.35 : 0.22 / (n - 1)) * Roll(f, 5200), Breath = 0.17, Scoop = 18, Attack = 0.045, VibratoCents = 14 };
-    public static SustainedVoice Whistle => new() { Harmonic = (n, f) => (n == 1 ? 1 : n == 2 ? 0.22 : n == 3 ? 0.12 : 0.03) * Roll(f, 7000), Breath = 0.11, Scoop = 25, Attack = 0.025, VibratoCents = 9 };
-    public static SustainedVoice Ocarina => new() { Harmonic = (n, _) => n == 1 ? 1 : n == 3 ? 0.07 : n == 2 ? 0.05 : 0.01 / n, Breath = 0.13, Scoop = 30, Attack = 0.035, VibratoCents = 15 };
-    public static SustainedVoice PanFlute => new() { Harmonic = (n, f) => (n == 1 ? 1 : n % 2 == 1 ? 0.28 / n : 0.08 / n) * Roll(f, 5000), Breath = 0.4, Scoop = 35, Attack = 0.05, VibratoCents = 16, VibratoHz = 4.8 };
-    public static SustainedVoice Clarinet => new() { Harmonic = (n, f) => (n % 2 == 1 ? 1.0 / n : 0.12 / n) * Roll(f, 4400), Breath = 0.02, Attack = 0.04, VibratoCents = 5, BrightSlope = 0.9 };
-    public static SustainedVoice Bassoon => new() { Harmonic = (n, f) => (0.35 + Bump(f, 480, 0.7)) / Math.Pow(n, 0.6) * Roll(f, 2800), Attack = 0.035, VibratoCents = 6, LowCutHz = 90 };
-    public static SustainedVoice Reed => new() { Harmonic = (n, f) => (0.4 + Bump(f, 950, 0.8)) / Math.Pow(n, 0.5) * Roll(f, 3800), Attack = 0.05, Scoop = 40, VibratoCents = 18, Breath = 0.03 };
-    public static SustainedVoice Accordion => new() { Harmonic = (n, f) => (n % 2 == 1 ? 1 : 0.7) / Math.Pow(n, 0.95) * Roll(f, 4400), Players = 2, DetuneCents = 11, Spread = 0.5, VibratoCents = 0, Attack = 0.03, Release = 0.06, Swell = 0.2 };
-    public static SustainedVoice Horn => new() { Harmonic = (n, f) => 1 / Math.Pow(n, 0.55) * Roll(f, 2000), Attack = 0.06, BrightSlope = 1.3, Swell = 0.25, VibratoCents = 5, Players = 2, DetuneCents = 6, Spread = 0.3, LowCutHz = 100 };
-    public static SustainedVoice Trumpet => new() { Harmonic = (n, f) => (0.5 + Bump(f, 1250, 0.9)) / Math.Pow(n, 0.45) * Roll(f, 4200), Attack = 0.03, BrightSlope = 1.1, Swell = 0.15, VibratoCents = 9, Scoop = 20 };
-    public static SustainedVoice Strings => new() { Harmonic = (n, f) => (0.7 + Bump(f, 420, 0.6) + 0.5 * Bump(f, 1100, 0.6)) / Math.Pow(n, 1.05) * Roll(f, 5600), Players = 6, DetuneCents = 13, Spread = 0.9, Attack = 0.16, Release = 0.3, VibratoCents = 10, Swell = 0.25 };
-    public static SustainedVoice Spiccato => new() { Harmonic = (n, f) => (0.7 + Bump(f, 420, 0.6)) / Math.Pow(n, 1.05) * Roll(f, 5000), Players = 4, DetuneCents = 12, Spread = 0.7, Attack = 0.014, Release = 0.12, VibratoCents = 0, Swell = -0.5 };
-    public static SustainedVoice TremoloStrings => new() { Harmonic = Strings.Harmonic, Players = 6, DetuneCents = 15, Spread = 1, Attack = 0.5, Release = 0.9, VibratoCents = 6, Swell = 0.4, Tremolo = 0.5 };
-    public static SustainedVoice Violin => new() { Harmonic = (n, f) => (0.6 + Bump(f, 500, 0.5) + 0.5 * Bump(f, 1300, 0.6)) / Math.Pow(n, 0.95) * Roll(f, 5200), Players = 2, DetuneCents = 5, Spread = 0.25, Attack = 0.05, VibratoCents = 17, VibratoHz = 5.6, Scoop = 25 };
-    public static SustainedVoice Choir => new() { Harmonic = (n, f) => (0.15 + Bump(f, 560, 0.55) + 0.45 * Bump(f, 980, 0.4) + 0.2 * Bump(f, 2800, 0.5)) / Math.Pow(n, 0.7) * Roll(f, 4200), Players = 6, DetuneCents = 16, Spread = 0.9, Attack = 0.18, Release = 0.35, VibratoCents = 18, VibratoHz = 5, Breath = 0.02 };
-    public static SustainedVoice SoftSquare => new() { Harmonic = (n, f) => (n % 2 == 1 ? 1.0 / n : 0.02) * Roll(f, 3800), Attack = 0.012, Release = 0.06, VibratoCents = 10, Players = 2, DetuneCents = 5, Spread = 0.4 };
-    public static SustainedVoice Pad => new() { Harmonic = (n, f) => 1 / Math.Pow(n, 1.3) * Roll(f, 2600), Players = 5, DetuneCents = 14, Spread = 1, Attack = 0.35, Release = 0.6, VibratoCents = 4, Swell = 0.2 };
+    public static SustainedVoice Flute => new()
+    { Harmonic = (n, f) => (n == 1 ? 1 : n == 2 ? 0.35 : 0.22 / (n - 1)) * Roll(f, 5200), Breath = 0.17, Scoop = 18, Attack = 0.045, VibratoCents = 14 };
+    public static SustainedVoice Whistle => new()
+    { Harmonic = (n, f) => (n == 1 ? 1 : n == 2 ? 0.22 : n == 3 ? 0.12 : 0.03) * Roll(f, 7000), Breath = 0.11, Scoop = 25, Attack = 0.025, VibratoCents = 9 };
+    public static SustainedVoice Ocarina =>
+        new() { Harmonic = (n, _) => n == 1 ? 1 : n == 3 ? 0.07 : n == 2 ? 0.05 : 0.01 / n, Breath = 0.13, Scoop = 30, Attack = 0.035, VibratoCents = 15 };
+    public static SustainedVoice PanFlute => new()
+    {
+        Harmonic = (n, f) => (n == 1 ? 1 : n % 2 == 1 ? 0.28 / n : 0.08 / n) * Roll(f, 5000),
+        Breath = 0.4,
+        Scoop = 35,
+        Attack = 0.05,
+        VibratoCents = 16,
+        VibratoHz = 4.8,
+    };
+    public static SustainedVoice Clarinet =>
+        new() { Harmonic = (n, f) => (n % 2 == 1 ? 1.0 / n : 0.12 / n) * Roll(f, 4400), Breath = 0.02, Attack = 0.04, VibratoCents = 5, BrightSlope = 0.9 };
+    public static SustainedVoice Bassoon =>
+        new() { Harmonic = (n, f) => (0.35 + Bump(f, 480, 0.7)) / Math.Pow(n, 0.6) * Roll(f, 2800), Attack = 0.035, VibratoCents = 6, LowCutHz = 90 };
+    public static SustainedVoice Reed => new()
+    { Harmonic = (n, f) => (0.4 + Bump(f, 950, 0.8)) / Math.Pow(n, 0.5) * Roll(f, 3800), Attack = 0.05, Scoop = 40, VibratoCents = 18, Breath = 0.03 };
+    public static SustainedVoice Accordion => new()
+    {
+        Harmonic = (n, f) => (n % 2 == 1 ? 1 : 0.7) / Math.Pow(n, 0.95) * Roll(f, 4400),
+        Players = 2,
+        DetuneCents = 11,
+        Spread = 0.5,
+        VibratoCents = 0,
+        Attack = 0.03,
+        Release = 0.06,
+        Swell = 0.2,
+    };
+    public static SustainedVoice Horn => new()
+    {
+        Harmonic = (n, f) => 1 / Math.Pow(n, 0.55) * Roll(f, 2000),
+        Attack = 0.06,
+        BrightSlope = 1.3,
+        Swell = 0.25,
+        VibratoCents = 5,
+        Players = 2,
+        DetuneCents = 6,
+        Spread = 0.3,
+        LowCutHz = 100,
+    };
+    public static SustainedVoice Trumpet => new()
+    {
+        Harmonic = (n, f) => (0.5 + Bump(f, 1250, 0.9)) / Math.Pow(n, 0.45) * Roll(f, 4200),
+        Attack = 0.03,
+        BrightSlope = 1.1,
+        Swell = 0.15,
+        VibratoCents = 9,
+        Scoop = 20,
+    };
+    public static SustainedVoice Strings => new()
+    {
+        Harmonic = (n, f) => (0.7 + Bump(f, 420, 0.6) + 0.5 * Bump(f, 1100, 0.6)) / Math.Pow(n, 1.05) * Roll(f, 5600),
+        Players = 6,
+        DetuneCents = 13,
+        Spread = 0.9,
+        Attack = 0.16,
+        Release = 0.3,
+        VibratoCents = 10,
+        Swell = 0.25,
+    };
+    public static SustainedVoice Spiccato => new()
+    {
+        Harmonic = (n, f) => (0.7 + Bump(f, 420, 0.6)) / Math.Pow(n, 1.05) * Roll(f, 5000),
+        Players = 4,
+        DetuneCents = 12,
+        Spread = 0.7,
+        Attack = 0.014,
+        Release = 0.12,
+        VibratoCents = 0,
+        Swell = -0.5,
+    };
+    public static SustainedVoice TremoloStrings => new()
+    { Harmonic = Strings.Harmonic, Players = 6, DetuneCents = 15, Spread = 1, Attack = 0.5, Release = 0.9, VibratoCents = 6, Swell = 0.4, Tremolo = 0.5 };
+    public static SustainedVoice Violin => new()
+    {
+        Harmonic = (n, f) => (0.6 + Bump(f, 500, 0.5) + 0.5 * Bump(f, 1300, 0.6)) / Math.Pow(n, 0.95) * Roll(f, 5200),
+        Players = 2,
+        DetuneCents = 5,
+        Spread = 0.25,
+        Attack = 0.05,
+        VibratoCents = 17,
+        VibratoHz = 5.6,
+        Scoop = 25,
+    };
+    public static SustainedVoice Choir => new()
+    {
+        Harmonic = (n, f) => (0.15 + Bump(f, 560, 0.55) + 0.45 * Bump(f, 980, 0.4) + 0.2 * Bump(f, 2800, 0.5)) / Math.Pow(n, 0.7) * Roll(f, 4200),
+        Players = 6,
+        DetuneCents = 16,
+        Spread = 0.9,
+        Attack = 0.18,
+        Release = 0.35,
+        VibratoCents = 18,
+        VibratoHz = 5,
+        Breath = 0.02,
+    };
+    public static SustainedVoice SoftSquare => new()
+    {
+        Harmonic = (n, f) => (n % 2 == 1 ? 1.0 / n : 0.02) * Roll(f, 3800),
+        Attack = 0.012,
+        Release = 0.06,
+        VibratoCents = 10,
+        Players = 2,
+        DetuneCents = 5,
+        Spread = 0.4,
+    };
+    public static SustainedVoice Pad => new()
+    {
+        Harmonic = (n, f) => 1 / Math.Pow(n, 1.3) * Roll(f, 2600),
+        Players = 5,
+        DetuneCents = 14,
+        Spread = 1,
+        Attack = 0.35,
+        Release = 0.6,
+        VibratoCents = 4,
+        Swell = 0.2,
+    };
 
     const int Cycle = 2048;
 

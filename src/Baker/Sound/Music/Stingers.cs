@@ -21,7 +21,8 @@ public static class Stingers
             .Bass("bass", "R---R---|R---R---|R-------"));
 
     public static Composition Win() =>
-        new Composition("bgm_win", "Win: three cranks and a shower of coins", "F4", Mode.Ionian, 138) { Loops = false, Loudness = -16, RoomSeconds = 1.8, TailSeconds = 2.5 }
+        new Composition("bgm_win", "Win: three cranks and a shower of coins", "F4", Mode.Ionian, 138)
+        { Loops = false, Loudness = -16, RoomSeconds = 1.8, TailSeconds = 2.5 }
         .Track("trumpet", SustainedVoice.Trumpet, 0, 0.1, 0.35)
         .Track("horn", SustainedVoice.Horn, -3, -0.2, 0.35)
         .Track("glockenspiel", StruckBar.Glockenspiel, -5, 0.3, 0.4)
@@ -37,7 +38,8 @@ public static class Stingers
             .Drums("drums", "kick x.x.x...|x.X..... / snare ..x...xx|xxX..... / crash ........|..X....."));
 
     public static Composition Defeat() =>
-        new Composition("bgm_defeat", "Defeat: the crank turns back, but not for long", "D4", Mode.Aeolian, 100) { Loops = false, Loudness = -18, RoomSeconds = 2, TailSeconds = 2.5 }
+        new Composition("bgm_defeat", "Defeat: the crank turns back, but not for long", "D4", Mode.Aeolian, 100)
+        { Loops = false, Loudness = -18, RoomSeconds = 2, TailSeconds = 2.5 }
         .Track("clarinet", SustainedVoice.Clarinet, 0, 0.1, 0.35)
         .Track("bassoon", SustainedVoice.Bassoon, -4, -0.2, 0.3)
         .Track("music box", StruckBar.MusicBox, -4, 0.25, 0.5)

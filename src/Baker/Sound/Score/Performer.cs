@@ -35,7 +35,8 @@ public sealed class Performer(Composition piece)
     {
         foreach (var section in piece.Sections.Where(s => s.Leads(track.Name) != null))
         {
-            int start = Waveform.Samples(section.Start * secondsPerBeat), end = Math.Min(line.Length, Waveform.Samples((section.Start + section.Beats) * secondsPerBeat));
+            int start = Waveform.Samples(section.Start * secondsPerBeat),
+                end = Math.Min(line.Length, Waveform.Samples((section.Start + section.Beats) * secondsPerBeat));
             double loudness = Loudness.Integrated(new Waveform(line.Left[start..end], line.Right[start..end]));
             double gain = Decibel.ToGain(Math.Clamp(Bench + (section.Leads(track.Name) == true ? Tune : SecondVoice) - loudness, -8, 12));
             int ramp = Waveform.Samples(0.05);

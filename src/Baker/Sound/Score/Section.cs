@@ -36,7 +36,8 @@ public sealed class Section
     public Section Melody(string track, string text, int octave = 0, double force = 1)
     {
         var notes = Score.Melody.Parse(text, piece.Tonic + 12 * octave, piece.Mode, piece.BeatsPerBar, Start);
-        if (notes.Count > 0 && notes.Max(n => n.Beat + n.Length) > Start + Beats + 0.01) throw new FormatException($"{piece.Key} {Name}: the melody is longer than the chords.");
+        if (notes.Count > 0 && notes.Max(n => n.Beat + n.Length) > Start + Beats + 0.01)
+            throw new FormatException($"{piece.Key} {Name}: the melody is longer than the chords.");
         Melodies.Add((track, notes));
         Find(track).Notes.AddRange(Phrasing.Sing(notes, piece.BeatsPerBar * 4).Select(n => n with { Velocity = n.Velocity * force }));
         return this;

@@ -10,7 +10,8 @@ public static class Clockwork
     const string Question = $"{Opening} | 5e 4e 3e 1e 2q 4q | 7,q 2e 4e 5h";
     const string Answer = $"{Opening} | 5e 4e 3e 1e 2e 4e 2e 7,e | 1q 5,e 5,e 1h";
     const string Pendulum = "6q. 5e 6q 1'q | b7q. 6e 5h | 4q 6q 1'q. 6e | 5h 3q 1q | 6e 5e 4e 3e 1q 3q | 5e b7e 5e 3e 5h | 4e 6e 4e 2e 4q 6q | 5q 7q 2'q 7q";
-    const string Springs = "4e 5e 6q 1'q. 6e | b7e 6e 4q 2q b7,q | 3e 4e 5q b7q. 5e | 6e 5e 3q 1h | 2e 3e 4q 6q. 4e | 5e 4e 2q 7,h | 1e 2e 3q 5q 1'q | 7q 5q 2q 7,q";
+    const string Springs =
+        "4e 5e 6q 1'q. 6e | b7e 6e 4q 2q b7,q | 3e 4e 5q b7q. 5e | 6e 5e 3q 1h | 2e 3e 4q 6q. 4e | 5e 4e 2q 7,h | 1e 2e 3q 5q 1'q | 7q 5q 2q 7,q";
     const string QuestionChords = "Am-F/A Bm7b5-E7 Am E7/G# Am-Am/C Dm Am/E-Bm7b5 E7", AnswerChords = "Am-F/A Bm7b5-E7 Am E7/G# Am-Am/C Dm Am/E-E7 Am";
 
     public static Composition Compose() =>
@@ -49,5 +50,6 @@ public static class Clockwork
             .Harmony("pizzicato", "x.xxx.xx", 3, 64)
             .Harmony("horn", "x-------", 3, 57)
             .Bass("bass", "R-5-R-5-|R-5-R-A-")
-            .Drums("drums", "kick x.x.x.x. / snare ..x...x.|..x...x.|..x...x.|..xxxxxx / tick xoxoxoxo / gear ...x...x / crash x.......|........|........|........"));
+            .Drums("drums",
+                "kick x.x.x.x. / snare ..x...x.|..x...x.|..x...x.|..xxxxxx / tick xoxoxoxo / gear ...x...x / crash x.......|........|........|........"));
 }
