@@ -85,7 +85,7 @@ public sealed class SoundTests : StageTest
     static float Sample(int at) => Height * MathF.Sin(at % Wave * MathF.Tau / Wave);
 
     static byte[] Ogg(float seconds) =>
-        Baker.Audio.OggFile.Encode(Baker.Audio.Core.Sound.Mono([.. Enumerable.Range(0, (int)MathF.Ceiling(seconds * Speaker.Rate / Wave) * Wave).Select(Sample)]));
+        Baker.Sound.OggFile.Encode(Baker.Sound.Core.Waveform.Mono([.. Enumerable.Range(0, (int)MathF.Ceiling(seconds * Speaker.Rate / Wave) * Wave).Select(Sample)]));
 
     static Sound Tone(string name, float seconds) => new(name, Ogg(seconds));
 
