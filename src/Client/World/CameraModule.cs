@@ -8,6 +8,7 @@ public sealed class CameraModule : Module<CameraModule>
     public const float MOVE_DURATION = 0.1f;
 
     public static readonly Vector3 FOLLOWOFFSET_NORMAL = new(0, 0, -10), FOLLOWOFFSET_FAR = new(0, 0, -11);
+    public static readonly Ease EASE_TYPE = Eases.Line;
 
     Camera? _vcamera;
     TaskType lastFight;
@@ -29,6 +30,7 @@ public sealed class CameraModule : Module<CameraModule>
         if (isNormalFollowOffset) return;
         isNormalFollowOffset = true;
         if (_vcamera is not { Offset: var from } camera) return;
-        this.Tween(lastFight == TaskType.Task_Main ? MOVE_DURATION : 0, share => camera.Offset = Vector3.Lerp(from, FOLLOWOFFSET_NORMAL, share));
+        if (lastFight != TaskType.Task_Main) camera.Offset = FOLLOWOFFSET_NORMAL;
+        else this.Tween(MOVE_DURATION, share => camera.Offset = Vector3.Lerp(from, FOLLOWOFFSET_NORMAL, share), EASE_TYPE);
     }
 }

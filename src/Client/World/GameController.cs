@@ -8,10 +8,10 @@ public sealed class GameController : Module<GameController>
 {
     public const int Slots = 4;
     public const string MachinePlace = "event/machineplace", TeamPlaces = "event/playerbirth", EnemyPlaces = "event/enimybirth";
-
-    const string MachineTemplate = "Prefabs/Machine", TutorialTemplate = "Prefabs/timeline_tutorial", JourneyTemplate = "Images/TransformLevel/prefab/timeline";
     /// <summary>The parameter that names the last main level at which the team fills itself up.</summary>
     public const int AutoTeamUpTo = 30;
+
+    const string TutorialTemplate = "Prefabs/timeline_tutorial", JourneyTemplate = "Images/TransformLevel/prefab/timeline";
 
     public readonly List<Node?> FakeCreatueList = [.. new Node?[Slots]], FakeArenaCreatueList = [.. new Node?[Slots]], FakeArenaParentList = [.. new Node?[Slots]];
     public Node? mapobj, roomobj, MachineObj, TimelineObj;
@@ -122,7 +122,7 @@ public sealed class GameController : Module<GameController>
 
     public void CreateMachineObj()
     {
-        MachineObj = Exists(MachineTemplate) ? ObjTools.CreateFromTemplate(null, MachineTemplate) : null;
+        MachineObj = ObjTools.CreateFromTemplate(null, Machine.Path);
         MachineObj?.WorldPosition = OnMap(MachinePlace)?.WorldPosition ?? default;
     }
 

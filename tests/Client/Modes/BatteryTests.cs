@@ -20,6 +20,37 @@ public sealed class BatteryTests : MachineTest
     }
 
     [Theory]
+    [InlineData(20, 20)]
+    [InlineData(20, 3600)]
+    [InlineData(70, 30)]
+    public void AClockSetBackNeitherLengthensABatteryNorWakesASpentOne(int after, int back)
+    {
+        Give(1);
+        Model.UseBattery();
+        Skip(after);
+        game.Frame();
+
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddSeconds(-back));
+
+        Assert.Equal(60 - after, (double)Model.BatteryLeftTime() / Second, 0.1);
+        Skip(100);
+        AssertWorth(after + Clock.Frame + 100 + 60 * 2);
+    }
+
+    [Fact]
+    public void ABatteryFromBeforeTheClockWasSetBackDoesNotHoldUpTheNext()
+    {
+        Give(2);
+        Model.UseBattery();
+
+        game = game.Reopen(TimeSpan.FromHours(-1));
+        game.Run(3);
+
+        Assert.Equal(0, DataModule.Battery);
+        Assert.InRange(Model.BatteryLeftTime(), 50 * Second, 60 * Second);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(2)]
     public void WithoutStockOrWhileOneRunsABatteryIsRefusedInSilence(int stock)

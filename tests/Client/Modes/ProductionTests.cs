@@ -117,6 +117,51 @@ public sealed class ProductionTests : MachineTest
     }
 
     [Fact]
+    public void AClockSetBackAndRightAgainPaysNoHourTwice()
+    {
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(-1));
+        Skip(10);
+        Collect();
+
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(1));
+
+        AssertWorth(10);
+    }
+
+    [Theory]
+    [InlineData(1, 1.5f, 5400 * Rate)]
+    [InlineData(2.5f, 1, 2 * 3600 * Rate)]
+    public void GoldForHoursComesOnTopOfWhatWasTapped(float machines, float hours, int gold)
+    {
+        Skip(10);
+        Collect();
+        GMModule.Instance.MachineCount = machines;
+
+        Model.HarvestGroundGoldByTime(hours);
+
+        Assert.Equal(10 * Rate + gold, Gold);
+    }
+
+    /// <summary>The drill counts whole seconds, and a battery adds three times the rate instead of tripling it.</summary>
+    [Theory]
+    [InlineData(59.9, 0, true, 59)]
+    [InlineData(20, 1, true, 20 + 20 * 3)]
+    [InlineData(37_800, 1, false, 36_000 + 60 * 3)]
+    public void TheDrillsHarvestPaysItsTimeOnce(double seconds, int batteries, bool counted, int worth)
+    {
+        Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_GetGoldTime, game.Stage.Clock.Now.Ticks));
+        Give(batteries);
+        Model.UseBattery();
+        game.Settle();
+        Skip(seconds);
+
+        EventModule.Instance.HandleEvent(EventEnum.HARVEST_GROUNDGOLD, counted, 0L);
+
+        Assert.InRange(Gold, worth * Rate, worth * Rate + 3);
+        Assert.Equal((0, counted ? 1 : 0), ((int)DrillingModule.Instance.CalculateGroundGold(), CoreDataModule.Instance.Get(DataModule.Key_Alv_ground, 0)));
+    }
+
+    [Fact]
     public void ItemsThatWaitAreMergedAndGrantedOnce()
     {
         var offline = OfflineModule.Instance;

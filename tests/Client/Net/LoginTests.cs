@@ -128,7 +128,7 @@ public sealed class LoginTests
         game.Server.Stop();
         game.Run(9);
         Assert.Single(game.Server.Paths);
-        Assert.Equal($"{game.Stage.Device.Id} is login!", game.Stage.Scene.GetBelow<LoginScreen>()!.Text.Value);
+        Assert.Equal($"…{game.Stage.Device.Id[^6..]} is login!", game.Stage.Scene.GetBelow<LoginScreen>()!.Text.Value);
 
         game.Run(2);
         Assert.Equal(["ErrorNetwork"], game.Said);

@@ -76,17 +76,20 @@ public sealed class BandTests : IDisposable
     }
 
     [Fact]
-    public void SwapsDuringASlowUploadNeverLeaveTheFiguresApartFromTheTeam()
+    public void SwapsDuringASlowUploadShowAtOnceAndAreAllKept()
     {
+        int[] last = [band[2], band[3], band[1], band[0]];
         game.Server.Spoil("user/setmany", Faults.Late(4));
 
         Swap(2, 1);
         Swap(0, 3);
-        Swap(0, 1);
-        AssertShown(Swapped);
-        game.Run(3);
-
         AssertShown([band[3], band[2], band[1], band[0]]);
+        Swap(0, 1);
+        AssertShown(last);
+        game.Settle();
+
+        using var again = game.Reopen();
+        AssertShown(last);
     }
 
     [Fact]

@@ -4,6 +4,8 @@ namespace Client.Tests;
 
 public sealed class HomeWorldTests
 {
+    const string Tutorial = "Prefabs/timeline_tutorial";
+
     static readonly object[] Home = [FrameEnum.HomeUI];
 
     static GameController World => GameController.Instance;
@@ -99,6 +101,104 @@ public sealed class HomeWorldTests
     }
 
     [Fact]
+    public void AWonLevelsBatteryIsSavedAndOnlyANewGoldRateIsAnnounced()
+    {
+        using var game = Game.Start();
+        int announced = 0;
+        game.Stage.Assets.Add(FrameData.Get(FrameEnum.NextFloorFrame).PrefabPathFile, () => new Node($"{++announced}", new Announcement(), At.Fill()));
+        var same = FloorFightData.All.First(level => level.Index > 6 && level.GoldSecond == FloorFightData.Get(level.Index - 1).GoldSecond).Index;
+        // With a battery running, none is taken out of the stock.
+        Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_BatteryStartST, game.Stage.Clock.Now.Ticks));
+
+        Assert.Equal([1, 1, 2], ((int[])[same - 1, same, 100]).Select(Win).ToList());
+
+        using var again = game.Reopen();
+        Assert.Equal((3, (int)MachineModule.GoldSecond(100)), (DataModule.Battery, World.OldGoldSecond));
+
+        int Win(int level)
+        {
+            ZovFrame.HideAllFrame();
+            game.Run(1);
+            Some.Change(() => DataModule.MainLv = level);
+            World.MainLvFinished([Home]);
+            game.Run(0.1f);
+            Assert.Equal("flash", game.Stage.Root.GetBelow<MachineTag>()!.UIflashAnimator.State);
+            return announced;
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheFirstStartPlaysTheTutorialOnAnEmptyMeadowOrWithoutOneGoesHome(bool exists)
+    {
+        using var game = Game.Launch();
+        game.Stage.Assets.Remove(Tutorial);
+        if (exists) game.Stage.Assets.Add(Tutorial, () => new Node("tutorial"));
+
+        game.Arrive().Run(1.1f);
+
+        Assert.Equal((exists, exists, exists), (World.TimelineObj.Exists(), StorageModule.HasStruct(StorageKey.Tutorial), !LogicModule.Instance.IsPrepared(GuideStep.Start)));
+        Assert.Equal((!exists, !exists), (game.Shows(FrameEnum.HomeUI), World.FakeCreatueList.Any(figure => figure != null)));
+        Assert.Single(game.Heard, sound => sound.EndsWith("bgm_home"));
+    }
+
+    [Fact]
+    public void OnlyATouchThatTheTutorialWaitsForCounts()
+    {
+        using var game = Game.Start();
+        game.Stage.Assets.Add(Tutorial, () => new Node("tutorial"));
+        World.CreatureTutorialTimeline();
+
+        NoticeTool.Broadcast(NoticeEnum.GUILD_GET_GOLD);
+        World.WaitForTouch();
+        NoticeTool.Broadcast(NoticeEnum.GUILD_GET_GOLD);
+        NoticeTool.Broadcast(NoticeEnum.GUILD_GET_GOLD);
+
+        Assert.Equal(1, World.start);
+    }
+
+    [Fact]
+    public void InAFightTheCameraLooksAheadOfThoseWhoStillStand()
+    {
+        using var game = Game.Home();
+        game.Run(10);
+        World.ClearTargetGroup();
+        var (left, right) = (Fighter(-1), Fighter(2));
+
+        foreach (var fighter in (Node[])[left, right, left]) World.Add2TargetGroup(fighter, fighter == left ? 2 : 1, 0);
+        game.Frame();
+        Assert.Equal(0.25f, game.Stage.Camera!.Node.WorldPosition.X, 0.001f);
+
+        World.RemoveFromTargetGroup(left);
+        game.Frame();
+        Assert.Equal(2.25f, game.Stage.Camera.Node.WorldPosition.X, 0.001f);
+
+        Node Fighter(float x) => new("fighter") { Position = new(x, 0, 0), Parent = World.UnitsLayer };
+    }
+
+    [Fact]
+    public void AShakeRattlesTheViewAndLeavesItWhereItWasEvenIfAnotherCutsIn()
+    {
+        using var game = Game.Home();
+        game.Run(10);
+        var camera = game.Find("CM vcam1");
+        var rest = camera.WorldPosition;
+        List<float> heights = [];
+
+        for (int frame = 0; frame < 60; frame++)
+        {
+            if (frame is 0 or 10) camera.Get<CameraShake>()!.GenerateImpulse();
+            game.Frame();
+            heights.Add(camera.WorldPosition.Y - rest.Y);
+        }
+
+        Assert.InRange(heights.Max(), 0.02f, 0.1f);
+        Assert.InRange(heights.Min(), -0.1f, -0.02f);
+        Assert.Equal(rest, camera.WorldPosition);
+    }
+
+    [Fact]
     public void TheJourneyToANewCountryEndsAtHomeThere()
     {
         using var game = Game.Home();
@@ -190,4 +290,6 @@ public sealed class HomeWorldTests
 
         Assert.Equal(2, RedModule.Instance.GetRedNum("rightlist.mail"));
     }
+
+    sealed class Announcement : ZovFrame;
 }

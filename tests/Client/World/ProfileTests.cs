@@ -94,6 +94,17 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(["big_nyx", "big_snow"], card.TeamContent.Children.Where(slot => slot.Active).Select(slot => slot.Get<PortraitCard>()!.Picture.Sprite!.Name));
     }
 
+    [Fact]
+    public void TheCardTellsAllOfThePowerAndLittleOfTheIdThatLogsThePlayerIn()
+    {
+        var giant = Some.Hero(Nyx, level: 700);
+
+        var card = game.Open<PlayerProfileUI>(FrameEnum.PlayerProfileUI);
+
+        Assert.True(System.Numerics.BigInteger.Parse(card.Power.Value) >= giant.GetCE());
+        Assert.Equal("…" + game.Stage.Device.Id[^6..], card.DID.Value);
+    }
+
     static string FaceOf(int creature) => CreatureData.Get(creature).BigIconPath;
 
     static PlayerIconItem Cell(ModifyIconUI album, int creature) => album.Content.AllBelow<PlayerIconItem>().Single(cell => cell.IconPath == FaceOf(creature));

@@ -88,6 +88,24 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
+    public void ALanguageWhoseUploadFailedCanBeChosenAgain()
+    {
+        game.Server.Spoil("user/setmany", Faults.Result(0));
+        game.Tap(Entry(game.Open<LanguageFrame>(FrameEnum.LanguageFrame), Thai));
+        game.Answer();
+        game.Run(6);
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+
+        var list = game.Open<LanguageFrame>(FrameEnum.LanguageFrame);
+        Assert.Equal(["English"], Lit(list));
+        game.Tap(Entry(list, Thai));
+        game.Answer();
+        game.ArriveAgain();
+
+        Assert.Equal(["ไทย"], Lit(game.Open<LanguageFrame>(FrameEnum.LanguageFrame)));
+    }
+
+    [Fact]
     public void ThePresentLanguageAsksNothingAndADeclinedOneChangesNothing()
     {
         var list = game.Open<LanguageFrame>(FrameEnum.LanguageFrame);

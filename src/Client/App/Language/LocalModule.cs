@@ -24,6 +24,9 @@ public sealed class LocalModule : Module<LocalModule>
     Dictionary<string, string>? dic;
     bool changing;
 
+    /// <summary>The language on the screen. After a failed sync the document names another.</summary>
+    public int Spoken { get; private set; }
+
     protected override void WhenEnabled() => this.Listen(NoticeEnum.CHANGE_LANGUAGE, objects => SetLanguage((int)objects[0]));
 
     public static string Local(string key, string? def = null) => Instance.GetValue(key, def);
@@ -33,7 +36,7 @@ public sealed class LocalModule : Module<LocalModule>
 
     public string GetLanguageName(int index) => langDic[index];
 
-    public void SetDicByLanguage(int language) => (dic, Stage.Fonts) = (Texts(language), GameFonts.For(language));
+    public void SetDicByLanguage(int language) => (Spoken, dic, Stage.Fonts) = (language, Texts(language), GameFonts.For(language));
 
     public void InitSaveLanguage() => SetDicByLanguage(DataModule.CurLanguage);
 

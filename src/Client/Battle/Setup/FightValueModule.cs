@@ -14,7 +14,12 @@ public sealed class FightValueModule : Module<FightValueModule>
 {
     FightValueInterface[] providers = [];
 
+    /// <summary>Tells whoever keeps a creature's sums which kinds to work out again.</summary>
+    public event Action<int, FType[]>? Dirtied;
+
     public override void Init() => providers = [PhysiqueModule.Instance];
 
     public float CalculateValue(BaseInfo baseinfo, FType ftype) => providers.Aggregate(0f, (sum, provider) => sum + (float)provider.CalculateValue(baseinfo, ftype));
+
+    public void SetDirty(int heroID, FType[] ftypes) => Dirtied?.Invoke(heroID, ftypes);
 }

@@ -25,4 +25,7 @@ public sealed class PhysiqueModule : Module<PhysiqueModule>, FightValueInterface
     public List<int>? GetAttribIDList(BaseInfo baseinfo, FType ftype) => null;
     public List<float>? GetAttribValueList(BaseInfo baseinfo, FType ftype) => null;
     public FType[] GetMask(BaseInfo baseinfo) => [];
+
+    /// <summary>A hero has gained levels in the middle of a fight.</summary>
+    public void Upgrade(int heroID, int tolv) => FightValueModule.Instance.SetDirty(heroID, [FType.ATK, FType.MAXHP]);
 }

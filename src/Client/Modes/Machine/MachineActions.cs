@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>The actions that save the machine's harvest, and give and use its batteries.</summary>
+/// <summary>The actions that save the machines' harvests, and give and use batteries.</summary>
 static class MachineActions
 {
     [Handles(EventEnum.MACHINE_CLICK)]
@@ -16,6 +16,16 @@ static class MachineActions
             machine.Event_FinishSync();
             ShowReward(items);
         });
+        return 0;
+    }
+
+    /// <param name="objs">Whether it counts as the player's own harvest.</param>
+    [Handles(EventEnum.HARVEST_GROUNDGOLD)]
+    static int HARVEST_GROUNDGOLD(object[] objs)
+    {
+        DrillingModule.Instance.HarvestGroundGold();
+        if ((bool)objs[0]) Saved.Write(DataModule.Key_Alv_ground, Saved.Read(DataModule.Key_Alv_ground, 0) + 1);
+        EventModule.Instance.SyncData();
         return 0;
     }
 

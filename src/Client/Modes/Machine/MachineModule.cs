@@ -20,6 +20,7 @@ public sealed class MachineModule : Module<MachineModule>
 
     readonly ChargeStages stages = new();
     readonly MachinePurse purse = new();
+    readonly SteadyClock time = new();
     int clicknum;
     long _lastclick_st, _lastclick_active_dst;
     bool last_is_energy;
@@ -34,6 +35,8 @@ public sealed class MachineModule : Module<MachineModule>
     /// <summary>False during the login and during a restart, when nobody may ask for the module.</summary>
     public static bool Running => Inited && !RootModule.restartflag;
     public static long BatteryScale => Con.Long("BatteryDrillingScale");
+    /// <summary>How many machines work: one, unless a debug command says otherwise.</summary>
+    public static int Count => (int)MathF.Round(GMModule.Instance.MachineCount);
 
     public IReadOnlyDictionary<int, long> active_dst_dict => stages.Thresholds;
     public int ActiveIDNow => stages.StageOf(Active_dst_now);
@@ -45,9 +48,9 @@ public sealed class MachineModule : Module<MachineModule>
     }
 
     long TapRange => active_dst_dict[MaxActiveID] - BeyondTaps;
-    static long Now => TimeModule.Instance.ServerNowSharpTick;
-    static long BatteryStart => Saved.Read(Key_BatteryStartST, 0L);
-    static int Count => (int)MathF.Round(GMModule.Instance.MachineCount);
+    long Now => time.Now;
+    /// <summary>A start that is still to come was made under another clock, and would hold up all batteries until then.</summary>
+    long BatteryStart => Saved.Read(Key_BatteryStartST, 0L) is var start && start <= Now ? start : 0;
 
     static MachineModule() => Boot.Resetting += () => Inited = false;
 
@@ -201,15 +204,11 @@ public sealed class MachineModule : Module<MachineModule>
 
     public BigInteger CalculateGroundGoldByHours(float hours) => GoldSecond(DataModule.MainLv) * (long)MathF.Round(hours * 3600) * Count;
 
-    public void HarvestGroundGoldByTime(float hours)
-    {
-        NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_GM);
-        Saved.Write(Key_Gold, $"{BigInteger.Parse(Saved.Read(Key_Gold, "0")) + CalculateGroundGoldByHours(hours)}", NoticeEnum.GOLD);
-    }
+    public void HarvestGroundGoldByTime(float hours) => MachinePurse.Pour(CalculateGroundGoldByHours(hours));
 
     static double Boxes(float rate, long dst) => rate * dst / Second;
 
-    void Load() => (_lastclick_st, _lastclick_active_dst) = (Saved.Read(Key_LastClickMachineST, Now), Saved.Read(Key_LastClickCrazyDST, 0L));
+    void Load() => (_lastclick_st, _lastclick_active_dst) = (Math.Min(Saved.Read(Key_LastClickMachineST, Now), Now), Saved.Read(Key_LastClickCrazyDST, 0L));
 
     double TotalBoxValue(int kind) => purse.Boxes(kind) + Boxes(FloorFightData.Get(DataModule.MainLv).BoxSecondArray[kind], GetTotalDst());
 

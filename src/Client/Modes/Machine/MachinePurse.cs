@@ -14,6 +14,13 @@ sealed class MachinePurse
     readonly (string Stored, string Cache, string Folded)[] boxKeys =
         [.. Enumerable.Range(0, Kinds).Select(kind => (CombineKey(Key_BoxValue, kind), CombineKey(Key_BoxValueCache, kind), CombineKey("DBoxValueFolded", kind)))];
 
+    /// <summary>Gold that no tap collected goes past the caches, straight into the server's document.</summary>
+    public static void Pour(BigInteger gold)
+    {
+        NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_GM);
+        Write(Key_Gold, $"{BigInteger.Parse(Read(Key_Gold, "0")) + gold}", NoticeEnum.GOLD);
+    }
+
     /// <summary>The units of a kind that were collected and not yet handed out.</summary>
     public double Boxes(int kind) => Read(boxKeys[kind].Stored, 0.0) + Unfolded(kind);
 

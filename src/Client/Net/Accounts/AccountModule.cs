@@ -6,6 +6,7 @@ public sealed class AccountModule : Module<AccountModule>
     public enum AccountPlatform { Device, Facebook, Apple }
 
     const string FbPrefix = "fb_", ApPrefix = "ap_";
+    const int ShownOfId = 6;
 
     public string AccountID => GetSdid();
     public bool HaveSdid => StorageModule.HasStruct(StorageKey.AccountID);
@@ -23,6 +24,9 @@ public sealed class AccountModule : Module<AccountModule>
 
     public static string ConvertID2Sdid(AccountPlatform platform, string id) =>
         platform switch { AccountPlatform.Apple => ApPrefix + id, AccountPlatform.Facebook => FbPrefix + id, _ => id };
+
+    /// <summary>Whoever knows an id can log in with it, so a screen shows only its end: enough to tell accounts apart.</summary>
+    public static string Masked(string id) => "…" + id[^Math.Min(ShownOfId, id.Length / 4)..];
 
     public string GetSdid() => StorageModule.LoadStructDef(StorageKey.AccountID, DeviceId);
 

@@ -24,7 +24,7 @@ public sealed class HomeScene : Component
 
     protected override Node Tree() => new("scene_new",
         new Node("TargetGroup1", group = new TargetGroup()),
-        new Node("CM vcam1", brain = new Camera { Group = group }),
+        new Node("CM vcam1", brain = new Camera { Group = group }, new CameraShake()),
         new Node("HomeScene", this) { Position = new(0, 8, 0) },
         Template.Make<Dawn>(),
         InterfaceRoot.Tree());
@@ -39,7 +39,7 @@ public sealed class HomeScene : Component
 
     /// <summary>The percentage of the step, or who is being logged in.</summary>
     public static string ProgressText(string? download, string loggingIn) =>
-        Login.process == LoginProcess.Login && StringConfig.SDID != "" ? StringConfig.SDID + loggingIn
+        Login.process == LoginProcess.Login && StringConfig.SDID != "" ? AccountModule.Masked(StringConfig.SDID) + loggingIn
         : StringConfig.LoginStateString[(int)Login.process] + (string.IsNullOrEmpty(download) ? "" : $"\n{download}");
 
     void GotoLogo()

@@ -94,12 +94,12 @@ public sealed class TeamDrag(GameController world)
     void Drop(int origin)
     {
         int target = mSaveSiwtchIdx;
-        // Everybody heads back first: the change may have to wait or be refused, and the figures must show the team as it is.
+        // Everybody heads back first: the change may be refused, and the figures must show the team as it is.
         Cancel();
         if (target == None) return;
         List<int> team = [.. world.GetTeamListInCurScene()];
         (team[origin], team[target]) = (team[target], team[origin]);
-        EventModule.Instance.HandleEvent(EventEnum.TEAM_CHANGED, team, (Action<bool>)(changed =>
+        EventModule.Instance.HandleAtOnce(EventEnum.TEAM_CHANGED, team, (Action<bool>)(changed =>
         {
             if (changed) ShowSwapped(team, origin, target);
         }));

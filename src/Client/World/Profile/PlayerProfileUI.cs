@@ -4,7 +4,7 @@ namespace ZovGame;
 [Template("Prefabs/ui/PlayerProfileUI")]
 public sealed class PlayerProfileUI : Popup
 {
-    const int Slots = 4, LongName = 15;
+    const int LongName = 15;
 
     public required Button EditIconBtn, EditNameBtn;
     public required PortraitCard Avatar;
@@ -28,7 +28,7 @@ public sealed class PlayerProfileUI : Popup
             Power = Skin.Label("", 60, At.Inset(156, 66, 24, 22), align: 0)),
         Skin.Divider(At.Top(6, 510, 52)),
         Skin.Label("ui_profile_team", 42, At.Top(60, 536, 60)),
-        TeamContent = Skin.Row(At.Top(PortraitCard.Height, 670), 26, [.. Enumerable.Range(0, Slots).Select(Member)]),
+        TeamContent = Skin.Row(At.Top(PortraitCard.Height, 670), 26, [.. Enumerable.Range(0, GameController.Slots).Select(Member)]),
         DID = Skin.Words("", 26, At.Bottom(44, 46, 60), Hues.Quiet));
 
     protected override void WhenEnabled()
@@ -41,11 +41,11 @@ public sealed class PlayerProfileUI : Popup
     {
         ChangeName();
         ChangeIconPath();
-        Power.Value = $"{HeroModule.Instance.GetAllHerosTotalPower()}";
+        Power.Value = $"{DataModule.Power}";
         InitTeam();
         EditNameBtn.Clicked += () => ShowFrame(FrameEnum.ModifyNameUI);
         EditIconBtn.Clicked += () => ShowFrame(FrameEnum.ModifyIconUI);
-        DID.Value = ZovExtern.DeviceBundleID();
+        DID.Value = AccountModule.Masked(ZovExtern.DeviceBundleID());
     }
 
     public void SetName(string name) => (Name.Value, Name.Size) = (name, UITools.GetStringLen(name) < LongName ? 60 : 48);

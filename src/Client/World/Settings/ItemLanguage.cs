@@ -18,7 +18,7 @@ public sealed class ItemLanguage : Component
     public void Init(int language, string name)
     {
         (_language, title.Value, Node.Active) = (language, name, true);
-        (toggle.Group, toggle.IsOn) = (Node.Parent!.Get<ToggleGroup>(), language == DataModule.CurLanguage);
+        (toggle.Group, toggle.IsOn) = (Node.Parent!.Get<ToggleGroup>(), language == LocalModule.Instance.Spoken);
         if (toggle.IsOn) Node.Get<Plate>()!.Lacquer = Lacquer.Sun;
         toggle.SetCanClick(false);
         toggle.SetCallBack(Offer);
@@ -34,7 +34,7 @@ public sealed class ItemLanguage : Component
 
     void Offer()
     {
-        if (_language == DataModule.CurLanguage) return;
+        if (toggle.IsOn) return;
         ZovFrame.Ask(string.Format(LocalModule.Local("Language_Change_Tip{0}"), LocalModule.Instance.GetLanguageName(_language)), ChangeLanguage);
     }
 }

@@ -1,0 +1,26 @@
+namespace ZovGame;
+
+/// <summary>
+/// The game's time without its steps back, in ticks of 100 ns. When the clock is set back this one walks on ahead of it,
+/// and when it is set forward again that lead is used up first: no battery runs longer and no hour is paid twice.
+/// </summary>
+sealed class SteadyClock
+{
+    /// <summary>Less than this is the unevenness of frames.</summary>
+    const long LeastStep = TimeSpan.TicksPerSecond / 2;
+
+    long lead, lastTime;
+    double lastReal;
+
+    public long Now
+    {
+        get
+        {
+            var (time, real) = (TimeModule.Instance.ServerNowSharpTick, Stage.Current.Clock.Real);
+            long step = time - lastTime - (long)((real - lastReal) * TimeSpan.TicksPerSecond);
+            if (time < lastTime - LeastStep || step > LeastStep) lead = Math.Max(lead - step, 0);
+            (lastTime, lastReal) = (time, real);
+            return time + lead;
+        }
+    }
+}
