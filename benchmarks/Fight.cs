@@ -1,6 +1,3 @@
-using System.Diagnostics;
-using SkiaSharp;
-
 namespace Benchmarks;
 
 /// <summary>The busiest fight: 40 running figures, 600 bullets with triggers, 60 flying numbers, hits and sparks, on a map beside the machine.</summary>
@@ -15,15 +12,16 @@ public static class Fight
         var stage = game.Stage;
         var fighters = Fill(stage);
         game.Run(3);
-        var (frame, drawing) = (Reading.Measure(stage.Frame), Driver.Measure(stage));
+        var frame = Reading.Measure(game.Frame);
         yield return new("a frame without drawing", frame.Milliseconds, "ms", 1);
         yield return new("allocated in it", frame.Bytes, "bytes", 0);
-        yield return new("drawing up to the driver", drawing.Milliseconds, "ms", 2);
-        yield return new("allocated in it", drawing.Bytes, "bytes", 0);
-        yield return new("draw calls", stage.Painter.Quads.Calls, "");
         yield return new("touches a frame", fighters.Sum(fighter => fighter.Touches) / (double)stage.Clock.Frames, "");
-        game.Frame();
-        yield return new("memory with the whole cast drawn", WithWholeCast(stage) / 1e6, "MB", 400);
+
+        using var driver = new Driver(game);
+        var drawing = driver.Measure(between: game.Frame);
+        yield return driver.Time("drawing up to the driver", drawing.Milliseconds, 2);
+        yield return driver.Garbage("allocated in it", drawing.Bytes);
+        yield return new("draw calls", stage.Painter.Quads.Calls, "");
     }
 
     static List<Fighter> Fill(Stage stage)
@@ -61,16 +59,6 @@ public static class Fight
             node.Parent = units;
             return node;
         }
-    }
-
-    /// <summary>All that this process holds once every figure was drawn with real pixels.</summary>
-    static long WithWholeCast(Stage stage)
-    {
-        foreach (string name in Art.Index.Figures.Where(name => !name.StartsWith("big/"))) Cast.Make(name).Parent = stage.Scene.Find("machineplace");
-        using var surface = SKSurface.Create(new SKImageInfo((int)stage.Size.X, (int)stage.Size.Y));
-        stage.Draw(surface.Canvas);
-        using var process = Process.GetCurrentProcess();
-        return process.WorkingSet64;
     }
 
     sealed class Fighter : Component

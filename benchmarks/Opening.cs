@@ -1,6 +1,3 @@
-using System.Diagnostics;
-using SkiaSharp;
-
 namespace Benchmarks;
 
 /// <summary>What it costs to open a window: its tree, its <c>Init</c>, and its first frame up to the driver.</summary>
@@ -12,18 +9,15 @@ public static class Opening
     public static IEnumerable<Reading> Windows()
     {
         using var game = Game.Home("veteran");
-        using var canvas = new SKNoDrawCanvas((int)game.Stage.Size.X, (int)game.Stage.Size.Y);
-        // The picture from which a growing window is drawn is filled by the driver too.
-        game.Stage.Surface = (_, _) => SKSurface.Create(new SKImageInfo(1, 1));
-        game.Stage.Draw(canvas);
+        using var driver = new Driver(game);
         var windows = AnyWindow.Built.Select(kind => Measure($"{kind}", () => AnyWindow.Show(kind))).ToList();
         windows.Add(Measure("a sheet with 500 rows", () => KitScreens.ShowAs<SampleSheet>(FrameEnum.MailListFrame)));
 
         var slowest = windows.MaxBy(window => window.First);
         return
         [
-            .. windows.OrderByDescending(window => window.Usual).Take(Listed).Select(window => new Reading(window.Name, window.Usual, "ms", Budget: 16.6)),
-            new($"slowest first opening, {slowest.Name}", slowest.First, "ms"),
+            .. windows.OrderByDescending(window => window.Usual).Take(Listed).Select(window => driver.Time(window.Name, window.Usual, 16.6)),
+            driver.Time($"slowest first opening, {slowest.Name}", slowest.First),
         ];
 
         (string Name, double First, double Usual) Measure(string name, Action open)
@@ -36,11 +30,7 @@ public static class Opening
         {
             ZovFrame.HideAllFrame();
             game.Run(1);
-            long start = Stopwatch.GetTimestamp();
-            open();
-            game.Frame();
-            game.Stage.Draw(canvas);
-            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            return driver.Once(open);
         }
     }
 }

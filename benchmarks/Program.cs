@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Reflection;
 using Benchmarks;
 
@@ -14,11 +15,25 @@ if (args.Except(benches.Keys).Any())
     return 2;
 }
 
-bool over = false;
-foreach (string name in args.Length > 0 ? args : [.. benches.Keys.Order()])
+if (args is [var only]) return Run(only) ? 0 : 1;
+return (args.Length > 0 ? args : [.. benches.Keys.Order()]).Count(name => !RunApart(name)) == 0 ? 0 : 1;
+
+bool Run(string name)
+{
+    bool kept = true;
     foreach (var reading in benches[name]())
     {
-        over |= reading.Over;
-        Console.WriteLine($"{$"{name}: {reading.Name}",-60}{reading.Value,12:0.###} {reading.Unit,-8}{(reading.Budget is { } most ? $"budget {most}" : "")}{(reading.Over ? "  OVER" : "")}");
+        kept &= !reading.Over;
+        string budget = reading.Budget is { } most ? $"budget {most}" : "";
+        Console.WriteLine($"{$"{name}: {reading.Name}",-60}{reading.Value,12:0.###} {reading.Unit,-8}{budget}{(reading.Over ? "  OVER" : "")}");
     }
-return over ? 1 : 0;
+    return kept;
+}
+
+// In a process of its own: memory, cold times and the graphics driver's settings must not depend on what ran before.
+static bool RunApart(string name)
+{
+    using var bench = Process.Start("dotnet", [typeof(Reading).Assembly.Location, name]);
+    bench.WaitForExit();
+    return bench.ExitCode == 0;
+}

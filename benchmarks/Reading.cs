@@ -15,11 +15,12 @@ public sealed record Reading(string Name, double Value, string Unit, double? Bud
     public bool Over => Value > Budget;
 
     /// <summary>Median time and allocation of one call, after a second of warming up: young code allocates and is three times slower.</summary>
-    public static (double Milliseconds, long Bytes) Measure(Action work, int times = 300)
+    /// <param name="after">Follows each call, and is not counted.</param>
+    public static (double Milliseconds, long Bytes) Measure(Action work, int times = 300, Action? after = null)
     {
-        for (var warming = Stopwatch.StartNew(); warming.Elapsed.TotalSeconds < 1;) work();
+        for (var warming = Stopwatch.StartNew(); warming.Elapsed.TotalSeconds < 1; after?.Invoke()) work();
         var (milliseconds, bytes) = (new double[times], new long[times]);
-        for (int i = 0; i < times; i++)
+        for (int i = 0; i < times; i++, after?.Invoke())
         {
             long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
             work();

@@ -6,31 +6,35 @@ namespace Benchmarks;
 /// <summary>The real program, from the birth of its process to its first picture.</summary>
 public static class Start
 {
+    const int SecondsToHome = 15;
+
     [Bench("start")]
     public static IEnumerable<Reading> Measure()
     {
         var data = Directory.CreateTempSubdirectory();
-        var runs = Enumerable.Range(0, 5).Select(_ => Once(data.FullName)).ToList();
+        var runs = Enumerable.Range(0, 5).Select(run => Once(data.FullName, stay: run == 4 ? SecondsToHome : 0)).ToList();
         data.Delete(recursive: true);
         yield return new("to the first picture", runs.Select(run => run.Seconds).Order().ElementAt(runs.Count / 2), "s", 1.2);
-        yield return new("memory by then", runs.Max(run => run.Bytes) / 1e6, "MB", 400);
+        yield return new($"most memory in its first {SecondsToHome} s", runs.Max(run => run.Bytes) / 1e6, "MB", 400);
     }
 
-    static (double Seconds, long Bytes) Once(string data)
+    static (double Seconds, long Bytes) Once(string data, int stay)
     {
         string logs = Path.Combine(data, "logs");
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "../../Desktop/release/Gildwerk.dll")]) { RedirectStandardError = true };
         start.Environment["GILDWERK_DATA"] = data;
-        if (OperatingSystem.IsLinux() && !start.Environment.ContainsKey("DISPLAY") && !start.Environment.ContainsKey("WAYLAND_DISPLAY"))
-            start.Environment["SDL_VIDEODRIVER"] = "offscreen";
+        if (Driver.NoScreen) start.Environment["SDL_VIDEO_DRIVER"] = "offscreen";
         Directory.CreateDirectory(logs);
         using var game = Process.Start(start)!;
         try
         {
             for (int tries = 0; tries < 600 && !game.WaitForExit(50); tries++)
                 if (Regex.Match(string.Concat(Directory.GetFiles(logs).Select(Read)), $@"{Desktop.FirstPicture} (\d+) ms") is { Success: true } said)
+                {
+                    if (game.WaitForExit(TimeSpan.FromSeconds(stay))) break;
                     return (int.Parse(said.Groups[1].Value) / 1000.0, game.PeakWorkingSet64);
-            throw new InvalidOperationException($"The game showed no picture. {(game.HasExited ? game.StandardError.ReadToEnd() : "")}");
+                }
+            throw new InvalidOperationException($"The game showed no picture, or ended by itself. {(game.HasExited ? game.StandardError.ReadToEnd() : "")}");
         }
         finally
         {

@@ -16,26 +16,39 @@ public static class Window
             new Grid { Cell = new(92, 116), Padding = 8 }.On([At.Top(1340), .. Enumerable.Range(0, Cards).Select(i => Card(icon, $"{i * 37}"))]));
         _ = new Node("canvas", new Canvas(), window) { Parent = stage.Scene };
         list.Build(Entries);
-        stage.Pointer.Move(new(540, 1900));
+        using var driver = new Driver(game);
+        stage.Pointer.Move(stage.Size * new Vector2(0.5f, 0.99f));
 
-        var (frame, drawing) = (Reading.Measure(game.Frame), Driver.Measure(stage));
+        var (frame, drawing) = (Reading.Measure(game.Frame), driver.Measure());
         yield return new("a frame without drawing", frame.Milliseconds, "ms", 1);
-        yield return new("drawing up to the driver", drawing.Milliseconds, "ms", 3);
-        yield return new("allocated in a steady frame", frame.Bytes + drawing.Bytes, "bytes", 0);
+        yield return driver.Time("drawing up to the driver", drawing.Milliseconds, 3);
+        yield return driver.Garbage("allocated in a steady frame", frame.Bytes + drawing.Bytes);
 
-        using var canvas = new SkiaSharp.SKNoDrawCanvas((int)stage.Size.X, (int)stage.Size.Y);
-        var scrolling = Reading.Measure(() =>
+        var scrolling = driver.Measure(with: () =>
         {
             list.Offset = (list.Offset + 40) % list.Range;
             game.Frame();
-            stage.Draw(canvas);
         });
-        yield return new("a whole frame while its list flies", scrolling.Milliseconds, "ms", 3);
+        yield return driver.Time("a whole frame while its list flies", scrolling.Milliseconds, 3);
 
         window.Alpha = 0.5f;
-        var fading = Driver.Measure(stage);
-        yield return new("drawing while it fades", fading.Milliseconds, "ms", 1);
-        yield return new("allocated while it fades", fading.Bytes, "bytes", 0);
+        var fading = driver.Measure();
+        yield return driver.Time("drawing while it fades", fading.Milliseconds, 1);
+        yield return driver.Garbage("allocated while it fades", fading.Bytes);
+    }
+
+    [Bench("trees")]
+    public static IEnumerable<Reading> Trees()
+    {
+        using var game = Game.Empty();
+        var icon = game.Stage.Assets.Sprite("Icons/gold")!;
+        var canvas = new Node("canvas", new Canvas()) { Parent = game.Stage.Scene };
+        var row = Card(icon, "1");
+        row.Parent = canvas;
+
+        var built = Reading.Measure(() => new Node("window", At.Fill(), Card(icon, "1"), Card(icon, "2"), Card(icon, "3"), Card(icon, "4")) { Parent = canvas }.DestroyNow());
+        yield return new("21 nodes built, shown and destroyed", built.Milliseconds, "ms", 0.2);
+        yield return new("5 nodes copied and destroyed", Reading.Measure(() => row.Copy().DestroyNow()).Milliseconds, "ms", 0.05);
     }
 
     static Node Card(Sprite icon, string amount) => new("card", At.Centre(112, 116), new Button(), new Plate { Lacquer = Lacquer.Sky },

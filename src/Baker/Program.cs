@@ -18,9 +18,17 @@ Parallel.ForEach(jobs.Where(job => args.Length == 0 || args.Any(job.Output.Conta
     {
         if (job.Run(Job.Root, Baked.Folder)) Console.WriteLine($"baked {job.Output} in {watch.Elapsed.TotalSeconds:0.0} s");
     }
-    catch (Baker.Tables.ContentException error)
+    catch (Exception error) when (Told(error) is { } told)
     {
-        Console.Error.WriteLine(error.Message);
+        Console.Error.WriteLine(told.Message);
         Environment.ExitCode = 1;
     }
 });
+
+// Faulty content, a full disk or no network are told in a line; our own mistakes keep their stack.
+static Exception? Told(Exception error) => error switch
+{
+    Baker.Tables.ContentException or IOException => error,
+    AggregateException many => Told(many.InnerExceptions[0]),
+    _ => null,
+};

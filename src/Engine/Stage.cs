@@ -93,7 +93,7 @@ public sealed class Stage
         Routines.Resume(frameEnd: true);
         for (int i = 0; i < Leaving.Count; i++) Life.DestroyNow(Leaving[i]);
         Leaving.Clear();
-        if (next != null) Change();
+        if (next != null) Change(next);
         Rota.Arrange();
         if (Clock.Frames % 60 == 0) Preferences.Save();
         Pointer.EndFrame();
@@ -124,10 +124,14 @@ public sealed class Stage
         catch (Exception error) { Report(error); }
     }
 
-    void Change()
+    void Change(string name)
     {
-        var scene = Assets.Find<Template>(next!) ?? throw new InvalidOperationException($"There is no scene {next}.");
         next = null;
+        if (Assets.Find<Template>(name) is not { } scene)
+        {
+            Report(new InvalidOperationException($"There is no scene {name}."));
+            return;
+        }
         Life.DestroyNow(Scene);
         Scene = scene.Make();
         Scene.Parent = Root;

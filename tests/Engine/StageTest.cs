@@ -6,7 +6,7 @@ public abstract class StageTest : IDisposable
     protected readonly Headless Game = new(new Stage(new DateTime(2027, 1, 6, 12, 0, 0, DateTimeKind.Utc)) { Random = new(1) });
     protected readonly List<string> Heard = [];
 
-    public void Dispose() => Game.Dispose();
+    public virtual void Dispose() => Game.Dispose();
 
     protected Node Hang(params ReadOnlySpan<Thing?> content) => new("node", content) { Parent = Game.Stage.Scene };
 

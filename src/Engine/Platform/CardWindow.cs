@@ -12,11 +12,12 @@ sealed unsafe class CardWindow : Window
 
     readonly SDL_GLContextState* context;
     readonly GRContext card;
+    readonly CardMemory memory;
     GRBackendRenderTarget? target;
     SKSurface? screen, inner;
     Letterbox fitted;
 
-    public CardWindow(string title) : base(title, AskForOpenGl())
+    public CardWindow(string title, int height) : base(title, height, AskForOpenGl())
     {
         context = SDL_GL_CreateContext(Handle);
         // Asked for names of the other kind, this driver call crashes under X11.
@@ -27,26 +28,36 @@ sealed unsafe class CardWindow : Window
             Dispose();
             throw refusal;
         }
+        memory = new(card);
         SDL_GL_SetSwapInterval(1);
     }
 
     public override SKSurface Surface(int width, int height) => SKSurface.Create(card, false, new SKImageInfo(width, height)) ?? base.Surface(width, height);
 
-    public override void Show(Letterbox box, Action<SKCanvas> draw)
+    public override void Paint(Letterbox box, Action<SKCanvas> draw)
     {
         if (box != fitted) Fit(box);
-        draw((inner ?? screen!).Canvas);
+        memory.Draw(draw, (inner ?? screen!).Canvas);
         if (inner != null)
         {
             DrawBars(screen!.Canvas);
             screen.Canvas.DrawSurface(inner, box.Left, 0);
         }
         card.Flush();
-        SDL_GL_SwapWindow(Handle);
     }
+
+    public override SKBitmap Pixels()
+    {
+        var bitmap = new SKBitmap(fitted.WindowWidth, fitted.Height);
+        screen!.ReadPixels(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, 0, 0);
+        return bitmap;
+    }
+
+    public override void Present() => SDL_GL_SwapWindow(Handle);
 
     public override void Dispose()
     {
+        memory?.Clear();
         // Pictures that still live on the card must not call into a context that is gone.
         card?.AbandonContext();
         if (context != null) SDL_GL_DestroyContext(context);

@@ -5,21 +5,26 @@ using static SDL.SDL3;
 namespace Engine;
 
 /// <summary>A window that the processor fills, where OpenGL can't start.</summary>
-sealed unsafe class PlainWindow(string title) : Window(title, 0)
+sealed unsafe class PlainWindow(string title, int height) : Window(title, height, 0)
 {
     SKBitmap? picture;
 
-    public override void Show(Letterbox box, Action<SKCanvas> draw)
+    public override void Paint(Letterbox box, Action<SKCanvas> draw)
     {
         if (picture?.Width != box.WindowWidth || picture.Height != box.Height) Fit(box);
         var info = picture!.Info;
         Bands.Paint(info.WithSize(box.Width, box.Height), picture.GetPixels() + box.Left * info.BytesPerPixel, info.RowBytes, draw);
+    }
 
+    public override SKBitmap Pixels() => picture!.Copy();
+
+    public override void Present()
+    {
         // In the middle of a resize there may be no surface, or one of another size.
         var screen = SDL_GetWindowSurface(Handle);
         if (screen == null) return;
-        SDL_ConvertPixels(Math.Min(info.Width, screen->w), Math.Min(info.Height, screen->h),
-            SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, picture.GetPixels(), info.RowBytes, screen->format, screen->pixels, screen->pitch);
+        SDL_ConvertPixels(Math.Min(picture!.Width, screen->w), Math.Min(picture.Height, screen->h),
+            SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888, picture.GetPixels(), picture.RowBytes, screen->format, screen->pixels, screen->pitch);
         SDL_UpdateWindowSurface(Handle);
     }
 

@@ -9,12 +9,8 @@ abstract unsafe class Window : IDisposable
 {
     static readonly SKColor Bars = new(0x24, 0x1A, 0x2E);
 
-    protected Window(string title, SDL_WindowFlags kind)
+    protected Window(string title, int height, SDL_WindowFlags kind)
     {
-        SDL_Rect room;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) room = new() { w = 1280, h = 720 };
-        // A tenth is left for the title bar.
-        int height = (int)(Math.Min(room.h, room.w / Letterbox.Shape) * 0.9f) / 16 * 16;
         var flags = kind | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         Handle = SDL_CreateWindow(title, (int)(height * Letterbox.Shape), height, flags);
         Check(Handle != null);
@@ -35,18 +31,26 @@ abstract unsafe class Window : IDisposable
         }
     }
 
-    public static Window Open(string title)
+    public static int HeightThatFits()
+    {
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &room)) room = new() { w = 1280, h = 720 };
+        // A tenth is left for the title bar.
+        return (int)(Math.Min(room.h, room.w / Letterbox.Shape) * 0.9f) / 16 * 16;
+    }
+
+    public static Window Open(string title, int height)
     {
         try
         {
-            return new CardWindow(title);
+            return new CardWindow(title, height);
         }
         catch (PlatformNotSupportedException error)
         {
             Log.Note($"OpenGL can't start, so the processor draws: {error.Message}");
             // Or the window would be made over and over, in search of another way to the card.
             if (SDL_GetCurrentVideoDriver() == "x11") SDL_SetHint("SDL_FRAMEBUFFER_ACCELERATION", "0");
-            return new PlainWindow(title);
+            return new PlainWindow(title, height);
         }
     }
 
@@ -58,8 +62,14 @@ abstract unsafe class Window : IDisposable
     /// <summary>For pictures that are drawn once and shown here often.</summary>
     public virtual SKSurface Surface(int width, int height) => SKSurface.Create(new SKImageInfo(width, height));
 
-    /// <summary>Shows a picture of the stage's size between the bars.</summary>
-    public abstract void Show(Letterbox box, Action<SKCanvas> draw);
+    /// <summary>Makes the next picture: one of the stage's size between the bars.</summary>
+    public abstract void Paint(Letterbox box, Action<SKCanvas> draw);
+
+    /// <summary>A copy of the picture that was just painted.</summary>
+    public abstract SKBitmap Pixels();
+
+    /// <summary>Puts that picture on the screen.</summary>
+    public abstract void Present();
 
     public void SetIcon(Sprite sprite)
     {

@@ -32,17 +32,50 @@ public sealed class BodiesTests : StageTest
         Assert.Equal(["hero left old", "hero touched first", "first touched hero", "hero touched second", "second touched hero"], Heard);
     }
 
-    [Fact]
-    public void ABulletThatIsSwitchedOffByItsFirstHitHasNoSecond()
+    [Theory, InlineData("switched off"), InlineData("destroyed"), InlineData("shot anew")]
+    public void ABulletThatIsSpentByItsFirstHitHasNoSecond(string fate)
     {
         Game.Stage.Bodies.Ignore("hero", "hero");
         Shape("a", "hero");
         Shape("b", "hero");
-        Shape("bullet").Get<Ear>()!.Spent = true;
+        Shape("bullet").Get<Ear>()!.Spend = fate switch
+        {
+            "switched off" => bullet => bullet.Active = false,
+            "destroyed" => bullet => bullet.Destroy(),
+            _ => bullet => (bullet.Active, bullet.Position, bullet.Active) = (false, new(9, 0, 0), true),
+        };
 
         Game.Run(0.1f);
 
         Assert.Equal(["a touched bullet", "bullet touched a"], Heard);
+    }
+
+    [Fact]
+    public void ALiveColliderFollowsItsNodeToANewBodyAndANewLayer()
+    {
+        Game.Stage.Bodies.Ignore("hero", "asleep");
+        Shape("hero");
+        var box = new Node("box", new Circle()) { Layer = "asleep" };
+        var slash = new Node("slash", new Ear(Heard), box) { Parent = Game.Stage.Scene };
+        Game.Run(0.1f);
+        Assert.Empty(Heard);
+
+        slash.Add(new Body { Kind = BodyKind.Static });
+        box.Layer = "bullet";
+        Game.Run(0.1f);
+
+        Assert.Equal(["hero touched slash", "slash touched hero"], Heard);
+    }
+
+    [Theory, InlineData(0, 1, 1.05f, true), InlineData(0, 1, 1.15f, false), InlineData(0, -2, 2.05f, true), InlineData(90, 1, 1.05f, true)]
+    public void ABoxGrowsWithItsNodeButNeitherTurnsNorShrinksWithATurn(float angle, float scale, float distance, bool touches)
+    {
+        _ = new Node("wall", new Body(), new Box { Size = new(2, 1) }) { Angle = angle, Scale = new(scale, 1, 1), Parent = Game.Stage.Scene };
+        Shape("hero").Position = new(distance, 0, 0);
+
+        Game.Run(0.1f);
+
+        Assert.Equal(touches, Heard.Contains("hero touched wall"));
     }
 
     [Fact]
@@ -63,14 +96,14 @@ public sealed class BodiesTests : StageTest
 
     sealed class Ear(List<string> log) : Component
     {
-        public bool Spent;
+        public Action<Node>? Spend;
 
         protected override void WhenLeft(Collider other) => log.Add($"{Node.Name} left {other.Body!.Node.Name}");
 
         protected override void WhenTouched(Collider other)
         {
             log.Add($"{Node.Name} touched {other.Body!.Node.Name}");
-            if (Spent) Node.Active = false;
+            Spend?.Invoke(Node);
         }
     }
 }

@@ -56,6 +56,17 @@ public sealed class MotionTests : StageTest
     }
 
     [Fact]
+    public void AnAnimatorThatIsGivenOtherMotionsBeginsWithTheirFirst()
+    {
+        var animator = Hang(new Animator { Motions = new("idle", Slide("idle", loop: true)) });
+
+        animator.Motions = new("fly", Slide("fly"));
+        Game.Run(0.3f);
+
+        Assert.Equal(("fly", 2), (animator.State, animator.Node.Position.X));
+    }
+
+    [Fact]
     public void GrainsKeepToTheirLimitAndLeaveAnHeirWhereTheyEnd()
     {
         var heir = Hang(new Particles { Life = 10 });

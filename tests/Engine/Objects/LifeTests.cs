@@ -51,9 +51,62 @@ public sealed class LifeTests : StageTest
     }
 
     [Fact]
+    public void WhatIsDestroyedComesBackIntoNoTree()
+    {
+        var (bullet, leaving) = (new Node("bullet"), new Node("leaving"));
+        var (field, pool) = (Hang(bullet), Hang(leaving));
+        bullet.Add(new Talker(Heard, "bullet") { OnDisabled = () => bullet.Parent = pool });
+        News();
+
+        leaving.Destroy();
+        leaving.MoveToEnd();
+        field.DestroyNow();
+        field.Parent = pool;
+
+        Assert.Equal(["bullet disabled", "bullet destroyed"], Heard);
+        Assert.Empty(pool.Children);
+    }
+
+    [Fact]
+    public void AChildThatMovesOutWhileItsParentLeavesTheStageStaysOnIt()
+    {
+        var child = new Node("child");
+        var top = Hang(child);
+        child.Add(new Talker(Heard) { OnDisabled = () => child.Parent = Game.Stage.Kept });
+
+        top.Parent = null;
+
+        Assert.Equal((Game.Stage, true), (child.Stage, child.Components[0].Live));
+    }
+
+    [Fact]
+    public void WhatIsMadeInTheMiddleOfAFrameStartsBeforeItHearsAnythingElse()
+    {
+        Hang(new Talker([])).After(0, () => Hang(new Talker(Heard, "a")));
+
+        Game.Frame();
+        Game.Frame();
+
+        Assert.Equal(["a created", "a enabled", "a started", "a frame", "a late"], Heard);
+    }
+
+    [Fact]
+    public void ASceneThatIsMissingIsReportedOnceAndTheOldOneStays()
+    {
+        var old = Hang();
+        Game.Stage.Open("nowhere");
+
+        Assert.Contains("nowhere", Assert.Throws<AggregateException>(Game.Frame).Message);
+        Game.Frame();
+
+        Assert.True(old.ActiveInTree);
+    }
+
+    [Fact]
     public void AHandlerThatThrowsDoesNotStopItsNeighbours()
     {
         var node = Hang(new Talker([]) { OnDisabled = () => throw new InvalidOperationException() }, new Talker(Heard, "b"));
+        node.Components[0].OnceDisabled(() => throw new InvalidOperationException());
 
         node.Active = false;
 

@@ -23,13 +23,18 @@ readonly record struct PlateMould(Lacquer Lacquer, float Radius, float Lip, bool
         if (Kept.TryGetValue(this, out var known)) return known;
         if (Kept.Count == MostKept) Kept.Clear();
         var (width, height) = (Width + Outset.Left + Outset.Right, Height + Outset.Top + Outset.Bottom);
+        var mould = this;
+        var (left, right) = Width == Widest ? (Outset.Left + Rim, Outset.Right + Rim) : default;
+        var (top, bottom) = Height == Tallest ? (Outset.Top + Rim, Outset.Bottom + Rim) : default;
+        return Kept[this] = new("plate", new(() => mould.Picture(width, height)), 0, 0, width, height, 0, 0) { Outset = Outset, Slice = new(left, top, right, bottom) };
+    }
+
+    SKImage Picture(int width, int height)
+    {
         using var surface = SKSurface.Create(new SKImageInfo(width, height));
         surface.Canvas.Translate(Outset.Left, Outset.Top);
         Paint(surface.Canvas);
-        var picture = surface.Snapshot();
-        var (left, right) = Width == Widest ? (Outset.Left + Rim, Outset.Right + Rim) : default;
-        var (top, bottom) = Height == Tallest ? (Outset.Top + Rim, Outset.Bottom + Rim) : default;
-        return Kept[this] = new("plate", new(() => picture), 0, 0, width, height, 0, 0) { Outset = Outset, Slice = new(left, top, right, bottom) };
+        return surface.Snapshot();
     }
 
     void Paint(SKCanvas canvas)

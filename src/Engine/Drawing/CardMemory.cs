@@ -1,0 +1,58 @@
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>The sheets whose pixels lie on the graphics card, and only there. When they are too many, those go that were not drawn for longest.</summary>
+sealed class CardMemory(GRContext card)
+{
+    const long Room = 100_000_000;
+    /// <summary>Reading a large sheet again costs several frames, so one that was drawn in the last ten seconds always stays.</summary>
+    const int PicturesKept = 600;
+
+    readonly Dictionary<Sheet, long> bytes = [];
+    long held;
+
+    /// <summary>Null except while a picture is drawn for the card.</summary>
+    public static CardMemory? Drawing { get; private set; }
+
+    /// <summary>How many pictures were drawn so far.</summary>
+    public long Pictures { get; private set; }
+
+    public void Draw(Action<SKCanvas> draw, SKCanvas canvas)
+    {
+        Pictures++;
+        Drawing = this;
+        try { draw(canvas); }
+        finally { Drawing = null; }
+        if (held > Room) Oldest()?.Unload();
+    }
+
+    /// <summary>Takes over the pixels of a sheet. A picture that the card refuses stays as it is.</summary>
+    public SKImage Take(Sheet sheet, SKImage pixels)
+    {
+        // The smaller copies add a third.
+        held += bytes[sheet] = pixels.Width * (long)pixels.Height * 4 * 4 / 3;
+        if (pixels.ToTextureImage(card, mipmapped: true, budgeted: false) is not { } texture) return pixels;
+        pixels.Dispose();
+        return texture;
+    }
+
+    public void Forget(Sheet sheet)
+    {
+        if (bytes.Remove(sheet, out long freed)) held -= freed;
+    }
+
+    /// <summary>Sheets outlive the window, and must find their pixels again without it.</summary>
+    public void Clear()
+    {
+        foreach (var sheet in bytes.Keys.ToArray()) sheet.Unload();
+    }
+
+    Sheet? Oldest()
+    {
+        Sheet? oldest = null;
+        foreach (var sheet in bytes.Keys)
+            if (sheet.LastDrawn < (oldest?.LastDrawn ?? Pictures - PicturesKept)) oldest = sheet;
+        return oldest;
+    }
+}
