@@ -2,7 +2,7 @@ using Server;
 
 namespace Benchmarks;
 
-/// <summary>An action's way from the tap through HTTP and the server's file to the notice that tells the screens, for a beginner and for a full roster.</summary>
+/// <summary>An action's way from the tap through HTTP and the server's file to the notice that tells the screens, for a beginner and for a full roster in full gear.</summary>
 static class Actions
 {
     public static IEnumerable<Reading> Measure() => ((int[])[10, 300]).SelectMany(WithHeroes);
@@ -20,6 +20,7 @@ static class Actions
             game.Stage.Open("logo");
             game.Arrive().Run(2);
             for (int i = DataModule.HeroCount; i < count; i++) Some.Hero(6001 + i % 36, level: 1 + i % 20);
+            Some.Change(() => EquipData.GetKeys().Take(count).ToList().ForEach(piece => DataModule.SetEquip(piece, 5)));
 
             var (way, frames) = TapToNotice(game);
             return

@@ -26,23 +26,11 @@ public static class AABB
         t2 = string.Concat(joined.Where((_, i) => i % 2 == 1)).PadRight(t1.Length, '$');
     }
 
-    public static string MD5(string input) => Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(Encoding.ASCII.GetBytes(input)));
+    public static string MD5(string input) => Hash(Encoding.ASCII.GetBytes(input));
 
-    public static string Encode(string src, string key)
-    {
-        if (key.Length == 0) return src;
-        var (bytes, shifts) = (Encoding.UTF8.GetBytes(src), Encoding.UTF8.GetBytes(key));
-        var text = new StringBuilder(bytes.Length * 4);
-        for (int i = 0; i < bytes.Length; i++) text.Append('@').Append(bytes[i] + shifts[i % shifts.Length]);
-        return text.ToString();
-    }
+    public static string Encode(string src, string key) => key.Length == 0 ? src : Encoding.ASCII.GetString(Shifted(src, key));
 
-    public static string EncodeInterweaved(string sourceData, string gid, string secret)
-    {
-        Interweave(gid, secret, out string t1, out string t2);
-        string body = t1 + sourceData;
-        return Encode(MD5(body) + body, t2);
-    }
+    public static string EncodeInterweaved(string sourceData, string gid, string secret) => Encoding.ASCII.GetString(Signed(sourceData, gid, secret));
 
     /// <summary>The source of an upload, or null when it is damaged or was signed for another player.</summary>
     public static string? DecodeInterweaved(string data, string gid, string secret)
@@ -53,7 +41,30 @@ public static class AABB
         return signed[..SignatureLength] == MD5(body) && body.StartsWith(t1, StringComparison.Ordinal) ? body[t1.Length..] : null;
     }
 
-    public static string GetMD5Verify(string input, string gid) => MD5(EncodeInterweaved(input, gid, Settings.Current.DigestKey));
+    public static string GetMD5Verify(string input, string gid) => Hash(Signed(input, gid, Settings.Current.DigestKey));
+
+    static string Hash(ReadOnlySpan<byte> bytes) => Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(bytes));
+
+    static ReadOnlySpan<byte> Signed(string source, string gid, string secret)
+    {
+        Interweave(gid, secret, out string t1, out string t2);
+        string body = t1 + source;
+        return Shifted(MD5(body) + body, t2);
+    }
+
+    /// <summary>"@" and up to three digits for each byte. It stays in bytes, as the digest of every action runs the whole document through here.</summary>
+    static ReadOnlySpan<byte> Shifted(string source, string key)
+    {
+        var (bytes, shifts) = (Encoding.UTF8.GetBytes(source), Encoding.UTF8.GetBytes(key));
+        var (text, length) = (new byte[bytes.Length * 4], 0);
+        for (int i = 0; i < bytes.Length; i++)
+        {
+            text[length++] = (byte)'@';
+            (bytes[i] + shifts[i % shifts.Length]).TryFormat(text.AsSpan(length), out int digits, provider: CultureInfo.InvariantCulture);
+            length += digits;
+        }
+        return text.AsSpan(0, length);
+    }
 
     static byte[] Flip(byte[] bytes)
     {

@@ -77,7 +77,7 @@ public sealed class HeroModule : Module<HeroModule>
 
     /// <param name="team">Hero ids; without them the main team.</param>
     public int GetCurTeamPower(List<int>? team = null) =>
-        int.CreateSaturating(Sum((team ?? DataModule.GetTeamList()).Select(id => DataModule.GetHeroData(id)).OfType<RealHeroData>().Select(Power)));
+        int.CreateSaturating(Power([.. (team ?? DataModule.GetTeamList()).Select(id => DataModule.GetHeroData(id)).OfType<RealHeroData>()]));
 
     public int GetCurDefencePower() => GetCurTeamPower(ArenaModule.Instance.GetDefenceTeam() is [_, ..] team ? team : null);
 
@@ -103,10 +103,14 @@ public sealed class HeroModule : Module<HeroModule>
         float Value(FType kind) => FightValueModule.Instance.CalculateValue(hero.GetBaseInfo(), kind);
     }
 
-    static BigInteger TotalPower() => Sum(DataModule.GetHeroDataDic().Values.Select(Power));
+    static BigInteger TotalPower() => Power([.. DataModule.GetHeroDataDic().Values]);
 
     static BigInteger Sum(IEnumerable<BigInteger> values) => values.Aggregate(BigInteger.Zero, BigInteger.Add);
 
-    static BigInteger Power(RealHeroData hero) => hero.GetCE() + EquipModule.Instance.GetCreatureEquip(hero.c)
-        .Sum(eid => DataModule.GetEquip(eid) is var level and not 0 ? (long)EquipModule.Instance.GetCENum(eid, level) : 0);
+    // Formulas are slow, and every change of a hero sums up the whole roster: equal heroes and shared pieces are worked out once.
+    static BigInteger Power(List<RealHeroData> heroes) =>
+        Sum(heroes.GroupBy(hero => (hero.l, hero.s, hero.rare())).Select(equals => equals.First().GetCE() * equals.Count()))
+        + Sum(heroes.SelectMany(hero => EquipModule.Instance.GetCreatureEquip(hero.c)).CountBy(eid => eid).Select(worn => PiecePower(worn.Key) * worn.Value));
+
+    static BigInteger PiecePower(int eid) => DataModule.GetEquip(eid) is var level and not 0 ? EquipModule.Instance.GetCENum(eid, level) : 0;
 }

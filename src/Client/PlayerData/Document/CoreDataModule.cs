@@ -13,6 +13,7 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     Json temp_json = Json.Object();
     Json serversave_json = new();
     string serversave_md5 = "";
+    (string Text, string Gid, string Md5) digested;
     UnsavedChanges unsaved = null!;
     bool closing;
 
@@ -106,7 +107,13 @@ public sealed class CoreDataModule : Module<CoreDataModule>
         LocalEmptied?.Invoke();
     }
 
-    string Digest() => AABB.GetMD5Verify(ServerText, Gid);
+    // Nearly every check meets the document as the last sync left it, and comparing is much cheaper than scrambling.
+    string Digest()
+    {
+        var text = ServerText;
+        if ((text, Gid) != (digested.Text, digested.Gid)) digested = (text, Gid, AABB.GetMD5Verify(text, Gid));
+        return digested.Md5;
+    }
 
     void Sync(Action<Json> callback, Action? failed, Action<Json, Action<Json>, Action> send)
     {
