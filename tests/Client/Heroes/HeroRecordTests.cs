@@ -33,6 +33,9 @@ public sealed class HeroRecordTests : DocumentTest
 
         Assert.True(EquipModule.Instance.GetCENum(41011, 12) > EquipModule.Instance.GetCENum(41011, 1));
         Assert.Equal(bare + EquipModule.Instance.GetCENum(41011, 12), DataModule.Power);
+
+        var twins = Some.Hero(6001, level: 5).GetCE() + Some.Hero(6001, level: 6).GetCE() + Some.Hero(6001, level: 5, star: 2).GetCE();
+        Assert.Equal(bare + twins + 4 * EquipModule.Instance.GetCENum(41011, 12), DataModule.Power);
     }
 
     [Fact]

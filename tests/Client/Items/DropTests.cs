@@ -152,5 +152,18 @@ public sealed class DropTests : DocumentTest
         Assert.Equal(nodes, EquipModule.Instance.GetCanUnlockCount());
     }
 
+    [Fact]
+    public void ADeletedBoxGoesToTheServerAtOnceAndTheBagHearsOfItAfterwards()
+    {
+        Core.SetRoot("""{"IItem2101":"1"}""");
+        var (heard, left) = (Hear(NoticeEnum.ITEM_UPDATE), -1);
+
+        ItemModule.Instance.DeleteBox(2101, ref left);
+        Assert.Equal((0, """{"IItem2101":"0"}""", 0), (left, Upload, heard.Count));
+
+        Answer();
+        Assert.Single(heard);
+    }
+
     static void Grant(params List<ItemObj> stacks) => ItemModule.Instance.GetDrop(stacks);
 }

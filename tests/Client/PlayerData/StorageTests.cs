@@ -67,6 +67,22 @@ public sealed class StorageTests : DocumentTest
     }
 
     [Theory]
+    [InlineData(null, 1)]
+    [InlineData(8, 1)]
+    [InlineData(7, 0)]
+    public void OnlyTheFirstStartOfAnotherVersionWipesItsEntries(int? before, int left)
+    {
+        StringConfig.VERSION_CODE = "8";
+        if (before is { } code) StorageModule.SaveInt(VersionCode, code);
+        StorageModule.SaveInt(ShowFPS, 1);
+        StorageModule.Instance._afterVersionChangedKeyList.Add(ShowFPS);
+
+        StorageModule.InitStorage();
+
+        Assert.Equal((left, 8), (StorageModule.LoadInt(ShowFPS), StorageModule.LoadInt(VersionCode)));
+    }
+
+    [Theory]
     [InlineData(new[] { 3, 0, 5, 0, 0 }, new[] { 3, 0, 5 })]
     [InlineData(new[] { 0, 0 }, new int[0])]
     public void APaddedArrayLosesOnlyTheZerosAtItsEnd(int[] padded, int[] used) =>

@@ -46,7 +46,7 @@ public sealed class TimeModule : Module<TimeModule>
         HandleTimeZone();
         ServerModule.Instance.GetServerTime(reply =>
         {
-            if (reply["result"]?.Int == 1 && reply["time"] is { } time) HandleJsonTime(time.Long);
+            if (reply.IsAccepted && reply["time"] is { } time) HandleJsonTime(time.Long);
             else if (LoginProcessModule.Instance.Finished) AnalyticsModule.Instance.ErrorLog("SYNCTIME", "synctime", "");
             else LoginProcessModule.Instance.LoginError(StringConfig.ErrorTimesync, "synctime");
         });

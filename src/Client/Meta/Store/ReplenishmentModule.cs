@@ -9,7 +9,7 @@ public sealed class ReplenishmentModule : Module<ReplenishmentModule>
 
     public void RequireReplenishment() => ServerModule.Instance.GetValue(CoreDataModule.Instance.Gid, Key, reply =>
     {
-        if (reply["result"]!.Int != 1 || !int.TryParse(reply["value"]?.TextForm, out int owed)) return;
+        if (!reply.IsAccepted || !int.TryParse(reply["value"]?.TextForm, out int owed)) return;
         // Taking a value over empties the device's own document, and with it the gold of the last seconds.
         if (owed != CoreDataModule.Instance.Get(Key, 0)) CoreDataModule.Instance.SetSingleData(Key, $"{owed}");
         if (owed > 0) EventModule.Instance.HandleEvent(EventEnum.BUDAN);

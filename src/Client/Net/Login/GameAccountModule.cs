@@ -31,7 +31,7 @@ public sealed class GameAccountModule : Module<GameAccountModule>
     static void LoggedIn(Json reply)
     {
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_ACCOUNT_LOGIN_END, "GameAccountModule/ServerLoginProcess/ServerModule/Login");
-        if (reply["result"]!.Int != 1 || reply["gid"]?.TextForm is not { Length: > 0 } gid || reply["token"]?.TextForm is not { Length: > 0 } token)
+        if (!reply.IsAccepted || reply["gid"]?.TextForm is not { Length: > 0 } gid || reply["token"]?.TextForm is not { Length: > 0 } token)
         {
             LoginFailed();
             return;
@@ -55,7 +55,7 @@ public sealed class GameAccountModule : Module<GameAccountModule>
 
     static void Loaded(Json reply)
     {
-        if (reply["result"]!.Int != 1 || reply["time"] is not { Kind: JsonKind.Int or JsonKind.Long } time || !Take(reply["values"]))
+        if (!reply.IsAccepted || reply["time"] is not { Kind: JsonKind.Int or JsonKind.Long } time || !Take(reply["values"]))
         {
             LoadFailed();
             return;
@@ -77,7 +77,7 @@ public sealed class GameAccountModule : Module<GameAccountModule>
             return false;
         }
         LogModule.LogScreen("获取用户数据成功");
-        return CoreDataModule.DataInited = true;
+        return true;
     }
 
     static void LoadFailed() => LoginProcessModule.Instance.LoginError("ErrorLoadAllData", Document.Gid);

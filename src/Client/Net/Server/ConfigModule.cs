@@ -11,7 +11,7 @@ public sealed class ConfigModule : Module<ConfigModule>
 
     public void SyncSet() => ServerModule.Instance.GetConfige(ChannelConfigs.ChannelID, reply =>
     {
-        if (reply["result"]!.Int == 1) SetData(reply);
+        if (reply.IsAccepted) SetData(reply);
     });
 
     public bool SetData(Json reply)

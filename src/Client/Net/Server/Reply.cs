@@ -41,3 +41,13 @@ public sealed record Reply(Json Body, int Result, string Text)
         catch (JsonException) { return null; }
     }
 }
+
+/// <summary>What a request's callback asks of the reply first.</summary>
+static class Replies
+{
+    extension(Json reply)
+    {
+        /// <summary>Callbacks also hear of other results that count as a success, such as 0.</summary>
+        public bool IsAccepted => reply["result"] is { Kind: JsonKind.Int, Int: 1 };
+    }
+}

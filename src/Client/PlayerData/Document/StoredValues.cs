@@ -5,11 +5,6 @@ namespace ZovFramework;
 /// <summary>The server keeps every value as a text; the first letter of its key tells what the text stands for.</summary>
 static class StoredValues
 {
-    extension(Json reply)
-    {
-        public bool IsAccepted => reply["result"] is { Kind: JsonKind.Int, Int: 1 };
-    }
-
     public static Json ReadAll(string document)
     {
         var all = Json.Object();

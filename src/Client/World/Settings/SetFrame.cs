@@ -85,7 +85,7 @@ public sealed class SetFrame : Popup
 
     void OnBtnResetClick() => Ask(LocalModule.Local("CLEAR_ACCOUNT"), () => ServerModule.Instance.UserReset(reply =>
     {
-        if (reply["result"]?.Int != 1) return;
+        if (!reply.IsAccepted) return;
         ShowFrame(FrameEnum.LoadingFrame, [5f, ""]);
         if (this.Exists()) After(0.5f, RootModule.Restart, real: true);
     }));
