@@ -2,6 +2,7 @@ using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
 using static Baker.Art.Bodies.MonsterParts;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Figures.Joint;
 
 namespace Baker.Art.Bodies;
@@ -34,7 +35,7 @@ public static class BossBodies
         {
             ink.Solid(Shape.Blob("-46 18, -48 -30, -16 -58, 32 -54, 54 -20, 48 18, 0 34"), white, 11, 0)
                .Solid(Shape.Blob("38 -20, 86 -20, 124 0, 118 20!, 104 10, 40 14"), beak, 7, 4).Solid(Shape.Blob("40 8, 88 16, 74 32, 40 26"), beak.Shade, 4, 2)
-               .Mark(Shape.Oval(104, 2, 5, 6), SKColor.Parse("#E8453F"))
+               .Mark(Shape.Oval(104, 2, 5, 6), Hex("#E8453F"))
                // His hat is the crown, worn like an admiral's.
                .Solid(Shape.Blob("-92 -38!, -70 -84, -20 -104, 4 -128!, 30 -106, 84 -92, 112 -46!, 60 -56, 10 -48, -50 -44"), dark, 10, 5)
                .Line(Shape.Curve("-86 -42, -40 -50, 10 -56, 62 -62, 104 -50"), Gold.Base, 8);
@@ -69,8 +70,8 @@ public static class BossBodies
                 .Solid(Shape.Blob("-44 -196, 4 -202, 52 -196, 52 -182, 4 -178, -44 -182"), lace, 4, 3);
             using var door = Shape.Blob("-14 -120!, 14 -126, 44 -120!, 38 -100, 14 -94, -8 -100");
             ink.Solid(door, dark.Line, 0, 0, 6)
-                .Within(door, () => ink.Mark(Shape.Blob("-14 -90!, -6 -108, 2 -102, 14 -118!, 24 -104, 34 -112!, 44 -90!"), SKColor.Parse("#FFB23E")))
-                .Glow(14, -108, 54, SKColor.Parse("#FFB23E"), 0.5f);
+                .Within(door, () => ink.Mark(Shape.Blob("-14 -90!, -6 -108, 2 -102, 14 -118!, 24 -104, 34 -112!, 44 -90!"), Hex("#FFB23E")))
+                .Glow(14, -108, 54, Hex("#FFB23E"), 0.5f);
             for (int i = 0; i < 7; i++) ink.Solid(Shape.Oval(-38 + i * 15, -74 + MathF.Abs(i - 3) * -2.4f, 6, 6), "#FFFDF6", 2, 0, 2.4f);
         });
         Face(rig, Torso, 14, -150, 48, 0.92f, spec, (ink, _) =>
@@ -142,7 +143,7 @@ public static class BossBodies
                 {
                     for (int i = 0; i < 12; i++)
                         ink.Mark(Shape.Box(-88 + i % 4 * 34, -104 + i / 4 * 32, 34, 32, 0),
-                            i % 2 == i / 4 % 2 ? SKColor.Parse("#F7F3FF") : SKColor.Parse("#E0A8C8"));
+                            i % 2 == i / 4 % 2 ? Hex("#F7F3FF") : Hex("#E0A8C8"));
                 })
                 .Line(quilt, dark.Base, 4);
         });
@@ -161,8 +162,8 @@ public static class BossBodies
         });
         Face(rig, Joint.Head, 20, -32, 50, 0.86f, spec, (ink, _) =>
         {
-            foreach (float x in (float[])[-5, 45]) ink.Line(Shape.Oval(x, -30, 19, 18), SKColor.Parse("#D8A24A"), 4.4f);
-            ink.Line(Shape.Curve("14 -32, 20 -35, 26 -32"), SKColor.Parse("#D8A24A"), 4.4f);
+            foreach (float x in (float[])[-5, 45]) ink.Line(Shape.Oval(x, -30, 19, 18), Hex("#D8A24A"), 4.4f);
+            ink.Line(Shape.Curve("14 -32, 20 -35, 26 -32"), Hex("#D8A24A"), 4.4f);
         });
     }
 
@@ -205,7 +206,7 @@ public static class BossBodies
 
     public static void Librarian(Rig rig, FigureSpec spec)
     {
-        Tone plume = spec.Colours.Skin, cream = spec.Colours.Hair, dark = spec.Colours.Cloth, gold = spec.Colours.Trim;
+        Tone plume = spec.Colours.Skin, cream = spec.Colours.Hair, gold = spec.Colours.Trim;
         rig.ShadowWidth = 80;
         rig.Put(Hip, Root, 0, -22);
         rig.Put(NearArm, Torso, -70, -106, 14);

@@ -2,6 +2,7 @@ using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
 using static Baker.Art.Bodies.MonsterParts;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Figures.Joint;
 
 namespace Baker.Art.Bodies;
@@ -58,7 +59,7 @@ public static class LargeBodies
 
     public static void Ghost(Rig rig, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, dark = spec.Colours.Cloth;
+        Tone skin = spec.Colours.Skin, second = spec.Colours.Hair;
         rig.ShadowWidth = 50;
         rig.Put(Hip, Root, 0, -34);
         rig.Put(Joint.Head, Torso, 8, -140); rig.Put(FarArm, Torso, 64, -62, -58); rig.Put(NearArm, Torso, -58, -58, 42); rig.Put(Held, FarArm, 0, 34, 58);
@@ -71,8 +72,8 @@ public static class LargeBodies
             if (spec.Variant == 1)
                 ink.Solid(Shape.Blob("-78 -28, -80 -110, -30 -168, -52 -196!, 16 -178, 70 -134, 92 -60, 84 -20, 66 -40, 60 -88, 20 -112, -24 -98, -42 -50, -54 -20"),
                     second, 12, 4);
-            ink.Within(body, () => ink.Mark(Shape.Oval(-24, -48, 11, 7), SKColor.Parse("#FF7AA8").Fade(0.4f))
-                .Mark(Shape.Oval(62, -48, 9, 7), SKColor.Parse("#FF7AA8").Fade(0.4f)));
+            ink.Within(body, () => ink.Mark(Shape.Oval(-24, -48, 11, 7), Hex("#FF7AA8").Fade(0.4f))
+                .Mark(Shape.Oval(62, -48, 9, 7), Hex("#FF7AA8").Fade(0.4f)));
         });
         Face(rig, Torso, 20, -70, 50, 1.05f, spec, (ink, _) => Maw(ink, 20, -32, 15, 13, spec.Variant == 1 ? 2 : 1));
         rig.Add("flame", Joint.Head, ink =>
@@ -90,7 +91,7 @@ public static class LargeBodies
 
     public static void Plant(Rig rig, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, dark = spec.Colours.Cloth, leaf = spec.Colours.Trim;
+        Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, leaf = spec.Colours.Trim;
         rig.ShadowWidth = 66;
         rig.Put(Hip, Root, 0, -26); rig.Put(Joint.Head, Torso, 6, -66);
         rig.Put(FarArm, Torso, 30, -36, -80); rig.Put(NearArm, Torso, -28, -36, 80); rig.Put(FarLeg, Hip, 20, 0); rig.Put(NearLeg, Hip, -18, 0);

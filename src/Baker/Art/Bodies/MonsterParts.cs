@@ -1,6 +1,7 @@
 using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Figures.Joint;
 
 namespace Baker.Art.Bodies;
@@ -27,7 +28,7 @@ public static class MonsterParts
         using var maw = Shape.Blob($"{x - w} {y - h * 0.5f}!, {x} {y - h * 0.2f}, {x + w} {y - h * 0.6f}!, {x + w * 0.7f} {y + h * 0.7f}, {x} {y + h}, {x - w * 0.75f} {y + h * 0.7f}");
         ink.Mark(maw, Gum.Line).Within(maw, () =>
         {
-            ink.Mark(Shape.Oval(x, y + h, w * 0.6f, h * 0.6f), SKColor.Parse("#FF7F86"));
+            ink.Mark(Shape.Oval(x, y + h, w * 0.6f, h * 0.6f), Hex("#FF7F86"));
             for (int i = 0; i < fangs; i++)
             {
                 float tx = x + (fangs == 1 ? 0 : (i / (fangs - 1f) - 0.5f) * w * 1.25f), r = w / (fangs + 1.5f);
@@ -52,7 +53,7 @@ public static class MonsterParts
 
     public static void Cheeks(Ink ink, float x, float y, float gap)
     {
-        foreach (int s in (int[])[-1, 1]) ink.Mark(Shape.Oval(x + s * gap, y, 10, 6), SKColor.Parse("#FF7A7A").Fade(0.4f));
+        foreach (int s in (int[])[-1, 1]) ink.Mark(Shape.Oval(x + s * gap, y, 10, 6), Hex("#FF7A7A").Fade(0.4f));
     }
 
     public static SKPath Cloud(float x, float y, float rx, float ry, float r, int lobes)
@@ -113,5 +114,5 @@ public static class MonsterParts
     public static void Candle(Ink ink, float x, float y, float size, Tone wax) => ink.At(x, y,
         () => ink.Solid(Shape.Blob("-9 0!, -9 -34!, 9 -34!, 9 0!"), wax, 4, 0)
         .Solid(Shape.Blob("-6 -38, -12 -54, 2 -80!, 13 -54, 7 -38"), "#FF9A3D", 0, 2, 3)
-        .Mark(Shape.Blob("-3 -40, -4 -52, 2 -64!, 7 -50, 4 -40"), SKColor.Parse("#FFF0A8")).Glow(0, -54, 44, SKColor.Parse("#FFC86B"), 0.6f), scale: size);
+        .Mark(Shape.Blob("-3 -40, -4 -52, 2 -64!, 7 -50, 4 -40"), Hex("#FFF0A8")).Glow(0, -54, 44, Hex("#FFC86B"), 0.6f), scale: size);
 }

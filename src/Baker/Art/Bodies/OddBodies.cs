@@ -2,6 +2,7 @@ using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
 using static Baker.Art.Bodies.MonsterParts;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Figures.Joint;
 
 namespace Baker.Art.Bodies;
@@ -32,7 +33,7 @@ public static class OddBodies
             .Line(Shape.Curve("6 -150, 8 10"), coat.Line, 4).Solid(Shape.Blob("-26 -166!, 6 -120!, 38 -166!, 20 -176, -10 -176"), paper, 6, 0)
             .Solid(Shape.Blob("0 -150!, 12 -150!, 17 -96!, 6 -84!, -4 -96!"), dark, 3, 2)
             .Solid(Shape.Oval(12, -60, 6, 6), gold, 2, 1, 2.5f).Solid(Shape.Oval(13, -32, 6, 6), gold, 2, 1, 2.5f)
-            .Solid(Shape.Box(-38, -62, 30, 24, 3), paper, 3, 0, 2.8f).Mark(Shape.Oval(-23, -50, 6, 6), SKColor.Parse("#E8455F")));
+            .Solid(Shape.Box(-38, -62, 30, 24, 3), paper, 3, 0, 2.8f).Mark(Shape.Oval(-23, -50, 6, 6), Hex("#E8455F")));
         rig.Add("head", Joint.Head, ink => ink.Solid(Shape.Oval(2, -26, 44, 42), "#2A2140", 8, 4)
             .Solid(Shape.Blob("-46 -52, -42 -102, 0 -118, 48 -102, 52 -54, 0 -46"), dark, 9, 5)
             .Solid(Shape.Blob("-46 -68, 2 -62, 51 -70, 52 -54, 0 -46, -47 -52"), gold, 3, 2)
@@ -51,7 +52,7 @@ public static class OddBodies
     /// <summary>Glint is a veil with a hoop of candles; the Count wears two hoops and a collar.</summary>
     public static void Chandelier(Rig rig, FigureSpec spec)
     {
-        Tone veil = spec.Colours.Skin, brass = spec.Colours.Hair, dark = spec.Colours.Cloth;
+        Tone veil = spec.Colours.Skin, brass = spec.Colours.Hair;
         bool count = spec.Variant == 1;
         rig.ShadowWidth = 60;
         rig.Put(Hip, Root, 0, -34);

@@ -2,6 +2,7 @@ using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
 using static Baker.Art.Bodies.MonsterParts;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Figures.Joint;
 
 namespace Baker.Art.Bodies;
@@ -23,7 +24,7 @@ public static class SmallBodies
                 .Mark(Shape.Oval(6, 2, 66, 26), skin.Light.Fade(0.32f))
                 .Mark(Shape.Oval(-52, -28, 8, 8), skin.Light.Fade(0.55f)).Mark(Shape.Oval(-66, -50, 5, 5), skin.Light.Fade(0.55f))
                 .Mark(Shape.Oval(48, -88, 8, 16, -38), SKColors.White.Fade(0.85f)).Mark(Shape.Oval(63, -66, 5, 6), SKColors.White.Fade(0.85f))
-                .Mark(Shape.Oval(-20, -32, 10, 6), SKColor.Parse("#FF7A7A").Fade(0.35f)).Mark(Shape.Oval(62, -32, 9, 6), SKColor.Parse("#FF7A7A").Fade(0.35f)));
+                .Mark(Shape.Oval(-20, -32, 10, 6), Hex("#FF7A7A").Fade(0.35f)).Mark(Shape.Oval(62, -32, 9, 6), Hex("#FF7A7A").Fade(0.35f)));
         });
         Face(rig, Torso, 22, -54, 48, 1, spec,
             (ink, mood) => { if (spec.Boss) Maw(ink, 22, -22, 20, 12); else ink.Line(Shape.Curve("12 -30, 22 -24, 32 -31"), Ink.Outline, 4.5f); });

@@ -2,6 +2,7 @@ using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
 using static Baker.Art.Bodies.MonsterParts;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Figures.Joint;
 
 namespace Baker.Art.Bodies;
@@ -50,7 +51,7 @@ public static class SoftBodies
         rig.Add("head", Joint.Head, ink => ink.Solid(Shape.Blob("-42 22, -44 -26, -14 -58, 28 -54, 48 -20, 42 24, 0 40"), white, 10, 0)
             .Line(Shape.Curve("-8 -58, -16 -76, -4 -72, 0 -88"), Ink.Outline, 5)
             .Solid(Shape.Blob("34 -16, 74 -14, 100 2, 96 16!, 86 10, 36 14"), beak, 6, 3).Solid(Shape.Blob("36 8, 80 14, 66 28, 36 24"), beak.Shade, 4, 2)
-            .Mark(Shape.Oval(84, 4, 4, 5), SKColor.Parse("#E8453F"))
+            .Mark(Shape.Oval(84, 4, 4, 5), Hex("#E8453F"))
             .Solid(Shape.Box(66, -6, 13, 50, 4).Turned(64, 74, 18), "#FFD45C", 4, 3));
         Face(rig, Joint.Head, 14, -14, 38, 0.82f, spec);
         rig.Add("wing-near", NearArm, ink => ink.Solid(Shape.Blob("-22 -12, 28 -14, 36 20, 6 52, -44 74!, -40 56, -62 56!, -48 34, -42 10"), wing, 9, 4)

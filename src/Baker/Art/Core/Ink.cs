@@ -1,4 +1,5 @@
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Core;
 
@@ -9,7 +10,7 @@ namespace Baker.Art.Core;
 public sealed class Ink
 {
     public const float OuterLine = 6.5f, InnerLine = 3.4f;
-    public static readonly SKColor Outline = SKColor.Parse("#2A1B3D");
+    public static readonly SKColor Outline = Hex("#2A1B3D");
 
     readonly SKPictureRecorder frontRecorder = new(), backRecorder = new();
     readonly SKCanvas picture, under;
@@ -23,8 +24,6 @@ public sealed class Ink
         picture = frontRecorder.BeginRecording(area);
         under = backRecorder.BeginRecording(area);
     }
-
-    public SKCanvas Front => picture;
 
     /// <summary>True for the big picture in the hero window, which has room for seams, stitches and strands.</summary>
     public bool Fine { get; init; }

@@ -20,6 +20,7 @@ public readonly record struct Tone(SKColor Base, SKColor Shade, SKColor Light, S
     public static implicit operator Tone(SKColor c) => Of(c);
 }
 
+/// <summary>A colour as lightness, chroma and hue, in which equal steps look equal.</summary>
 public readonly record struct Oklch(float L, float C, float H)
 {
     public static Oklch From(SKColor color)
@@ -69,6 +70,7 @@ public readonly record struct Oklch(float L, float C, float H)
     }
 }
 
+/// <summary>Reads, mixes and fades colours.</summary>
 public static class Colors
 {
     public static SKColor Mix(this SKColor a, SKColor b, float t) => new(

@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Effects;
 
@@ -11,7 +12,7 @@ public sealed record Bullet(int Id, string Key, float Radius, Flight Flight, str
 
     public void Paint(SKCanvas canvas, float x, float y, float degrees, float pixels)
     {
-        SKColor c = SKColor.Parse(Glow);
+        SKColor c = Hex(Glow);
         canvas.Save();
         canvas.Translate(x, y); canvas.RotateDegrees(degrees); canvas.Scale(pixels / 120);
         if (Flight is Flight.Point or Flight.Spin or Flight.Upright or Flight.Fall)

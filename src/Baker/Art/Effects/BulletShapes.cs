@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Core.Shape;
 
 namespace Baker.Art.Effects;
@@ -46,7 +47,7 @@ public static class BulletShapes
 
     public static void Dust(Ink k, Tone t, bool cracks)
     {
-        if (cracks) k.Mark(Star(0, 6, 9, 60, 14), SKColor.Parse("#5A4258").Fade(0.75f));
+        if (cracks) k.Mark(Star(0, 6, 9, 60, 14), Hex("#5A4258").Fade(0.75f));
         k.Solid(Star(0, 0, 9, 50, 30), t, 8, 4).Mark(Star(0, 0, 9, 32, 18), SKColors.White.Fade(0.85f));
     }
 
@@ -61,8 +62,6 @@ public static class BulletShapes
     public static void Puddle(Ink k, Tone t) => k.Solid(Blob("-56 2, -46 -9, -24 -7, -12 -17, 12 -11, 30 -15, 42 -6, 58 0, 46 9, 20 8, 4 17, -18 10, -42 12"), t, 5, 3)
         .Mark(Oval(6, -3, 20, 4), t.Light);
 
-    public static SKColor Color(this string hex) => SKColor.Parse(hex);
-
     public static void Yarn(Ink k, Tone t)
     {
         using var ball = Oval(4, 0, 38, 37);
@@ -71,7 +70,7 @@ public static class BulletShapes
     }
 
     public static void Sword(Ink k) => k.Solid(Blob("-9 24!, -10 -30, 0 -56!, 10 -30, 9 24!"), "#FFE79A", 0, 0)
-        .Mark(Blob("1 22!, 1 -50!, 8 -28, 7 22!"), Gold.Color()).Solid(Box(-24, 22, 48, 11, 5), Gold, 3, 2).Solid(Limb(0, 36, 5, 0, 50, 5), "#6A4254", 2, 1);
+        .Mark(Blob("1 22!, 1 -50!, 8 -28, 7 22!"), Hex(Gold)).Solid(Box(-24, 22, 48, 11, 5), Gold, 3, 2).Solid(Limb(0, 36, 5, 0, 50, 5), "#6A4254", 2, 1);
 
     public static void Acorn(Ink k) => k.Solid(Blob("-26 -6, 26 -6, 22 22, 0 46!, -22 22"), "#D8A05A", 8, 4)
         .Solid(Blob("-34 -2, -30 -26, 0 -38, 30 -26, 34 -2, 0 4"), "#8A5A32", 7, 4).Line(Curve("0 -38, 6 -50"), Ink.Outline, 6);
@@ -92,9 +91,9 @@ public static class BulletShapes
     public static void Cat(Ink k) => k.Rope(Curve("-38 -4, -58 -22, -50 -44"), Night, 10)
         .Solid(Blob("-42 2, -26 -18, 10 -18, 28 -8, 24 12, -10 14, -34 20"), Night, 8, 3).Solid(Limb(18, 6, 7, 46, 22, 6), Night, 3, 0)
         .Solid(Limb(-30, 8, 7, -50, 30, 6), Night, 3, 0).Solid(Blob("14 -22, 12 -50!, 26 -38, 40 -38, 54 -48!, 52 -18, 34 -8"), Night, 6, 3)
-        .Mark(Oval(28, -26, 5, 6), Ember.Color()).Mark(Oval(44, -26, 5, 6), Ember.Color());
+        .Mark(Oval(28, -26, 5, 6), Hex(Ember)).Mark(Oval(44, -26, 5, 6), Hex(Ember));
 
-    public static void Blob0(Ink k, Tone t)
+    public static void Splat(Ink k, Tone t)
     {
         k.Solid(Blob("40 0, 22 -26, -10 -24, -30 -12, -52 -10!, -40 0, -54 12!, -28 12, -8 24, 22 26"), t, 9, 4).Mark(Oval(20, -10, 8, 6), SKColors.White);
     }
@@ -117,5 +116,5 @@ public static class BulletShapes
     public static void Candle(Ink k) { k.Solid(Box(-12, -14, 24, 58, 5), White, 7, 0); Flame(k, "#FF9A3D", 0, -34, 0.52f); }
 
     public static void Lantern(Ink k) => k.Rope(Curve("-12 -32, 0 -48, 12 -32"), Night, 6).Solid(Box(-28, -32, 56, 68, 12), Gold, 9, 4)
-        .Solid(Box(-17, -20, 34, 44, 9), "#FFF0A8", 0, 0).Mark(Oval(0, 6, 9, 13), Fire.Color());
+        .Solid(Box(-17, -20, 34, 44, 9), "#FFF0A8", 0, 0).Mark(Oval(0, 6, 9, 13), Hex(Fire));
 }

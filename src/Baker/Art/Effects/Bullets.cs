@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Core.Shape;
 using static Baker.Art.Effects.BulletShapes;
 using static Shared.Flight;
@@ -20,7 +21,7 @@ public static class Bullets
         new(4134, "bullet_dark", 0.055f, Point, Dark, k =>
         {
             Ball(k, Dark, 40);
-            k.Mark(Oval(-2, 2, 20, 20).Less(Oval(7, -4, 16, 16)), SKColor.Parse("#F4E9FF"));
+            k.Mark(Oval(-2, 2, 20, 20).Less(Oval(7, -4, 16, 16)), Hex("#F4E9FF"));
         }),
         new(4003, "nut", 0.045f, Spin, Iron, k => k.Solid(Star(0, 0, 6, 42, 36).Less(Oval(0, 0, 16, 16)), "#B9C7DD", 9, 4)),
         new(4004, "slash_fire", 0.2f, Point, Fire, k => Slash(k, Fire, Ember)),
@@ -48,7 +49,7 @@ public static class Bullets
             .Line(Curve("48 6, 28 6, 28 30"), Ink.Outline, 3.4f)),
         new(4013, "flamewheel", 0.13f, Upright, Fire, k =>
         {
-            k.Solid(Blob("-17 46!, -19 -20, 0 -56!, 19 -20, 17 46!"), Fire, 0, 3).Mark(Blob("-8 42!, -8 -14, 0 -38!, 9 -14, 8 42!"), SKColor.Parse(Ember));
+            k.Solid(Blob("-17 46!, -19 -20, 0 -56!, 19 -20, 17 46!"), Fire, 0, 3).Mark(Blob("-8 42!, -8 -14, 0 -38!, 9 -14, 8 42!"), Hex(Ember));
             Flame(k, Fire, 0, 40, 0.5f);
         }),
         new(4014, "footprint", 0.17f, Ground, Fire, k =>
@@ -75,7 +76,7 @@ public static class Bullets
         new(4022, "fin", 0.17f, Ground, Water, k => k.Solid(Blob("-40 30!, -20 -20, 30 -52!, 26 -10, 40 30!"), "#5C86A8", 10, 4)
             .Mark(Blob("-60 34, -30 24, 0 32, 30 22, 58 34, 20 42, -24 44"), SKColors.White)),
         new(4023, "cork", 0.04f, Spin, Wind, k => k.Solid(Blob("-34 -22!, 34 -28!, 34 28!, -34 22!"), "#D9A066", 9, 4)
-            .Mark(Oval(-8, -6, 5, 4), SKColor.Parse("#A8713F")).Mark(Oval(12, 8, 5, 4), SKColor.Parse("#A8713F"))),
+            .Mark(Oval(-8, -6, 5, 4), Hex("#A8713F")).Mark(Oval(12, 8, 5, 4), Hex("#A8713F"))),
         new(4024, "junk", 0.045f, Spin, Wind, k => k.Solid(Oval(-20, -18, 22, 22), "#5CC3F5", 7, 3).Mark(Oval(-14, -24, 6, 5), SKColors.White)
             .Solid(Oval(22, -14, 18, 18), "#F26B5A", 5, 3).Mark(Oval(17, -14, 3, 3), Ink.Outline).Mark(Oval(27, -14, 3, 3), Ink.Outline)
             .Solid(Box(-30, 16, 56, 10, 4), Gold, 3, 2).Solid(Oval(-34, 21, 14, 13).Less(Oval(-34, 21, 5, 5)), Gold, 4, 2)),
@@ -116,26 +117,26 @@ public static class Bullets
                 .Within(sq, () =>
                 {
                     foreach (var (s, c) in ((float, string)[])[(0.72f, "#FFFDF6"), (0.46f, "#E0608C"), (0.22f, "#FFCB3D")])
-                        k.Mark(sq.Scaled(s, s), SKColor.Parse(c));
+                        k.Mark(sq.Scaled(s, s), Hex(c));
                     for (int i = -5; i < 6; i++) k.Line(Curve($"{i * 11 - 30} -20!, {i * 11 + 30} 20!"), Ink.Outline.Fade(0.25f), 2);
                 });
         }),
         new(4035, "armour", 0.16f, Upright, Dark, k => k.Solid(Blob("-26 -46!, 14 -46!, 16 4, 46 14, 50 42!, -28 42!"), "#8E96B8", 10, 5)
             .Solid(Oval(-6, -46, 21, 7), "#2A2140", 0, 0).Solid(Blob("-30 32, 52 32, 54 46, -30 46"), "#5A5478", 3, 2)
-            .Line(Curve("-26 -14, 14 -14"), "#5A5478".Color(), 4)),
+            .Line(Curve("-26 -14, 14 -14"), Hex("#5A5478"), 4)),
         new(4036, "court", 0.07f, Upright, Light, k => Sword(k)),
         new(4037, "courtfly", 0.07f, Point, Light, k => k.At(0, 0, () => Sword(k), 90)),
         new(4038, "wave_light", 0.1f, Point, Light, k => Slash(k, "#FFF3C8", Light)),
         new(4039, "blessing", 1.5f, Ground, Light, k => Ring(k, Light, 12)),
         new(4040, "petallight", 0.62f, Ground, Light,
-            k => { k.Mark(Oval(0, 0, 56, 34), SKColor.Parse(Light).Fade(0.35f)); Book(k, Gold); k.Mark(Star(0, -12, 4, 20, 6), SKColor.Parse(Light)); }),
+            k => { k.Mark(Oval(0, 0, 56, 34), Hex(Light).Fade(0.35f)); Book(k, Gold); k.Mark(Star(0, -12, 4, 20, 6), Hex(Light)); }),
         new(4041, "snowball", 0.045f, Point, Water, k => Ball(k, "#F4F9FF", 38)),
         new(4042, "flake", 0.06f, Spin, Water, k =>
         {
             for (int i = 0; i < 3; i++) k.Silhouette(Box(-6, -48, 12, 96, 6).Turned(i * 60));
             for (int i = 0; i < 6; i++)
                 k.At(0, 0, () => k.Line(Curve("0 0!, 0 -42!"), SKColors.White, 9).Line(Curve("-13 -36!, 0 -24!, 13 -36!"), SKColors.White, 7), i * 60);
-            k.Mark(Oval(0, 0, 9, 9), SKColor.Parse("#8FD0F8"));
+            k.Mark(Oval(0, 0, 9, 9), Hex("#8FD0F8"));
         }),
         new(4043, "blink", 0.16f, Spin, Dark, k =>
         {
@@ -156,18 +157,18 @@ public static class Bullets
         }),
         new(4048, "oil", 0.11f, Point, Light, k => Drop(k, "#E8A62E")),
         new(4049, "scythe", 0.09f, Spin, Dark, k => k.Solid(Blob("-44 24!, -40 -24, 0 -48, 48 -28!, 10 -22, -16 4"), "#C9A7FF", 0, 0)
-            .Mark(Blob("-36 10!, -30 -22, 0 -40, 36 -30!, 4 -28, -18 -8"), SKColor.Parse(Dark)).Solid(Limb(-40, 22, 6, 10, 44, 6), "#6A4254", 3, 2)),
+            .Mark(Blob("-36 10!, -30 -22, 0 -40, 36 -30!, 4 -28, -18 -8"), Hex(Dark)).Solid(Limb(-40, 22, 6, 10, 44, 6), "#6A4254", 3, 2)),
         new(4050, "carrier", 0.05f, Point, White, k => k.Mark(Star(0, 0, 4, 26, 6, 0), SKColors.White.Fade(0.7f))),
         new(4051, "lullaby", 0.15f, Upright, Dark, k =>
         {
             Moon(k, "#F4E9C8");
-            k.Line(Curve("-26 -4, -20 1, -14 -4"), Ink.Outline, 4).Mark(Oval(-14, 14, 5, 6), SKColor.Parse("#8E2F52")).Mark(Oval(30, -22, 8, 7), Ink.Outline)
+            k.Line(Curve("-26 -4, -20 1, -14 -4"), Ink.Outline, 4).Mark(Oval(-14, 14, 5, 6), Hex("#8E2F52")).Mark(Oval(30, -22, 8, 7), Ink.Outline)
                 .Line(Curve("37 -24!, 37 -50!, 50 -44!"), Ink.Outline, 4.5f);
         }),
         new(4052, "wax", 0.06f, Point, Fire, k => { k.At(-20, 0, () => Flame(k, Fire), -90, 0.8f); k.Solid(Oval(12, 0, 30, 29), "#FFF3D9", 9, 0); }),
         new(4053, "waxburst", 0.2f, Ground, Fire,
             k => k.Solid(Blob("-50 6, -30 -14, -40 -40!, -10 -22, 0 -52!, 14 -22, 42 -38!, 32 -10, 54 8, 26 22, -26 22"), "#FFF3D9", 10, 0)
-            .Mark(Oval(0, 2, 26, 10), SKColor.Parse(Ember))),
+            .Mark(Oval(0, 2, 26, 10), Hex(Ember))),
         new(4054, "waxdrop", 0.15f, Fall, Fire,
             k => { Flame(k, Fire, 0, -14, 0.95f); k.Solid(Blob("-22 20, -14 2, 0 -14!, 14 2, 22 20, 0 46"), "#FFF3D9", 8, 0); }),
         new(4055, "rocket", 0.055f, Point, Fire, k =>
@@ -183,7 +184,7 @@ public static class Bullets
         new(4060, "achoo", 0.07f, Upright, Wind, k => Pappus(k)),
         new(4061, "bubble", 0.08f, Point, Water, k =>
         {
-            k.Silhouette(Oval(0, 0, 44, 44)).Mark(Oval(0, 0, 44, 44), SKColor.Parse("#A8E2FF")).Mark(Oval(4, -4, 34, 34), SKColor.Parse("#DDF6FF"))
+            k.Silhouette(Oval(0, 0, 44, 44)).Mark(Oval(0, 0, 44, 44), Hex("#A8E2FF")).Mark(Oval(4, -4, 34, 34), Hex("#DDF6FF"))
                 .Mark(Oval(16, -18, 11, 7, 40), SKColors.White).Mark(Oval(-18, 20, 6, 4, 40), SKColors.White);
         }),
         new(4062, "tide", 1.5f, Ground, Water, k =>
@@ -200,14 +201,14 @@ public static class Bullets
         }),
         new(4065, "feather", 0.045f, Point, Dark, k => Feather(k, "#8A7AB8")),
         new(4066, "lightsout", 0.06f, Point, Dark,
-            k => k.Solid(Blob("58 0!, 0 -9, -56 0!, 0 9"), "#2A1B3D", 0, 0).Mark(Blob("46 0!, 0 -4, -30 0!, 0 4"), SKColor.Parse("#C9A7FF"))),
+            k => k.Solid(Blob("58 0!, 0 -9, -56 0!, 0 9"), "#2A1B3D", 0, 0).Mark(Blob("46 0!, 0 -4, -30 0!, 0 4"), Hex("#C9A7FF"))),
         new(4067, "roar", 0.42f, Ground, Light, k =>
         {
-            foreach (float r in (float[])[56, 42, 28]) k.Line(Oval(0, 0, r, r * 0.66f), SKColor.Parse(r > 50 ? "#FF9E3D" : Light), 8);
+            foreach (float r in (float[])[56, 42, 28]) k.Line(Oval(0, 0, r, r * 0.66f), Hex(r > 50 ? "#FF9E3D" : Light), 8);
             k.Mark(Star(0, 0, 12, 24, 16), SKColors.White);
         }),
         new(4068, "teacup", 0.055f, Spin, Fire, k => k.Rope(Oval(38, -2, 13, 13), White, 8).Solid(Blob("-38 -26!, 36 -26!, 28 20, 0 32, -30 20"), White, 9, 0)
-            .Solid(Oval(-1, -26, 37, 10), "#C9783F", 3, 0).Line(Curve("-32 -2, 0 6, 32 -2"), "#3FA7A3".Color(), 6)),
+            .Solid(Oval(-1, -26, 37, 10), "#C9783F", 3, 0).Line(Curve("-32 -2, 0 6, 32 -2"), Hex("#3FA7A3"), 6)),
         new(4069, "teapuddle", 0.26f, Ground, Fire, k =>
         {
             Puddle(k, "#F0B45A");
@@ -232,7 +233,7 @@ public static class Bullets
         new(4074, "honeyring", 1.5f, Ground, Light, k =>
         {
             Ring(k, "#F2A62E", 15);
-            for (int i = 0; i < 12; i++) k.Mark(Star(MathF.Cos(i * 0.5236f) * 50, MathF.Sin(i * 0.5236f) * 29, 6, 5, 4.4f), SKColor.Parse("#FFE79A"));
+            for (int i = 0; i < 12; i++) k.Mark(Star(MathF.Cos(i * 0.5236f) * 50, MathF.Sin(i * 0.5236f) * 29, 6, 5, 4.4f), Hex("#FFE79A"));
         }),
         new(4075, "tongue", 0.09f, Point, Water, k => k.Rope(Curve("-60 10, -30 -6, -4 8, 18 -2"), "#FF7F9A", 15)
             .Solid(Blob("8 -14, 34 -24, 52 -6, 42 16, 14 14"), "#FF7F9A", 7, 4).Solid(Oval(28, -24, 9, 14, -30), "#EAF6FF", 3, 0, 2.6f)
@@ -240,30 +241,30 @@ public static class Bullets
         new(4076, "flop", 0.4f, Ground, Water, k =>
         {
             k.Solid(Blob("-56 16, -40 -6, -52 -36!, -22 -16, -12 -50!, 4 -16, 26 -50!, 26 -14, 54 -30!, 42 -4, 58 16, 20 30, -20 30"), Water, 10, 5)
-                .Mark(Oval(0, 10, 34, 9), SKColor.Parse("#C8EEFF"));
+                .Mark(Oval(0, 10, 34, 9), Hex("#C8EEFF"));
             k.At(0, -4, () => k.Solid(Blob("-16 0!, -20 -20!, -8 -12, 0 -26!, 8 -12, 20 -20!, 16 0!"), Gold, 3, 2));
         }),
         new(4077, "belldome", 1.5f, Ground, Water, k =>
         {
-            k.Mark(Blob("-58 20, -54 -22, -26 -50, 26 -50, 54 -22, 58 20, 0 34"), SKColor.Parse("#BFEFFF").Fade(0.4f))
-                .Line(Blob("-58 20, -54 -22, -26 -50, 26 -50, 54 -22, 58 20, 0 34"), SKColor.Parse("#E0A13C"), 4.5f)
-                .Line(Curve("-44 -8, -36 -30, -18 -42"), SKColors.White, 5).Line(Curve("-57 18, 0 4, 57 18"), SKColor.Parse("#E0A13C"), 3);
+            k.Mark(Blob("-58 20, -54 -22, -26 -50, 26 -50, 54 -22, 58 20, 0 34"), Hex("#BFEFFF").Fade(0.4f))
+                .Line(Blob("-58 20, -54 -22, -26 -50, 26 -50, 54 -22, 58 20, 0 34"), Hex("#E0A13C"), 4.5f)
+                .Line(Curve("-44 -8, -36 -30, -18 -42"), SKColors.White, 5).Line(Curve("-57 18, 0 4, 57 18"), Hex("#E0A13C"), 3);
         }),
-        new(4078, "beam", 0.09f, Beam, Light, k => k.Mark(Blob("-56 -14!, 56 -26!, 56 26!, -56 14!"), SKColor.Parse("#FFE98F").Fade(0.75f))
+        new(4078, "beam", 0.09f, Beam, Light, k => k.Mark(Blob("-56 -14!, 56 -26!, 56 26!, -56 14!"), Hex("#FFE98F").Fade(0.75f))
             .Mark(Blob("-56 -7!, 56 -13!, 56 13!, -56 7!"), SKColors.White.Fade(0.9f))),
-        new(4079, "card", 0.045f, Spin, Dark, k => { Paper(k, 27, 38, White); k.Mark(Blob("0 -20!, 15 0!, 0 20!, -15 0!"), SKColor.Parse("#E8455F")); }),
+        new(4079, "card", 0.045f, Spin, Dark, k => { Paper(k, 27, 38, White); k.Mark(Blob("0 -20!, 15 0!, 0 20!, -15 0!"), Hex("#E8455F")); }),
         new(4080, "joke", 0.07f, Spin, Dark, k => k.Solid(Blob("-40 -30, 0 -22, 40 -30, 38 14, 0 46, -38 14"), "#A6E22E", 10, 4)
             .Mark(Blob("-28 -10!, -16 -18, -6 -8!, -16 -4"), Ink.Outline).Mark(Blob("28 -10!, 16 -18, 6 -8!, 16 -4"), Ink.Outline)
             .Mark(Blob("-22 8!, 0 14, 22 8!, 0 34"), Ink.Outline)),
         new(4081, "giggle", 0.06f, Upright, Dark, k =>
         {
             k.Solid(Blob("-46 -6, -36 -34, 0 -40, 38 -34, 48 -4, 32 24, 0 26, -18 46!, -20 22, -40 16"), "#FFFDF6", 8, 0);
-            k.Line(Letters.Write("ha!").Scaled(0.8f, 0.8f).Moved(0, -6), SKColor.Parse(Dark), 7);
+            k.Line(Letters.Write("ha!").Scaled(0.8f, 0.8f).Moved(0, -6), Hex(Dark), 7);
         }),
         new(4082, "moon", 0.42f, Fall, Dark, k =>
         {
             Moon(k, "#F4EFD8", 1.24f);
-            k.Mark(Oval(-34, 12, 6, 6), SKColor.Parse("#D8CFA8")).Mark(Oval(-16, 32, 5, 5), SKColor.Parse("#D8CFA8"));
+            k.Mark(Oval(-34, 12, 6, 6), Hex("#D8CFA8")).Mark(Oval(-16, 32, 5, 5), Hex("#D8CFA8"));
             k.At(4, 22, () => Cat(k), scale: 0.44f);
         }),
         new(4083, "cat", 0.24f, Point, Dark, k => Cat(k)),
@@ -272,8 +273,8 @@ public static class Bullets
     static readonly Bullet[] Enemies =
     [
         new(4084, "bump", 0.15f, Ground, Iron, k => Spores(k, "#EBDCC4")),
-        new(4085, "goo", 0.045f, Point, Wind, k => Blob0(k, "#7ED957")),
-        new(4086, "custard", 0.055f, Point, Light, k => Blob0(k, "#FFB84D")),
+        new(4085, "goo", 0.045f, Point, Wind, k => Splat(k, "#7ED957")),
+        new(4086, "custard", 0.055f, Point, Light, k => Splat(k, "#FFB84D")),
         new(4087, "tuskwave", 0.12f, Ground, Fire, k => k.Solid(Blob("-54 20!, -36 -14!, -22 6!, -4 -36!, 14 2!, 32 -22!, 54 20!, 0 30"), "#A8704E", 9, 4)),
         new(4088, "ice", 0.045f, Point, Water,
             k => k.Solid(Blob("52 0!, 6 -17!, -38 -8!, -30 0!, -40 10!, 4 16!"), "#A8DCFF", 6, 4).Mark(Blob("40 0!, 6 -8!, -18 0!"), SKColors.White)),
@@ -297,35 +298,35 @@ public static class Bullets
                 k.Solid(Blob($"-46 {s * 4}, -36 {s * 38}, 10 {s * 50}, 46 {s * 14}!, 12 {s * 24}, -12 {s * 14}"), "#B9C7DD", 9, 5);
         }),
         new(4099, "ember", 0.045f, Point, Fire, k => k.Solid(Blob("-34 -20!, 0 -38!, 36 -16!, 32 22!, -4 36!, -36 16!"), "#7A3038", 8, 3)
-            .Line(Curve("-20 -12!, 0 0!, 20 -14!"), Ember.Color(), 6).Line(Curve("0 0!, -4 24!"), Ember.Color(), 6)),
+            .Line(Curve("-20 -12!, 0 0!, 20 -14!"), Hex(Ember), 6).Line(Curve("0 0!, -4 24!"), Hex(Ember), 6)),
         new(4100, "chip", 0.045f, Spin, Light, k => k.Solid(Box(-48, -12, 96, 24, 5), "#FFD45C", 7, 4)),
-        new(4101, "brick", 0.06f, Spin, Fire, k => k.Solid(Box(-42, -26, 84, 52, 7), "#D8603F", 10, 5).Line(Curve("-40 0!, 40 0!"), Ember.Color(), 4)
-            .Line(Curve("-6 -24!, -6 0!"), Ember.Color(), 4).Line(Curve("16 0!, 16 24!"), Ember.Color(), 4)),
+        new(4101, "brick", 0.06f, Spin, Fire, k => k.Solid(Box(-42, -26, 84, 52, 7), "#D8603F", 10, 5).Line(Curve("-40 0!, 40 0!"), Hex(Ember), 4)
+            .Line(Curve("-6 -24!, -6 0!"), Hex(Ember), 4).Line(Curve("16 0!, 16 24!"), Hex(Ember), 4)),
         new(4102, "thistle", 0.04f, Point, Wind, k => Thorn(k, "#C9A25A")),
         new(4103, "whistle", 0.06f, Upright, Wind,
             k => k.Solid(Oval(-18, 28, 22, 18, -18), Wind, 6, 4).Solid(Blob("-2 24!, -2 -46!, 34 -34, 38 -6!, 26 -16, 8 -20, 8 24!"), Wind, 5, 3)),
         new(4104, "lint", 0.05f, Point, Iron,
-            k => k.Solid(Star(0, 0, 15, 44, 34), "#B8AFC6", 10, 0).Mark(Oval(-10, 4, 5, 4), "#8A7FA0".Color()).Mark(Oval(12, -8, 5, 4), SKColors.White)),
+            k => k.Solid(Star(0, 0, 15, 44, 34), "#B8AFC6", 10, 0).Mark(Oval(-10, 4, 5, 4), Hex("#8A7FA0")).Mark(Oval(12, -8, 5, 4), SKColors.White)),
         new(4105, "tick", 0.05f, Point, Light,
             k => k.Solid(Blob("54 0!, 16 -17!, 18 -6!, -34 -6!, -34 6!, 18 6!, 16 17!"), Night, 4, 2).Solid(Oval(-36, 0, 15, 15), Gold, 4, 3)),
         new(4106, "candle", 0.05f, Spin, Fire, Candle),
         new(4107, "mitten", 0.055f, Point, Water, k => k.At(0, 0, () => k.Solid(Blob("-26 26, -30 -16, -8 -46, 24 -38, 32 -4, 26 26"), "#E0608C", 9, 4)
             .Solid(Blob("-26 12, -50 -8, -44 -24, -26 -10"), "#E0608C", 4, 3).Solid(Box(-30, 20, 62, 22, 8), White, 5, 0), 90)),
-        new(4108, "ink", 0.05f, Point, Dark, k => Blob0(k, Night)),
+        new(4108, "ink", 0.05f, Point, Dark, k => Splat(k, Night)),
         new(4109, "inkpool", 0.24f, Ground, Dark, k =>
         {
             Puddle(k, Night);
             k.Solid(Oval(-54, 22, 7, 5), Night, 2, 1).Solid(Oval(56, -18, 6, 4), Night, 2, 1);
         }),
         new(4110, "word", 0.045f, Spin, Dark, k => { Paper(k, 36, 36, "#F4E9CE"); k.Line(Letters.Write("A"), Ink.Outline, 9); }),
-        new(4111, "hail", 0.045f, Point, Water, k => { Ball(k, "#CDE8FF", 36); k.Line(Curve("-16 10, -4 16, 8 14"), "#8FBEE8".Color(), 4); }),
+        new(4111, "hail", 0.045f, Point, Water, k => { Ball(k, "#CDE8FF", 36); k.Line(Curve("-16 10, -4 16, 8 14"), Hex("#8FBEE8"), 4); }),
         new(4112, "ore", 0.06f, Spin, Light, k => k.Solid(Blob("-40 10!, -34 -26!, 0 -42!, 36 -24!, 42 12!, 10 38!, -22 34!"), "#6B5A7A", 10, 5)
-            .Line(Curve("-36 -8!, -8 0!, 4 -20!, 38 -4!"), Gold.Color(), 9)),
+            .Line(Curve("-36 -8!, -8 0!, 4 -20!, 38 -4!"), Hex(Gold), 9)),
         new(4113, "bill", 0.045f, Spin, Light, k =>
         {
             Paper(k, 30, 40, White);
-            foreach (float y in (float[])[-22, -8]) k.Line(Curve($"-18 {y}!, 16 {y}!"), "#9A90A8".Color(), 4);
-            k.Line(Oval(4, 16, 14, 12, -16), "#E8455F".Color(), 5);
+            foreach (float y in (float[])[-22, -8]) k.Line(Curve($"-18 {y}!, 16 {y}!"), Hex("#9A90A8"), 4);
+            k.Line(Oval(4, 16, 14, 12, -16), Hex("#E8455F"), 5);
         }),
         new(4114, "crownjelly", 0.06f, Point, Dark, k =>
         {
@@ -335,7 +336,7 @@ public static class Bullets
         }),
         new(4115, "bramble", 0.14f, Upright, Wind, k => { Root(k, "#4FA65E"); k.Solid(Blob("-4 -46, -22 -56!, 2 -60, 20 -52!"), "#7BCB5A", 3, 2); }),
         new(4116, "petal", 0.055f, Spin, Fire,
-            k => k.Solid(Blob("50 0!, 10 -26, -34 -18, -46 0!, -34 18, 10 26"), "#FF9A4D", 9, 4).Line(Curve("-34 0, 30 0"), Ember.Color(), 5)),
+            k => k.Solid(Blob("50 0!, 10 -26, -34 -18, -46 0!, -34 18, 10 26"), "#FF9A4D", 9, 4).Line(Curve("-34 0, 30 0"), Hex(Ember), 5)),
         new(4117, "broadside", 0.055f, Point, Water, k => k.Solid(Blob("46 2, 22 -18, -16 -16, -36 0, -16 20, 22 20"), "#A9C0DC", 8, 4)
             .Solid(Blob("-30 0!, -58 -20!, -50 0!, -58 22!"), "#7F9AC0", 4, 2).Mark(Oval(28, -2, 4, 5), Ink.Outline)
             .Solid(Blob("2 -16, 12 -34, 32 -34, 42 -14!, 20 -20"), Night, 4, 2)),
@@ -360,7 +361,7 @@ public static class Bullets
             k.Solid(Blob("-54 30!, -46 -34!, 0 -14!, 46 -34!, 54 30!, 0 46!"), "#3F4A6E", 6, 4)
                 .Solid(Blob("-44 24!, -38 -26!, 0 -8!, 38 -26!, 44 24!, 0 38!"), White, 7, 0);
             foreach (float y in (float[])[0, 12])
-                k.Line(Curve($"-30 {y - 6}!, -8 {y + 4}!"), "#9A90A8".Color(), 3.4f).Line(Curve($"30 {y - 6}!, 8 {y + 4}!"), "#E8455F".Color(), 3.4f);
+                k.Line(Curve($"-30 {y - 6}!, -8 {y + 4}!"), Hex("#9A90A8"), 3.4f).Line(Curve($"30 {y - 6}!, 8 {y + 4}!"), Hex("#E8455F"), 3.4f);
         }),
         new(4250, "claw_gold", 0.16f, Point, Light, k => Claws(k, Gold, 3)),
         new(4251, "claw_lion", 0.22f, Point, Fire, k => Claws(k, "#FF8A2E", 3)),

@@ -2,6 +2,7 @@ using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
 using static System.MathF;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Core.Shape;
 using static Baker.Art.Effects.ClipParts;
 
@@ -47,7 +48,7 @@ public static class Bursts
         {
             c.Save();
             c.RotateDegrees(i * 30 + 8);
-            c.DrawPath(Blob($"{30 + 30 * o} -7!, {(i % 2 == 0 ? 98 : 74) * o} 0!, {30 + 30 * o} 7!"), Ink.Fill(SKColor.Parse("#FFF3A0").Fade(left)));
+            c.DrawPath(Blob($"{30 + 30 * o} -7!, {(i % 2 == 0 ? 98 : 74) * o} 0!, {30 + 30 * o} 7!"), Ink.Fill(Hex("#FFF3A0").Fade(left)));
             c.Restore();
         }
         if (t < 0.6f)
@@ -77,7 +78,7 @@ public static class Bursts
         {
             c.Save();
             c.RotateDegrees(i * 30 + t * 40);
-            c.DrawPath(Blob($"20 0!, {98 * o} -11!, {98 * o} 11!"), Ink.Fill(SKColor.Parse("#FFE79A").Fade(0.5f * left)));
+            c.DrawPath(Blob($"20 0!, {98 * o} -11!, {98 * o} 11!"), Ink.Fill(Hex("#FFE79A").Fade(0.5f * left)));
             c.Restore();
         }
         float size = 62 * (o + 0.25f * Sin(Min(1, t * 1.6f) * PI));
@@ -85,7 +86,7 @@ public static class Bursts
         c.DrawPath(star, Ink.Stroke(Ink.Outline, 16));
         c.DrawPath(star, Ink.Stroke(Gold.Base, 5));
         c.DrawPath(star, Ink.Fill(Gold.Base));
-        c.DrawPath(star.Scaled(0.66f, 0.66f), Ink.Fill(SKColor.Parse("#FFF0B0")));
+        c.DrawPath(star.Scaled(0.66f, 0.66f), Ink.Fill(Hex("#FFF0B0")));
         Sparks(c, t, 12, "#FFFFFF");
     }
 
@@ -95,10 +96,10 @@ public static class Bursts
         {
             float a = i * 0.8976f, d = 14 + 62 * Out(t), r = (30 - i % 3 * 5) * Sin(Min(1, t * 0.9f + 0.25f) * PI);
             if (r < 2) continue;
-            c.DrawCircle(Cos(a) * d, Sin(a) * d * 0.7f - 22 * t, r + 4, Ink.Fill(SKColor.Parse("#8A7A9E")));
-            c.DrawCircle(Cos(a) * d, Sin(a) * d * 0.7f - 22 * t, r, Ink.Fill(SKColor.Parse("#F4EEFA")));
+            c.DrawCircle(Cos(a) * d, Sin(a) * d * 0.7f - 22 * t, r + 4, Ink.Fill(Hex("#8A7A9E")));
+            c.DrawCircle(Cos(a) * d, Sin(a) * d * 0.7f - 22 * t, r, Ink.Fill(Hex("#F4EEFA")));
         }
-        if (t < 0.4f) c.DrawCircle(0, 0, 40 * (1 - t), Ink.Fill(SKColor.Parse("#F4EEFA")));
+        if (t < 0.4f) c.DrawCircle(0, 0, 40 * (1 - t), Ink.Fill(Hex("#F4EEFA")));
     }
 
     public static void Coins(SKCanvas c, float t)
@@ -116,13 +117,13 @@ public static class Bursts
         {
             float a = i * 2.4f, push = 50 + i * 37 % 52, x = Cos(a) * push * Out(t) * 1.1f, y = Sin(a) * push * Out(t) - 30 + 60 * t * t + Sin(t * 9 + i) * 4;
             c.Save(); c.Translate(x, y); c.RotateDegrees(i * 47 + t * 400); c.Scale(1, Cos(t * 12 + i));
-            c.DrawRect(-5, -3.4f, 10, 7, Ink.Fill(SKColor.Parse(Party[i % 5]).Fade(Last(t)))); c.Restore();
+            c.DrawRect(-5, -3.4f, 10, 7, Ink.Fill(Hex(Party[i % 5]).Fade(Last(t)))); c.Restore();
         }
     }
 
     public static void Arrive(SKCanvas c, float t)
     {
-        Pillar(c, 0.3f + t * 0.5f, SKColor.Parse("#BFE9FF"));
+        Pillar(c, 0.3f + t * 0.5f, Hex("#BFE9FF"));
         c.DrawOval(0, 82, 30 + 66 * Out(t), 9 + 15 * Out(t), Ink.Stroke(SKColors.White.Fade(1 - t), 9));
         Sparks(c, t, 8, "#FFFFFF");
     }

@@ -1,6 +1,7 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static System.MathF;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Core.Shape;
 
 namespace Baker.Art.Effects;
@@ -32,7 +33,7 @@ public static class ClipParts
         for (int i = 0; i < n; i++)
         {
             float a = i * 2.4f, d = (40 + i % 4 * 14) * Out(t) + 12, s = (11 - i % 3 * 3) * Last(t) * Sin(Min(1, t * 3) * PI / 2);
-            if (s > 1) c.DrawPath(Star(Cos(a) * d, Sin(a) * d - 20 * t, 4, s, s * 0.32f), Ink.Fill(SKColor.Parse(color)));
+            if (s > 1) c.DrawPath(Star(Cos(a) * d, Sin(a) * d - 20 * t, 4, s, s * 0.32f), Ink.Fill(Hex(color)));
         }
     }
 
@@ -44,7 +45,7 @@ public static class ClipParts
 
     public static void Rising(SKCanvas c, float t, string color, Action<float, float, float> draw)
     {
-        c.DrawOval(0, 80, 66, 17, Ink.Fill(SKColor.Parse(color).Fade(0.3f)));
+        c.DrawOval(0, 80, 66, 17, Ink.Fill(Hex(color).Fade(0.3f)));
         for (int i = 0; i < 6; i++)
         {
             float k = (t + i * 0.37f) % 1, s = Sin(k * PI) * (0.8f + i % 3 * 0.25f);

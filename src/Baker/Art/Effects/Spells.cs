@@ -1,6 +1,7 @@
 using Baker.Art.Core;
 using SkiaSharp;
 using static System.MathF;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Core.Shape;
 using static Baker.Art.Effects.ClipParts;
 
@@ -13,8 +14,8 @@ public static class Spells
     {
         float pulse = 1 + 0.025f * Sin(t * Tau);
         using var dome = Blob("-82 70, -92 0, -58 -74, 0 -94, 58 -74, 92 0, 82 70, 0 92").Scaled(pulse, pulse);
-        c.DrawPath(dome, Ink.Fill(SKColor.Parse("#A8E6FF").Fade(0.30f)));
-        c.DrawPath(dome, Ink.Stroke(SKColor.Parse("#3F9AD8").Fade(0.9f), 7));
+        c.DrawPath(dome, Ink.Fill(Hex("#A8E6FF").Fade(0.30f)));
+        c.DrawPath(dome, Ink.Stroke(Hex("#3F9AD8").Fade(0.9f), 7));
         c.DrawPath(dome, Ink.Stroke(SKColors.White, 3));
         c.Save();
         c.ClipPath(dome, antialias: true);
@@ -26,7 +27,7 @@ public static class Spells
     /// <summary>Arrows up for gifts, down for curses, over a glowing floor.</summary>
     public static void Aura(SKCanvas c, float t, string color, bool up)
     {
-        SKColor k = SKColor.Parse(color);
+        SKColor k = Hex(color);
         c.DrawOval(0, 80, 76, 20, Ink.Fill(k.Fade(0.4f))); c.DrawOval(0, 80, 76, 20, Ink.Stroke(k, 5));
         for (int i = 0; i < 5; i++)
         {
@@ -40,9 +41,9 @@ public static class Spells
         for (int i = 0; i < 7; i++)
         {
             float p = (t + i * 0.31f) % 1, y = -64 + i * 23;
-            c.DrawPath(Box(70 - 190 * p, y, 62 * Sin(p * PI) + 6, 8, 4), Ink.Fill(SKColor.Parse(i % 2 == 0 ? "#FFE98F" : "#FFFFFF").Fade(Sin(p * PI))));
+            c.DrawPath(Box(70 - 190 * p, y, 62 * Sin(p * PI) + 6, 8, 4), Ink.Fill(Hex(i % 2 == 0 ? "#FFE98F" : "#FFFFFF").Fade(Sin(p * PI))));
         }
-        c.DrawOval(0, 80, 70, 18, Ink.Stroke(SKColor.Parse("#FFCB3D"), 6));
+        c.DrawOval(0, 80, 70, 18, Ink.Stroke(Hex("#FFCB3D"), 6));
     }
 
     public static void Burn(SKCanvas c, float t)
@@ -52,7 +53,7 @@ public static class Spells
             float s = 0.75f + 0.25f * Sin(t * Tau + i * 1.7f), x = -54 + i * 36;
             Shapes(c, Blob("-20 30, -26 4, -8 -14, -10 -44!, 12 -18, 22 -30!, 26 6, 18 30").Scaled(s, s * (1 + 0.14f * Sin(t * Tau * 2 + i)))
                 .Moved(x, 58 - i % 2 * 14), "#FF7A3D", 3.4f);
-            c.DrawPath(Blob("-9 28, -12 8, 0 -14!, 12 10, 8 28").Scaled(s, s).Moved(x, 58 - i % 2 * 14), Ink.Fill(SKColor.Parse("#FFE79A")));
+            c.DrawPath(Blob("-9 28, -12 8, 0 -14!, 12 10, 8 28").Scaled(s, s).Moved(x, 58 - i % 2 * 14), Ink.Fill(Hex("#FFE79A")));
         }
     }
 
@@ -87,7 +88,7 @@ public static class Spells
             float y = 74 - i * 24 + Sin(t * Tau + i) * 5;
             using var loop = Curve($"-74 {y}, -30 {y + 17}, 30 {y + 13}, 76 {y - 9}");
             c.DrawPath(loop, Ink.Stroke(Ink.Outline, 15));
-            c.DrawPath(loop, Ink.Stroke(SKColor.Parse("#E0608C"), 9));
+            c.DrawPath(loop, Ink.Stroke(Hex("#E0608C"), 9));
             c.DrawPath(loop, Ink.Stroke(SKColors.White.Fade(0.35f), 3));
         }
     }
@@ -99,7 +100,7 @@ public static class Spells
             float p = (t + i / 3f) % 1, size = (0.5f + 0.5f * p) * Min(1, Sin(p * PI) * 2.2f);
             using var word = Letters.Write(text).Scaled(size, size).Turned(12).Moved(22 + 40 * p + Sin(p * 6) * 7, 10 - 86 * p);
             c.DrawPath(word, Ink.Stroke(Ink.Outline, 19 * size));
-            c.DrawPath(word, Ink.Stroke(SKColor.Parse(color), 9 * size));
+            c.DrawPath(word, Ink.Stroke(Hex(color), 9 * size));
         }
     }
 
@@ -108,8 +109,8 @@ public static class Spells
         for (int i = 0; i < 9; i++)
         {
             float a = -0.9f + i * 0.22f, d = 20 + 76 * ((t + i * 0.13f) % 1), s = 1 - d / 110;
-            c.DrawCircle(Cos(a) * d, Sin(a) * d, 9 * s + 2, Ink.Fill(SKColor.Parse("#7BBF7A")));
-            c.DrawCircle(Cos(a) * d, Sin(a) * d, 7 * s + 1, Ink.Fill(SKColor.Parse("#E8FFD8")));
+            c.DrawCircle(Cos(a) * d, Sin(a) * d, 9 * s + 2, Ink.Fill(Hex("#7BBF7A")));
+            c.DrawCircle(Cos(a) * d, Sin(a) * d, 7 * s + 1, Ink.Fill(Hex("#E8FFD8")));
         }
     }
 
@@ -120,8 +121,8 @@ public static class Spells
         c.RotateDegrees(10 + 5 * Sin(t * Tau));
         c.Scale(0.66f);
         Shapes(c, Box(-44, -34, 88, 68, 8), White, 5);
-        c.DrawOval(0, 0, 28, 22, Ink.Stroke(SKColor.Parse("#E8455F"), 7));
-        c.DrawPath(Curve("-13 0!, -3 10!, 15 -10!"), Ink.Stroke(SKColor.Parse("#E8455F"), 7));
+        c.DrawOval(0, 0, 28, 22, Ink.Stroke(Hex("#E8455F"), 7));
+        c.DrawPath(Curve("-13 0!, -3 10!, 15 -10!"), Ink.Stroke(Hex("#E8455F"), 7));
         c.Restore();
     }
 
@@ -131,16 +132,16 @@ public static class Spells
         {
             IsAntialias = true,
             Shader = SKShader.CreateRadialGradient(new(0, 0), 100,
-                [SKColor.Parse("#FFF6C8").Fade(0.95f), SKColor.Parse("#FFE27F").Fade(0.6f),
-                    SKColor.Parse("#FFC63F").Fade(0)], [0.2f, 0.55f, 1], SKShaderTileMode.Clamp),
+                [Hex("#FFF6C8").Fade(0.95f), Hex("#FFE27F").Fade(0.6f),
+                    Hex("#FFC63F").Fade(0)], [0.2f, 0.55f, 1], SKShaderTileMode.Clamp),
         };
         for (int i = 0; i < 10; i++) { c.Save(); c.RotateDegrees(i * 36 + t * 36); c.DrawPath(Blob("10 0!, 100 -14!, 100 14!"), gold); c.Restore(); }
-        Marks.Halo(c, 0, 0, 70, SKColor.Parse("#FFF3B0"), 0.7f);
+        Marks.Halo(c, 0, 0, 70, Hex("#FFF3B0"), 0.7f);
     }
 
     public static void Circle(SKCanvas c, string color)
     {
-        SKColor k = SKColor.Parse(color);
+        SKColor k = Hex(color);
         c.Save(); c.Translate(0, 64); c.Scale(1, 0.34f);
         c.DrawCircle(0, 0, 92, Ink.Fill(k.Fade(0.26f))); c.DrawCircle(0, 0, 90, Ink.Stroke(k, 11)); c.DrawCircle(0, 0, 70, Ink.Stroke(k.Fade(0.8f), 4));
         for (int i = 0; i < 8; i++) c.DrawPath(Star(Cos(i * 0.7854f) * 80, Sin(i * 0.7854f) * 80, 4, 13, 5), Ink.Fill(SKColors.White));

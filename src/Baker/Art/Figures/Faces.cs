@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Figures;
 
@@ -7,7 +8,7 @@ namespace Baker.Art.Figures;
 public static class Faces
 {
     public const string Skull = "0 -78, 54 -62, 79 -18, 76 26, 48 58, 10 69, -34 62, -70 36, -81 -8, -56 -60";
-    static readonly SKColor Blush = SKColor.Parse("#FF7A7A"), Gum = SKColor.Parse("#6B2338"), TongueRed = SKColor.Parse("#FF7F86");
+    static readonly SKColor Blush = Hex("#FF7A7A"), Gum = Hex("#6B2338"), TongueRed = Hex("#FF7F86");
 
     public static void DrawSkull(Ink ink, FigureSpec spec)
     {
@@ -32,7 +33,7 @@ public static class Faces
                 ink.Mark(Shape.Oval(x + dx, dy, 3, 2.8f), skin.Shade.Mix(Gum, 0.3f));
         if (Has(Extra.Plaster))
             ink.At(x - 46, 36,
-                () => ink.Mark(Shape.Box(-15, -6, 30, 12, 6), SKColor.Parse("#FFF3DC")).Mark(Shape.Box(-5, -6, 10, 12, 1), SKColor.Parse("#F2B98C")), -24);
+                () => ink.Mark(Shape.Box(-15, -6, 30, 12, 6), Hex("#FFF3DC")).Mark(Shape.Box(-5, -6, 10, 12, 1), Hex("#F2B98C")), -24);
         if (Has(Extra.Scar)) ink.Line(Shape.Curve($"{x + 20} -26, {x + 30} 0, {x + 28} 34"), skin.Shade.Mix(Gum, 0.35f), 4);
         if (Has(Extra.Paint))
             foreach (int s in (int[])[-1, 1]) ink.Mark(Shape.Blob($"{x + s * 52 - 9} 26!, {x + s * 52 + 9} 26!, {x + s * 48} 52!"), spec.Accent.Base);
@@ -58,14 +59,14 @@ public static class Faces
                 ink.Line(Shape.Oval(x + s * 29, 15, 23, 22), Ink.Outline, 4.6f).Mark(Shape.Oval(x + s * 29 + 8, 6, 4, 7, 30), SKColors.White.Fade(0.6f));
         if (spec.Extra.HasFlag(Extra.Glasses)) ink.Line(Shape.Curve($"{x - 7} 12, {x} 9, {x + 7} 12"), Ink.Outline, 4.6f);
         if (spec.Extra.HasFlag(Extra.Monocle))
-            ink.Line(Shape.Oval(x + 29, 13, 22, 23), SKColor.Parse("#F2B64A"), 5)
-                .Line(Shape.Curve($"{x + 44} 30, {x + 50} 52, {x + 44} 66"), SKColor.Parse("#F2B64A"), 3);
+            ink.Line(Shape.Oval(x + 29, 13, 22, 23), Hex("#F2B64A"), 5)
+                .Line(Shape.Curve($"{x + 44} 30, {x + 50} 52, {x + 44} 66"), Hex("#F2B64A"), 3);
         if (spec.Extra.HasFlag(Extra.Whiskers))
             foreach (int s in (int[])[-1, 1])
                 for (int i = -1; i < 2; i += 2) ink.Line(Shape.Curve($"{x + s * 44} {36 + i * 3}, {x + s * 66} {36 + i * 9}"), Ink.Outline, 3);
         if (spec.Extra.HasFlag(Extra.Muzzle))
-            ink.Mark(Shape.Oval(x - 11, 42, 21, 17), SKColor.Parse("#FFEBC8")).Mark(Shape.Oval(x + 15, 42, 20, 17), SKColor.Parse("#FFEBC8"))
-                .Mark(Shape.Blob($"{x - 10} 22, {x + 14} 22, {x + 2} 36"), SKColor.Parse("#7A3038"));
+            ink.Mark(Shape.Oval(x - 11, 42, 21, 17), Hex("#FFEBC8")).Mark(Shape.Oval(x + 15, 42, 20, 17), Hex("#FFEBC8"))
+                .Mark(Shape.Blob($"{x - 10} 22, {x + 14} 22, {x + 2} 36"), Hex("#7A3038"));
         DrawMouth(ink, x + 3, 42, spec.Mouth, mood);
     }
 
@@ -199,7 +200,7 @@ public static class Faces
     {
         using var screen = Shape.Box(-42, -20, 112, 66, 26);
         ink.Solid(screen, "#33294F", 0, 0, 4);
-        var glow = spec.Accent.Light.Mix(SKColor.Parse("#8FF5FF"), 0.7f);
+        var glow = spec.Accent.Light.Mix(Hex("#8FF5FF"), 0.7f);
         foreach (float x in (float[])[-10, 42])
             if (mood == Mood.Open) ink.Mark(Shape.Box(x - 8, 0, 16, 24, 8), glow);
             else ink.Line(Shape.Curve($"{x - 9} 14, {x} {(mood == Mood.Blink ? 14 : 4)}, {x + 9} 14"), glow, 5);

@@ -1,5 +1,5 @@
 using Baker.Art.Core;
-using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Figures;
 
@@ -71,8 +71,8 @@ public static class Hairs
             case Hair.Ponytail:
                 Lock("-44 -74, -84 -120, -132 -136, -186 -184!, -186 -126, -206 -76, -196 -24, -170 4, -154 42!, -134 4, -104 -8, -74 -30", 15);
                 ink.Mark(Shape.Blob("-84 -76, -126 -108, -170 -142!, -170 -98, -182 -58, -160 -16!, -140 -44, -108 -48"),
-                    hair.Base.Mix(SKColor.Parse("#FFC04D"), 0.55f));
-                ink.Mark(Shape.Blob("-96 -70, -126 -88, -150 -98!, -150 -74, -154 -50!, -132 -62"), SKColor.Parse("#FFD36B"));
+                    hair.Base.Mix(Hex("#FFC04D"), 0.55f));
+                ink.Mark(Shape.Blob("-96 -70, -126 -88, -150 -98!, -150 -74, -154 -50!, -132 -62"), Hex("#FFD36B"));
                 ink.Solid(Shape.Oval(-76, -72, 15, 17), spec.Colours.Trim, 5, 2);
                 break;
             case Hair.Spiky: Lock("-40 -80, -84 -90, -116 -84!, -98 -58, -130 -40!, -104 -22, -126 8!, -96 10, -106 44!, -60 40, 40 40, 90 20"); break;

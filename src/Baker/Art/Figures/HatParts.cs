@@ -6,11 +6,10 @@ namespace Baker.Art.Figures;
 /// <summary>The colours and outlines that several hats share.</summary>
 public static class HatParts
 {
-    public static readonly Tone Gold = "#FFC63F", White = "#FFF7EA", Leaf = "#7BCB5A";
+    public static readonly Tone Gold = "#FFC63F", White = "#FFF7EA", Leaf = "#7BCB5A", Flame = "#FF8A3D", Wax = "#FFF3D9";
 
+    /// <summary>The opening that leaves the face free.</summary>
     public const string Hole = "-58 8, -50 -34, -10 -54, 40 -52, 76 -28, 84 10, 70 54, 10 78, -40 58";
-
-    public static readonly Tone Flame = "#FF8A3D", Glass = "#CDEFFB", Wax = "#FFF3D9";
 
     public static SKPath Rounded(SKPath p)
     {

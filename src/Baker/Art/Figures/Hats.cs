@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Figures.HatParts;
 
 namespace Baker.Art.Figures;
@@ -57,7 +58,7 @@ public static class Hats
                 {
                     float h = spec.Hat == Hat.FoxEars ? -156 : -148;
                     ink.Solid(Shape.Blob($"{s * 26} -84, {s * 64} {h}!, {s * 92} -48, {s * 56} -60"), hair, 9, 4)
-                       .Mark(Shape.Blob($"{s * 44} -86, {s * 64} {h + 28}!, {s * 78} -66"), spec.Hat == Hat.FoxEars ? White.Base : SKColor.Parse("#FF9DB0"));
+                       .Mark(Shape.Blob($"{s * 44} -86, {s * 64} {h + 28}!, {s * 78} -66"), spec.Hat == Hat.FoxEars ? White.Base : Hex("#FF9DB0"));
                 }
                 break;
             case Hat.Halo:
@@ -104,7 +105,7 @@ public static class Hats
                 foreach (float x in (float[])[-56, -30, 44, 68]) ink.Mark(Shape.Oval(x, -44 + MathF.Abs(x) * 0.1f, 3.4f, 3.4f), Ink.Outline.Fade(0.4f));
                 break;
             case Hat.Crown:
-                foreach (float x in (float[])[-34, 44]) ink.Mark(Shape.Oval(x, -86, 5, 5), SKColor.Parse("#5CC3F5"));
+                foreach (float x in (float[])[-34, 44]) ink.Mark(Shape.Oval(x, -86, 5, 5), Hex("#5CC3F5"));
                 ink.Line(Shape.Curve("-40 -76, 8 -66, 62 -62"), Gold.Shade, 3);
                 break;
             case Hat.Cap or Hat.Chef: ink.Line(Shape.Curve("-40 -56, 0 -50, 44 -58"), trim.Light, 3); break;
@@ -113,11 +114,11 @@ public static class Hats
                 break;
             case Hat.Beehive:
                 foreach (var (x, y) in ((float, float)[])[(-60, -70), (-30, -104), (60, -70), (-20, -140), (40, -138), (0, -174)])
-                    ink.Line(Shape.Curve($"{x - 8} {y + 4}, {x} {y - 3}, {x + 8} {y + 4}"), SKColor.Parse("#C07F1E"), 3);
+                    ink.Line(Shape.Curve($"{x - 8} {y + 4}, {x} {y - 3}, {x + 8} {y + 4}"), Hex("#C07F1E"), 3);
                 break;
             case Hat.Kettle:
-                ink.Line(Shape.Curve("-82 -84, 0 -70, 84 -84"), SKColor.Parse("#A8452A"), 3.4f);
-                foreach (float x in (float[])[-64, -22, 22, 64]) ink.Mark(Shape.Oval(x, -76 - MathF.Abs(x) * 0.04f, 3.4f, 3.4f), SKColor.Parse("#FFD0A8"));
+                ink.Line(Shape.Curve("-82 -84, 0 -70, 84 -84"), Hex("#A8452A"), 3.4f);
+                foreach (float x in (float[])[-64, -22, 22, 64]) ink.Mark(Shape.Oval(x, -76 - MathF.Abs(x) * 0.04f, 3.4f, 3.4f), Hex("#FFD0A8"));
                 break;
         }
     }
@@ -127,7 +128,7 @@ public static class Hats
         if (spec.Hat == Hat.BunnyHood)
             foreach (int s in (int[])[-1, 1])
                 ink.Solid(Shape.Blob($"{s * 20 - 6} -90, {s * 12 - 14} -180, {s * 30 - 22} -254, {s * 62 - 20} -238, {s * 66 - 8} -150, {s * 56} -74"), cloth, 10, 4)
-                   .Mark(Shape.Blob($"{s * 34 - 8} -104, {s * 26 - 14} -180, {s * 38 - 20} -232, {s * 50 - 16} -186, {s * 48 - 6} -100"), SKColor.Parse("#FFB3C4"));
+                   .Mark(Shape.Blob($"{s * 34 - 8} -104, {s * 26 - 14} -180, {s * 38 - 20} -232, {s * 50 - 16} -186, {s * 48 - 6} -100"), Hex("#FFB3C4"));
         if (spec.Hat == Hat.SharkHood)
             ink.Solid(Shape.Blob("-50 -84, -70 -140, -104 -172!, -40 -166, 6 -128, 22 -88"), cloth, 10, 4);
         using var hole = Shape.Blob("-58 8, -50 -34, -10 -54, 40 -52, 76 -28, 84 10, 70 54, 10 78, -40 58");

@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Figures.HatParts;
 
 namespace Baker.Art.Figures;
@@ -7,7 +8,7 @@ namespace Baker.Art.Figures;
 /// <summary>Hats that need more than a line: wool, fluff, owls, diving bells.</summary>
 public static class LargeHats
 {
-    public static void Wool(Ink ink, Tone wool, Tone horn)
+    public static void Wool(Ink ink, Tone wool)
     {
         ink.Solid(Cluster(4, -12, 94, 90, 34, 12).Less(Shape.Blob(Hole)), wool, 15, 0);
         foreach (var (x, y) in ((int, int)[])[(-60, -70), (0, -96), (62, -76), (-86, -20), (-78, 40)])
@@ -60,8 +61,8 @@ public static class LargeHats
 
     public static void Lighthouse(Ink ink, Tone red)
     {
-        ink.Glow(6, -146, 170, SKColor.Parse("#FFE98F"), 0.5f).Solid(Shape.Box(-50, -190, 104, 96, 8), "#FFF3A8", 0, 0)
-            .Mark(Shape.Oval(2, -142, 27, 31), SKColor.Parse("#FFC83D")).Mark(Shape.Oval(2, -142, 14, 17), SKColors.White);
+        ink.Glow(6, -146, 170, Hex("#FFE98F"), 0.5f).Solid(Shape.Box(-50, -190, 104, 96, 8), "#FFF3A8", 0, 0)
+            .Mark(Shape.Oval(2, -142, 27, 31), Hex("#FFC83D")).Mark(Shape.Oval(2, -142, 14, 17), SKColors.White);
         foreach (float x in (float[])[-50, -18, 22, 54]) ink.Line(Shape.Curve($"{x} -190!, {x} -96!"), Ink.Outline, 6);
         ink.Solid(Shape.Blob("-72 -184!, -48 -222, 2 -240, 52 -222, 76 -184!, 0 -178"), red, 10, 5).Solid(Shape.Oval(2, -248, 12, 12), "#FFCB3D", 4, 3)
            .Solid(Shape.Blob("-92 -112, 0 -120, 96 -112, 100 -94, 0 -88, -96 -94"), "#4B3D55", 5, 3);

@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Figures.HatParts;
 
 namespace Baker.Art.Figures;
@@ -13,14 +14,14 @@ public static class OddHats
         {
             case Hat.MinerLamp:
                 ink.Solid(Shape.Blob("-94 -30, -92 -52, 0 -72, 88 -58, 92 -36, 0 -48"), "#5A4A66", 4, 0).Solid(Shape.Oval(20, -66, 25, 24), metal, 7, 4)
-                    .Solid(Shape.Oval(22, -66, 15, 15), "#FFE98F", 4, 0).Glow(22, -66, 70, SKColor.Parse("#FFE98F"), 0.6f);
+                    .Solid(Shape.Oval(22, -66, 15, 15), "#FFE98F", 4, 0).Glow(22, -66, 70, Hex("#FFE98F"), 0.6f);
                 break;
-            case Hat.Wool: LargeHats.Wool(ink, trim, metal); break;
+            case Hat.Wool: LargeHats.Wool(ink, trim); break;
             case Hat.Cork:
                 ink.At(-4, -6, () => ink.Solid(Shape.Blob("-42 -70, -54 -156, 0 -166, 54 -156, 42 -70, 0 -60"), "#D9A066", 13, 0)
                     .Solid(Shape.Oval(0, -157, 54, 16), "#EDBE86", 3, 3)
-                    .Mark(Shape.Oval(-20, -124, 6, 4), SKColor.Parse("#A8713F")).Mark(Shape.Oval(14, -104, 7, 4), SKColor.Parse("#A8713F"))
-                    .Mark(Shape.Oval(28, -134, 5, 4), SKColor.Parse("#A8713F")).Mark(Shape.Oval(-26, -92, 5, 3), SKColor.Parse("#A8713F")), -9);
+                    .Mark(Shape.Oval(-20, -124, 6, 4), Hex("#A8713F")).Mark(Shape.Oval(14, -104, 7, 4), Hex("#A8713F"))
+                    .Mark(Shape.Oval(28, -134, 5, 4), Hex("#A8713F")).Mark(Shape.Oval(-26, -92, 5, 3), Hex("#A8713F")), -9);
                 break;
             case Hat.Sunflower:
                 for (int i = 0; i < 15; i++)
@@ -36,8 +37,8 @@ public static class OddHats
                 break;
             case Hat.MatchHead:
                 ink.Solid(Shape.Blob("-40 -112, -30 -150, -6 -168, -10 -204!, 22 -176, 40 -140, 30 -106"), "#FFB23E", 0, 4)
-                   .Mark(Shape.Blob("-12 -112, -10 -140, 8 -162!, 20 -134, 14 -110"), SKColor.Parse("#FFF0A8"))
-                   .Glow(4, -142, 86, SKColor.Parse("#FFB23E"), 0.6f)
+                   .Mark(Shape.Blob("-12 -112, -10 -140, 8 -162!, 20 -134, 14 -110"), Hex("#FFF0A8"))
+                   .Glow(4, -142, 86, Hex("#FFB23E"), 0.6f)
                    .Solid(Shape.Blob("-100 8, -108 -44, -74 -104, 2 -126, 78 -104, 108 -44, 102 6!, 78 -16, 46 -28, 4 -18, -30 -28, -62 -14, -82 14!"), hair, 17, 0)
                    .Mark(Shape.Oval(44, -82, 13, 22, -42), SKColors.White.Fade(0.75f)).Mark(Shape.Oval(70, -54, 6, 9, -30), SKColors.White.Fade(0.6f));
                 foreach (var (x, y) in ((int, int)[])[(-60, -50), (-30, -82), (-72, -20), (-10, -54), (24, -96)]) ink.Mark(Shape.Oval(x, y, 5, 4), hair.Shade);
@@ -59,7 +60,7 @@ public static class OddHats
                 break;
             case Hat.Candle:
                 ink.Solid(Shape.Blob("-12 -236, -26 -262, -6 -292, -4 -318!, 22 -286, 24 -256, 10 -236"), Flame, 0, 4)
-                   .Mark(Shape.Blob("-6 -240, -8 -260, 2 -284!, 12 -260, 6 -240"), SKColor.Parse("#FFF0A8")).Glow(0, -272, 110, SKColor.Parse("#FFC86B"), 0.65f)
+                   .Mark(Shape.Blob("-6 -240, -8 -260, 2 -284!, 12 -260, 6 -240"), Hex("#FFF0A8")).Glow(0, -272, 110, Hex("#FFC86B"), 0.65f)
                    .Solid(Shape.Blob("-88 -56, -78 -80, -46 -84, -44 -226!, -20 -238, 20 -238, 44 -224!, 46 -86, 82 -80, 90 -56, 62 -42, 40 -58, 16 -40, -8 -56, -34 -38, -58 -52"),
                        Wax, 14, 0)
                    .Line(Shape.Curve("-44 -224, -22 -214, -20 -172!, -14 -174, -12 -212, 8 -212, 10 -190!, 16 -190, 18 -214, 44 -222"), Wax.Line, 3.4f)
@@ -80,8 +81,8 @@ public static class OddHats
                     ink.Within(cap, () =>
                     {
                         for (int i = -5; i < 6; i++)
-                            ink.Line(Shape.Curve($"{i * 30 - 60} -10, {i * 30 + 40} -130"), SKColor.Parse("#7A4E2A"), 4)
-                                .Line(Shape.Curve($"{i * 30 + 60} -10, {i * 30 - 40} -130"), SKColor.Parse("#7A4E2A"), 4);
+                            ink.Line(Shape.Curve($"{i * 30 - 60} -10, {i * 30 + 40} -130"), Hex("#7A4E2A"), 4)
+                                .Line(Shape.Curve($"{i * 30 + 60} -10, {i * 30 - 40} -130"), Hex("#7A4E2A"), 4);
                     });
                 break;
             case Hat.Dandelion: LargeHats.Dandelion(ink, trim); break;
@@ -136,7 +137,7 @@ public static class OddHats
                 break;
             case Hat.LionMane:
                 foreach (int s in (int[])[-1, 1])
-                    ink.Solid(Shape.Oval(s * 66, -92, 30, 30), spec.Colours.Skin, 8, 4).Mark(Shape.Oval(s * 66 + 2, -88, 16, 16), SKColor.Parse("#E8785A"));
+                    ink.Solid(Shape.Oval(s * 66, -92, 30, 30), spec.Colours.Skin, 8, 4).Mark(Shape.Oval(s * 66 + 2, -88, 16, 16), Hex("#E8785A"));
                 ink.Solid(Rounded(Mane(116)).Less(Shape.Blob(Hole)), hair, 12, 4);
                 break;
         }

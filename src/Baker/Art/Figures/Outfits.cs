@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Figures;
 
@@ -144,7 +145,7 @@ public static class Outfits
             Outfit.Dress => (Tone)spec.Colours.Skin,
             Outfit.Overalls => spec.Colours.Cloth,
             Outfit.Parka => "#5B5F86",
-            _ => (Tone)Tone.Of(spec.Colours.Cloth).Shade.Mix(SKColor.Parse("#3A3050"), 0.5f),
+            _ => (Tone)Tone.Of(spec.Colours.Cloth).Shade.Mix(Hex("#3A3050"), 0.5f),
         };
         ink.Solid(Shape.Limb(0, -2, 13.5f, 0, length - 20, 12), thigh, 5, 0);
         float y = length;
@@ -181,7 +182,7 @@ public static class Outfits
                    .Solid(Shape.Box(-58, -30, 14, 24, 5), spec.Colours.Metal, 5, 3).Line(Shape.Curve("-60 10, -14 10"), trim.Line, 4);
                 break;
             case Back.Parcels:
-                ink.Solid(Shape.Box(-104, -140, 76, 62, 8), "#D9A066", 9, 3).Line(Shape.Curve("-66 -138!, -66 -80!"), SKColor.Parse("#F26B5A"), 8)
+                ink.Solid(Shape.Box(-104, -140, 76, 62, 8), "#D9A066", 9, 3).Line(Shape.Curve("-66 -138!, -66 -80!"), Hex("#F26B5A"), 8)
                    .Solid(Shape.Box(-92, -84, 62, 52, 8), "#8FC9E8", 8, 3).Line(Shape.Curve("-92 -58!, -30 -58!"), SKColors.White, 7)
                    .Solid(Shape.Box(-88, -194, 54, 56, 8), "#F0C65C", 8, 3).Line(Shape.Curve("-62 -194!, -62 -140!"), trim.Base, 7)
                    .Solid(Shape.Box(-84, -36, 66, 86, 18), trim, 11, 4).Solid(Shape.Box(-96, 6, 36, 36, 10), trim, 7, 3);
@@ -194,7 +195,7 @@ public static class Outfits
                         .Solid(Shape.Blob("-112 30!, -78 26!, -74 58!, -108 62!"), "#E0A8C8", 4, 0, 3), flip: s < 0);
                 break;
             case Back.SquirrelTail:
-                Tone fur = hair.Base.Mix(SKColor.Parse("#FFC98A"), 0.35f);
+                Tone fur = hair.Base.Mix(Hex("#FFC98A"), 0.35f);
                 ink.Solid(Shape.Blob("-8 52, -70 74, -138 48, -172 -24, -166 -110, -124 -172, -66 -176, -44 -136, -74 -108!, -92 -122, -104 -88, -84 -34, -40 4"),
                     fur, 18, 5)
                     .Line(Shape.Curve("-66 54, -122 20, -138 -50, -132 -116"), fur.Light, 11);

@@ -1,5 +1,6 @@
 namespace Baker.Art.Figures;
 
+/// <summary>How far one joint is turned, shifted and stretched from its rest.</summary>
 public record struct Move(float Angle = 0, float X = 0, float Y = 0, float ScaleX = 1, float ScaleY = 1)
 {
     public Move() : this(0) { }

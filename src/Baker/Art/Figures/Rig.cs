@@ -9,11 +9,13 @@ public enum Joint { Root, Hip, Torso, Head, Cape, HairBack, FarArm, FarHand, Off
 /// <summary>A face can be swapped while the rest of the part list stays.</summary>
 public enum Mood { Open, Blink, Hurt }
 
+/// <summary>One cut-out on its joint, as picture and as silhouette; some show only in one mood or grip.</summary>
 public sealed record Part(string Name, Joint Joint, SKPicture Front, SKPicture Back, SKRect Bounds, Mood? Only = null, Grip Grip = Grip.Any)
 {
     public bool Arm => Joint is Joint.Held or Joint.NearHand or Joint.NearArm;
 }
 
+/// <summary>Where a joint rests on its parent.</summary>
 public readonly record struct Placing(Joint Parent, float X, float Y, float Angle = 0);
 
 /// <summary>Parts in drawing order and where each joint sits on its parent.</summary>

@@ -1,6 +1,6 @@
 using System.Collections.Concurrent;
 using Baker.Art.Core;
-using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Figures.Career;
 
 namespace Baker.Art.Figures;
@@ -27,7 +27,7 @@ public static class Roster
     {
         string Tint(string hex, float share)
         {
-            var from = Oklch.From(SKColor.Parse(hex));
+            var from = Oklch.From(Hex(hex));
             var to = Oklch.From(Elements.Tone(element).Base);
             return from.With(c: from.C * (1 - share) + to.C * share).Toward(to.H, from.C < 0.03f ? 1 : share + 0.25f).Color.ToString();
         }

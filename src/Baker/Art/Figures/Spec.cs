@@ -2,6 +2,7 @@ using Baker.Art.Core;
 
 namespace Baker.Art.Figures;
 
+// The wardrobe that figures are put together from. A figure that names no choice gets the first.
 public enum Element { Fire, Water, Wind, Light, Dark, Physics }
 public enum Career { None, Knight, Berserker, Cleric, Alchemist, Wizard, Ranger, Gunslinger }
 public enum Hair { None, Crop, Spiky, Bob, Long, TwinTails, Ponytail, Buns, Fluffy, Mane }
@@ -32,6 +33,7 @@ public enum Body
     Admiral, Stove, ForestBoar, NightcapWolf, Teapot, Librarian, Scales,
 }
 
+/// <summary>The colours of a figure, as hex texts.</summary>
 public sealed record Colours(string Skin, string Hair, string Cloth, string Trim, string Metal = "#C9D3E6");
 
 /// <summary>One figure. Everything that tells it from the others is here; the parts follow from it.</summary>
@@ -68,8 +70,9 @@ public sealed record FigureSpec(string Name, Element Element, Colours Colours)
     public Tone Accent => Elements.Tone(Element);
 }
 
+/// <summary>The colour of each element.</summary>
 public static class Elements
 {
-    public static readonly string[] Hex = ["#FF6B3D", "#37A8F5", "#3CC98A", "#FFCB3D", "#9A62F0", "#8C9BB8"];
-    public static Tone Tone(Element e) => Hex[(int)e];
+    public static readonly string[] Hexes = ["#FF6B3D", "#37A8F5", "#3CC98A", "#FFCB3D", "#9A62F0", "#8C9BB8"];
+    public static Tone Tone(Element e) => Hexes[(int)e];
 }

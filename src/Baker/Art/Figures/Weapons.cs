@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Figures;
 
@@ -85,7 +86,7 @@ public static class Weapons
                 ink.Solid(Shape.Limb(0, 14, 7, 0, -36, 6), Wood, 3, 2).Solid(Shape.Oval(0, -78, 42, 44), "#59506E", 10, 4)
                    .Solid(Shape.Oval(0, -78, 29, 31), "#7A7292", 0, 0, 0)
                    .Mark(Shape.Blob("-20 -78, -8 -100, 14 -98, 22 -76, 8 -60, -14 -60"), SKColors.White)
-                   .Mark(Shape.Oval(2, -80, 10, 10), SKColor.Parse("#FFB928")).Mark(Shape.Oval(5, -84, 3.4f, 3), SKColors.White);
+                   .Mark(Shape.Oval(2, -80, 10, 10), Hex("#FFB928")).Mark(Shape.Oval(5, -84, 3.4f, 3), SKColors.White);
                 break;
             case Weapon.Book:
                 ink.At(18, 8, () => ink.Solid(Shape.Blob("0 -14, -44 -26, -46 -70, 0 -58, 46 -70, 44 -26"), glow, 0, 0)
@@ -144,7 +145,7 @@ public static class Weapons
             ink.Silhouette(Shape.Limb(tail, 0, 3, head, 0.1f, 3)).Line(Shape.Curve($"{tail} 0!, {head} 0!"), Ink.Outline, 10)
                 .Line(Shape.Curve($"{tail} 0!, {head} 0!"), Wood.Light, 4.6f);
             if (spec.Element == Element.Fire)
-                ink.Solid(Shape.Oval(head, 0, 12, 10), "#E8452F", 4, 2).Glow(head, 0, 34, SKColor.Parse("#FFB23E"), drawn ? 0.9f : 0.3f);
+                ink.Solid(Shape.Oval(head, 0, 12, 10), "#E8452F", 4, 2).Glow(head, 0, 34, Hex("#FFB23E"), drawn ? 0.9f : 0.3f);
             else ink.Solid(Shape.Blob($"{head - 6} -12!, {head + 20} 0!, {head - 6} 12!"), spec.Element == Element.Dark ? "#B79CFF" : Steel, 3, 0);
             if (drawn) ink.Solid(Shape.Oval(tail - 4, 2, 13, 12.5f), spec.Outfit == Outfit.Tunic ? "#8A5A3C" : skin, 5, 2);
         });
@@ -171,7 +172,7 @@ public static class Weapons
                 Pole("#E0A13C");
                 ink.Solid(Shape.Blob("-7 -74, 30 -92, 52 -82, 60 -44!, 26 -44!, 30 -68, 4 -60"), "#E0A13C", 5, 3)
                     .Solid(Shape.Blob("-12 -78, -22 -104, -2 -122, -4 -142!, 16 -112, 10 -78"), "#FF8A3D", 0, 3)
-                    .Mark(Shape.Blob("-6 -80, -8 -98, 4 -110!, 7 -90, 4 -80"), SKColor.Parse("#FFF0A8"));
+                    .Mark(Shape.Blob("-6 -80, -8 -98, 4 -110!, 7 -90, 4 -80"), Hex("#FFF0A8"));
                 break;
             case Weapon.Flag:
                 Pole(Wood, -126);
@@ -181,7 +182,7 @@ public static class Weapons
             case Weapon.Dipper:
                 Pole(Wood, -66);
                 ink.Solid(Shape.Blob("-10 -62, -34 -86, -30 -118, 0 -134, 30 -118, 34 -86, 10 -62"), "#E9B04A", 9, 4);
-                foreach (float y in (float[])[-82, -98, -114]) ink.Line(Shape.Curve($"-32 {y}, 0 {y + 7}, 32 {y}"), SKColor.Parse("#A86A22"), 4.5f);
+                foreach (float y in (float[])[-82, -98, -114]) ink.Line(Shape.Curve($"-32 {y}, 0 {y + 7}, 32 {y}"), Hex("#A86A22"), 4.5f);
                 ink.Solid(Shape.Blob("14 -72, 30 -78, 32 -46, 24 -32, 16 -46"), "#FFD060", 4, 3);
                 break;
             case Weapon.Needle:
@@ -209,18 +210,18 @@ public static class Weapons
                 break;
             case Weapon.Lamp:
                 ink.Line(Shape.Curve("0 4, 0 22"), Ink.Outline, 7).Solid(Shape.Box(-30, 18, 62, 58, 10), "#D8434A", 7, 4)
-                    .Solid(Shape.Blob("28 22!, 50 12!, 50 82!, 28 72!"), "#FFE98F", 0, 0).Glow(48, 46, 90, SKColor.Parse("#FFE98F"), 0.7f)
+                    .Solid(Shape.Blob("28 22!, 50 12!, 50 82!, 28 72!"), "#FFE98F", 0, 0).Glow(48, 46, 90, Hex("#FFE98F"), 0.7f)
                     .Solid(Shape.Box(-16, 28, 26, 36, 6), White, 4, 0);
                 break;
             case Weapon.Cards:
                 foreach (var (turn, c) in ((float, string)[])[(-44, "#FFFDF6"), (-14, "#FFFDF6"), (16, "#FFFDF6")])
                     ink.At(0, 0, () => ink.Solid(Shape.Box(-19, -82, 40, 62, 6), c, 5, 0)
-                        .Mark(turn > 0 ? Shape.Star(1, -52, 4, 15, 7) : Shape.Oval(1, -52, 8, 10), turn < -20 ? SKColor.Parse("#E8455F") : Ink.Outline), turn);
+                        .Mark(turn > 0 ? Shape.Star(1, -52, 4, 15, 7) : Shape.Oval(1, -52, 8, 10), turn < -20 ? Hex("#E8455F") : Ink.Outline), turn);
                 break;
             case Weapon.Claws:
                 foreach (float x in (float[])[-20, 0, 20])
                     ink.Solid(Shape.Blob($"{x - 8} -16, {x - 7} -40, {x + 5} -64!, {x + 9} -38, {x + 8} -16"), "#FFF3D9", 3, 2);
-                ink.Solid(Shape.Oval(0, -2, 32, 28), spec.Colours.Skin, 9, 4).Mark(Shape.Oval(0, 6, 10, 8), SKColor.Parse("#E8785A"));
+                ink.Solid(Shape.Oval(0, -2, 32, 28), spec.Colours.Skin, 9, 4).Mark(Shape.Oval(0, 6, 10, 8), Hex("#E8785A"));
                 break;
             case Weapon.Rocket:
                 ink.Solid(Shape.Blob("-14 -4, 8 -6, 8 22, -10 26"), Handle, 5, 2).Solid(Shape.Box(-46, -44, 100, 42, 10), "#3B4A9E", 10, 4)

@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Front;
 
@@ -54,8 +55,8 @@ static class Booth
             mouth = Shape.Blob("176 16!, 100 4, 14 22!, 44 80, 124 88!");
         ink.Solid(Shape.Blob("-140 0!, -206 -84!, -192 0, -212 70!"), skin).Solid(Shape.Blob("-70 -80!, -62 -150, -80 -200!, -6 -170, 44 -110!"), skin)
             .Solid(Shape.Box(-62, -160, 56, 20, 8).Turned(-24, -34, -150), "#F6D2A8", 3, 0, outline: false).Solid(body, skin, 16, 6)
-            .Within(body, () => ink.Mark(Shape.Blob("220 -20!, 90 -16, -40 14, -170 30!, -100 160!, 220 160!"), Colors.Hex("#E4EEF6"))
-                .Mark(mouth, Colors.Hex("#7A2440")).Within(mouth, () =>
+            .Within(body, () => ink.Mark(Shape.Blob("220 -20!, 90 -16, -40 14, -170 30!, -100 160!, 220 160!"), Hex("#E4EEF6"))
+                .Mark(mouth, Hex("#7A2440")).Within(mouth, () =>
             {
                 for (int x = 34; x < 170; x += 28)
                     ink.Mark(Shape.Blob("-14 -6!, 14 -6!, 0 40!").Moved(x, 0).Plus(Shape.Blob("-14 100!, 14 100!, 0 54!").Moved(x + 14, 0)), SKColors.White);

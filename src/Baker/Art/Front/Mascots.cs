@@ -1,6 +1,7 @@
 using Baker.Art.Core;
 using Baker.Art.World;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Front;
 
@@ -42,6 +43,6 @@ static class Mascots
     {
         foreach (var part in GoldMachine.Parts.Where(part => names.Contains(part.Name))) ink.At(part.X, part.Y, () => part.Draw(ink));
         // The game colours the mercury; here it has to be painted.
-        ink.Mark(Shape.Oval(-147, -76, 13, 13), Colors.Hex("#FF5D4F"));
+        ink.Mark(Shape.Oval(-147, -76, 13, 13), Hex("#FF5D4F"));
     }
 }

@@ -1,6 +1,7 @@
 using Baker.Art.Core;
 using Baker.Art.World;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Front;
 
@@ -11,7 +12,7 @@ static class TitleScenery
 
     public static void Sky(SKCanvas canvas, SKRect area)
     {
-        SKColor[] colors = [Colors.Hex("#3567D6"), Colors.Hex("#4DB5F5"), Colors.Hex("#A5E3FB"), Colors.Hex("#FFF3D2"), Colors.Hex("#FFD9A8")];
+        SKColor[] colors = [Hex("#3567D6"), Hex("#4DB5F5"), Hex("#A5E3FB"), Hex("#FFF3D2"), Hex("#FFD9A8")];
         using var paint = new SKPaint
         { Shader = SKShader.CreateLinearGradient(new(0, area.Top), new(0, area.Bottom), colors, [0, 0.3f, 0.55f, 0.76f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawRect(area, paint);
@@ -19,7 +20,7 @@ static class TitleScenery
 
     public static void Rays(SKCanvas canvas, float radius)
     {
-        var light = Colors.Hex("#FFFBE8");
+        var light = Hex("#FFFBE8");
         using var paint = new SKPaint
         {
             IsAntialias = true,
@@ -35,7 +36,7 @@ static class TitleScenery
         var wash = new Wash(canvas, meadow, 0);
         foreach (var (depth, color) in ((float, string)[])[(0, meadow.GrassLight), (16, meadow.Grass), (62, meadow.PathEdge), (76, meadow.Path),
             (236, meadow.GrassLight), (250, meadow.Grass), (400, "#7CC866"), (520, meadow.GrassDark)])
-            canvas.DrawCircle(0, 0, HillRadius - depth, Ink.Fill(Theme.C(color)));
+            canvas.DrawCircle(0, 0, HillRadius - depth, Ink.Fill(Hex(color)));
         for (float angle = 0; angle < 358; angle += 5) wash.At(0, 0, () =>
         {
             float road = random.Next(100, 215) - HillRadius, lawn = random.Next(290, 480) - HillRadius;
@@ -59,12 +60,12 @@ static class TitleScenery
             if (hangs) mass = mass.Plus(Shape.Oval(x + 50, 70, r * 1.2f, r * 0.7f));
         }
         mass = crests.Aggregate(mass, Shape.Plus);
-        var (white, shade) = (SKColors.White, Colors.Hex("#C3D3FB"));
+        var (white, shade) = (SKColors.White, Hex("#C3D3FB"));
         using var body = new SKPaint
-        { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, -80), new(0, 330), [Colors.Hex("#EEF3FF"), shade], SKShaderTileMode.Clamp) };
+        { IsAntialias = true, Shader = SKShader.CreateLinearGradient(new(0, -80), new(0, 330), [Hex("#EEF3FF"), shade], SKShaderTileMode.Clamp) };
         canvas.DrawPath(mass, body);
         canvas.DrawPath(mass.Less(mass.Moved(-10, 34)).And(Shape.Box(area.Left, area.Top, area.Width, -area.Top + 30, 0)), Ink.Fill(white));
-        if (hangs) canvas.DrawPath(mass.Less(mass.Moved(8, -36)), Ink.Fill(Colors.Hex("#B4C4F4")));
+        if (hangs) canvas.DrawPath(mass.Less(mass.Moved(8, -36)), Ink.Fill(Hex("#B4C4F4")));
     }
 
     static void Daisy(Wash wash, string color)

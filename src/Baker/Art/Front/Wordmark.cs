@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Front;
 
@@ -8,7 +9,7 @@ static class Wordmark
 {
     const float Pen = 43, Lip = 15;
 
-    static readonly Tone Gold = new(SKColor.Parse("#FFCB3D"), SKColor.Parse("#F7A527"), SKColor.Parse("#FFF3B0"), SKColor.Parse("#B85A1E"));
+    static readonly Tone Gold = new(Hex("#FFCB3D"), Hex("#F7A527"), Hex("#FFF3B0"), Hex("#B85A1E"));
 
     /// <summary>The strokes of each letter around the middle of its foot. The dot of the i is a coin that the game tosses.</summary>
     public static readonly (char Letter, string[] Strokes)[] Hand =
@@ -28,7 +29,7 @@ static class Wordmark
         // The eye of the e would close up under the full pen.
         var face = strokes.Select(stroke => Band(Shape.Curve(stroke), letter == 'e' ? Pen - 8 : Pen)).Aggregate(Shape.Plus);
         var side = face.Plus(face.Moved(0, Lip / 2)).Plus(face.Moved(0, Lip));
-        ink.Silhouette(side).Mark(side, SKColor.Parse("#D2691E")).Solid(face, Gold, 9, 6, 0);
+        ink.Silhouette(side).Mark(side, Hex("#D2691E")).Solid(face, Gold, 9, 6, 0);
     }
 
     public static void Mark(Ink ink, bool winks)
@@ -37,16 +38,16 @@ static class Wordmark
         foreach (int side in (int[])[-1, 1])
         {
             float x = side * 38;
-            ink.Mark(Shape.Oval(side * 66, 20, 13, 8), SKColor.Parse("#FF7466").Fade(0.6f));
+            ink.Mark(Shape.Oval(side * 66, 20, 13, 8), Hex("#FF7466").Fade(0.6f));
             if (winks && side > 0) ink.Line(Shape.Curve($"{x - 19} -14, {x} -28, {x + 19} -14"), Ink.Outline, 10);
             else ink.Mark(Shape.Oval(x, -20, 14, 21), Ink.Outline).Mark(Shape.Oval(x + 4, -29, 5, 7), SKColors.White);
         }
         var smile = Shape.Blob("-44 22!, 0 30, 44 22!, 30 54, 0 66, -30 54");
-        ink.Mark(smile, Ink.Outline).Within(smile, () => ink.Mark(Shape.Oval(4, 66, 26, 18), SKColor.Parse("#FF7466"))).Line(smile, Ink.Outline, 6);
+        ink.Mark(smile, Ink.Outline).Within(smile, () => ink.Mark(Shape.Oval(4, 66, 26, 18), Hex("#FF7466"))).Line(smile, Ink.Outline, 6);
     }
 
     public static void Cog(Ink ink) => ink.Solid(Shape.Cog(0, 0, 12, 172, 144).Less(Shape.Oval(0, 0, 110, 110)), "#3FA7A3", 0, 0)
-        .Line(Shape.Oval(0, 0, 130, 130), SKColor.Parse("#7FD6C8"), 5);
+        .Line(Shape.Oval(0, 0, 130, 130), Hex("#7FD6C8"), 5);
 
     static SKPath Band(SKPath line, float width)
     {

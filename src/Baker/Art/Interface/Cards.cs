@@ -1,6 +1,7 @@
 using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Interface.Kit;
 
 namespace Baker.Art.Interface;
@@ -38,7 +39,7 @@ public static class Cards
         {
             IsAntialias = true,
             Shader = SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom),
-                [rarity is 3 or 5 ? C("#E9832B") : p.Lip.Mix(Skin.Night, 0.25f), p.Face, p.Light], [0, 0.7f, 1], SKShaderTileMode.Clamp),
+                [rarity is 3 or 5 ? Hex("#E9832B") : p.Lip.Mix(Skin.Night, 0.25f), p.Face, p.Light], [0, 0.7f, 1], SKShaderTileMode.Clamp),
         };
         c.DrawPath(body, paint);
         c.Save(); c.ClipPath(body, antialias: true);
@@ -64,7 +65,7 @@ public static class Cards
         {
             IsAntialias = true,
             Shader = rarity >= 4
-            ? SKShader.CreateLinearGradient(new(r.Left, r.Top), new(r.Right, r.Bottom), [C("#FFE28A"), C("#FF7E9B"), C("#B56BFF"), C("#63C9FF")], SKShaderTileMode.Clamp)
+            ? SKShader.CreateLinearGradient(new(r.Left, r.Top), new(r.Right, r.Bottom), [Hex("#FFE28A"), Hex("#FF7E9B"), Hex("#B56BFF"), Hex("#63C9FF")], SKShaderTileMode.Clamp)
             : SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [p.Light, p.Face, p.Lip], [0, 0.5f, 1], SKShaderTileMode.Clamp),
         };
         c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, radius), metal);

@@ -1,6 +1,7 @@
 using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Core.Shape;
 using static Baker.Art.Interface.Hues;
 using static Baker.Art.Interface.Icons;
@@ -24,22 +25,22 @@ public static class Controls
     }
 
     static void Cross(Ink ink, float x, float y, float r) => ink.Silhouette(Blob($"{x - r} {y - r}!, {x + r} {y + r}!, {x + r} {y - r}!, {x - r} {y + r}!"))
-        .Line(Curve($"{x - r} {y - r}!, {x + r} {y + r}!"), Signs.Hue("#F2574F"), 11)
-        .Line(Curve($"{x + r} {y - r}!, {x - r} {y + r}!"), Signs.Hue("#F2574F"), 11);
+        .Line(Curve($"{x - r} {y - r}!, {x + r} {y + r}!"), Hex("#F2574F"), 11)
+        .Line(Curve($"{x + r} {y - r}!, {x - r} {y + r}!"), Hex("#F2574F"), 11);
 
     static void Padlock(Ink ink, bool open) => ink.Rope(open
         ? Curve("-24 -4, -24 -40, 0 -52, 26 -42, 28 -28")
         : Curve("-22 -2, -22 -34, 0 -46, 22 -34, 22 -2"), Steel, 13)
-        .Solid(Box(-36, -8, 72, 54, 13), Gold, 9, 4).Mark(Oval(0, 14, 8, 8), Core.Ink.Outline).Mark(Box(-4, 14, 8, 18, 4), Core.Ink.Outline);
+        .Solid(Box(-36, -8, 72, 54, 13), Gold, 9, 4).Mark(Oval(0, 14, 8, 8), Ink.Outline).Mark(Box(-4, 14, 8, 18, 4), Ink.Outline);
 
     static void Disc(Ink ink, Tone t, Action mark) { ink.Solid(Oval(0, 0, 44, 44), t, 10, 5); mark(); }
 
     static void Pencil(Ink ink) => ink.Solid(Blob("-32 12!, -12 32!, -44 44!"), White, 4, 0).Solid(Blob("-32 12!, 12 -32!, 32 -12!, -12 32!"), Gold, 8, 4)
-        .Solid(Blob("12 -32!, 26 -46, 46 -26, 32 -12!"), Red, 5, 3).Mark(Blob("-40 32!, -32 40!, -44 44!"), Core.Ink.Outline);
+        .Solid(Blob("12 -32!, 26 -46, 46 -26, 32 -12!"), Red, 5, 3).Mark(Blob("-40 32!, -32 40!, -44 44!"), Ink.Outline);
 
     static void Shaker(Ink ink, bool on)
     {
-        ink.Solid(Cog(0, 0, 8, 30, 22), Gold, 7, 4).Mark(Oval(0, 0, 9, 9), Core.Ink.Outline);
+        ink.Solid(Cog(0, 0, 8, 30, 22), Gold, 7, 4).Mark(Oval(0, 0, 9, 9), Ink.Outline);
         if (on) ink.Rope(Curve("42 -22, 50 0, 42 22"), White, 8).Rope(Curve("-42 -22, -50 0, -42 22"), White, 8);
         else Cross(ink, 28, 24, 13);
     }
@@ -71,12 +72,12 @@ public static class Controls
         ("help", new(ink => Disc(ink, Purple, () => ink.Line(Letters.Write("?").Scaled(1.1f, 1.1f), SKColors.White, 11)))),
         ("refresh", new(ink => ink.Rope(Curve("30 -26, 0 -38, -34 -16, -32 20, 0 38, 32 22"), Green, 14)
             .Solid(Blob("14 -14!, 46 -14!, 38 -46!"), Green, 4, 2))),
-        ("clock", new(ink => Disc(ink, White, () => ink.Line(Curve("0 -24!, 0 2!, 18 12!"), Core.Ink.Outline, 8)))),
+        ("clock", new(ink => Disc(ink, White, () => ink.Line(Curve("0 -24!, 0 2!, 18 12!"), Ink.Outline, 8)))),
         ("watch_ad", new(ink =>
         {
             ink.Solid(Box(-46, -22, 92, 64, 10), Dark, 8, 4).Solid(Blob("-46 -24!, 40 -46!, 44 -30!, -42 -8!"), White, 4, 0);
             foreach (float x in (float[])[-30, -2, 26])
-                ink.Mark(Blob($"{x} {-27 - x * 0.25f}!, {x + 12} {-30 - x * 0.25f}!, {x + 6} {-15 - x * 0.25f}!, {x - 6} {-12 - x * 0.25f}!"), Core.Ink.Outline);
+                ink.Mark(Blob($"{x} {-27 - x * 0.25f}!, {x + 12} {-30 - x * 0.25f}!, {x + 6} {-15 - x * 0.25f}!, {x - 6} {-12 - x * 0.25f}!"), Ink.Outline);
             ink.Solid(Blob("-12 -4!, 20 14!, -12 32!"), Gold, 4, 2);
         })),
         ("auto", new(ink => ink.Rope(Curve("-34 16, -30 -20, 0 -36, 30 -20, 34 4"), Gold, 13).Solid(Blob("18 0!, 50 0!, 34 28!"), Gold, 4, 2)
@@ -107,6 +108,6 @@ public static class Controls
         ("share", new(ink => ink.Solid(Blob("-46 -8, -38 -38, 0 -46, 40 -36, 46 -6, 34 20, 4 24, -22 46!, -20 20, -40 12"), Green, 9, 4)
             .Mark(Oval(-18, -10, 6, 6), SKColors.White).Mark(Oval(2, -10, 6, 6), SKColors.White).Mark(Oval(22, -10, 6, 6), SKColors.White))),
         ("reset", new(ink => ink.Rope(Curve("-30 -26, 0 -38, 34 -16, 32 20, 0 38, -32 22"), Red, 14).Solid(Blob("-14 -14!, -46 -14!, -38 -46!"), Red, 4, 2))),
-        ("sell", new(ink => ink.Solid(Blob("-44 -4!, -8 -42!, 38 -42!, 42 2!, 4 42!"), Green, 9, 4).Mark(Oval(24, -26, 8, 8), Core.Ink.Outline))),
+        ("sell", new(ink => ink.Solid(Blob("-44 -4!, -8 -42!, 38 -42!, 42 2!, 4 42!"), Green, 9, 4).Mark(Oval(24, -26, 8, 8), Ink.Outline))),
     ];
 }

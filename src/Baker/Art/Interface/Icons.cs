@@ -1,6 +1,7 @@
 using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Interface.Hues;
 
 namespace Baker.Art.Interface;
@@ -13,9 +14,9 @@ public static class Icons
         Diamond = new(ink =>
         {
             using var gem = Shape.Blob("-26 -36!, 26 -36!, 46 -10!, 0 44!, -46 -10!");
-            ink.Solid(gem, "#4FC6F7", 0, 0).Mark(Shape.Blob("-26 -36!, -18 -10!, -46 -10!"), SKColor.Parse("#8FE3FF"))
-               .Mark(Shape.Blob("-26 -36!, 26 -36!, 18 -10!, -18 -10!"), SKColor.Parse("#C6F4FF"))
-               .Mark(Shape.Blob("-18 -10!, 18 -10!, 0 44!"), SKColor.Parse("#6FD6FB")).Mark(Shape.Blob("46 -10!, 18 -10!, 0 44!"), SKColor.Parse("#2C93DD"))
+            ink.Solid(gem, "#4FC6F7", 0, 0).Mark(Shape.Blob("-26 -36!, -18 -10!, -46 -10!"), Hex("#8FE3FF"))
+               .Mark(Shape.Blob("-26 -36!, 26 -36!, 18 -10!, -18 -10!"), Hex("#C6F4FF"))
+               .Mark(Shape.Blob("-18 -10!, 18 -10!, 0 44!"), Hex("#6FD6FB")).Mark(Shape.Blob("46 -10!, 18 -10!, 0 44!"), Hex("#2C93DD"))
                .Line(gem, Tone.Of("#4FC6F7").Line).Mark(Shape.Star(16, -24, 4, 12, 4), SKColors.White);
         }),
         Dust = new(ink =>
@@ -25,18 +26,12 @@ public static class Icons
                .Mark(Shape.Star(-10, 24, 4, 13, 4), SKColors.White).Mark(Shape.Star(14, 16, 4, 9, 3), SKColors.White).Mark(Shape.Oval(22, -2, 4, 9, -40), Shine)
                .Solid(Shape.Box(-19, -54, 38, 18, 7), Wood, 5, 3);
         }),
-        Battery = new(ink =>
-        {
-            ink.Solid(Shape.Box(-12, -52, 24, 16, 5), Steel, 4, 2).Solid(Shape.Box(-30, -42, 60, 88, 14), Green, 9, 4)
-               .Solid(Shape.Box(-30, -42, 60, 20, 10), Dark, 4, 2)
-               .Solid(Shape.Blob("8 -18!, -16 16!, -2 16!, -8 38!, 16 4!, 2 4!"), "#FFE66B", 0, 0, 3);
-        }),
         Chest = new(ink =>
         {
             ink.Solid(Shape.Blob("-48 -4!, -46 -34, -28 -46, 28 -46, 46 -34, 48 -4!"), Wood, 9, 4).Solid(Shape.Box(-48, -8, 96, 48, 8), Wood, 9, 3);
             foreach (float x in (float[])[-38, 26]) ink.Solid(Shape.Box(x, -46, 13, 86, 4), Gold, 5, 2);
             ink.Solid(Shape.Box(-50, -13, 100, 12, 4), Gold, 4, 2).Solid(Shape.Blob("-13 -16, 13 -16, 13 6, 0 15, -13 6"), Gold, 5, 3)
-                .Mark(Shape.Oval(0, -4, 4, 5), Core.Ink.Outline);
+                .Mark(Shape.Oval(0, -4, 4, 5), Ink.Outline);
         }),
         Gift = new(ink => ink.Solid(Shape.Box(-40, -12, 80, 54, 9), Red, 9, 3).Solid(Shape.Box(-46, -26, 92, 26, 8), Red, 6, 4)
             .Solid(Shape.Box(-10, -26, 20, 68, 2), Gold, 5, 2)

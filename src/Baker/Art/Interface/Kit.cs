@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Interface.Skin;
 
 namespace Baker.Art.Interface;
@@ -7,7 +8,6 @@ namespace Baker.Art.Interface;
 /// <summary>The widgets. Every one is a rounded box: dark line, lip, face, light on the upper edge.</summary>
 public static class Kit
 {
-    public static SKRect Box(float x, float y, float w, float h) => new(x, y, x + w, y + h);
     static SKPath Round(SKRect r, float radius) => Shape.Box(r.Left, r.Top, r.Width, r.Height, MathF.Min(radius, MathF.Min(r.Width, r.Height) / 2));
     static SKRect Grown(SKRect r, float d) { r.Inflate(d, d); return r; }
 
@@ -69,7 +69,7 @@ public static class Kit
     {
         float radius = r.Height / 2;
         c.DrawPath(Round(Grown(r, 4), radius + 4), Core.Ink.Fill(Skin.Ink));
-        c.DrawPath(Round(r, radius), Core.Ink.Fill(C("#4E4070")));
+        c.DrawPath(Round(r, radius), Core.Ink.Fill(Hex("#4E4070")));
     }
 
     public static void Fill(SKCanvas c, SKRect r, Paint paint)
@@ -117,6 +117,4 @@ public static class Kit
         { Shader = SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [Dusk, Night], SKShaderTileMode.Clamp) }) c.DrawRect(r, night);
         c.DrawRect(r.Left, r.Top, r.Width, 5, Core.Ink.Fill(Mist));
     }
-
-    public static SKColor C(string s) => SKColor.Parse(s);
 }

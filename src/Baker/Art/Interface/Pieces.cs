@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Interface.Kit;
 
 namespace Baker.Art.Interface;
@@ -15,6 +16,7 @@ public sealed record Piece(string Name, int Width, int Height, SKRectI Slice, SK
     public void Draw(SKCanvas c) => Paint(c, SKRect.Create(Outset.Left, Outset.Top, Width, Height));
 }
 
+/// <summary>Every piece of the widgets that is baked, with its size and the edges that must not stretch.</summary>
 public static class Pieces
 {
     static readonly SKRectI Soft = new(14, 10, 14, 26), Thin = new(6, 6, 6, 6), None = new(0, 0, 0, 0);
@@ -86,7 +88,7 @@ public static class Pieces
     /// <summary>Darkens the sky behind the top bar.</summary>
     static void Dusk(SKCanvas c, SKRect r)
     {
-        var blue = SKColor.Parse("#1D2F86");
+        var blue = Hex("#1D2F86");
         using var paint =
             new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [blue.Fade(0.55f), blue.Fade(0)], SKShaderTileMode.Clamp) };
         c.DrawRect(r, paint);

@@ -1,6 +1,7 @@
 using Baker.Art.Core;
 using Baker.Art.Figures;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Core.Shape;
 using static Baker.Art.Interface.Hues;
 using static Baker.Art.Interface.Icons;
@@ -10,19 +11,17 @@ namespace Baker.Art.Interface;
 /// <summary>Pictures for every window and entrance.</summary>
 public static class Signs
 {
-    public static SKColor Hue(string s) => SKColor.Parse(s);
-
     public static void Arrow(Ink ink, float degrees, Tone t) =>
         ink.At(0, 0, () => ink.Solid(Blob("46 0!, 0 -44!, 0 -18!, -44 -18!, -44 18!, 0 18!, 0 44!"), t, 9, 5), degrees);
 
     public static void Chevron(Ink ink, float degrees) => ink.At(0, 0, () => ink.Rope(Curve("-16 -32!, 18 0!, -16 32!"), White, 30), degrees);
 
-    static void Box3(Ink ink, Tone body, Tone band, Tone lockTone)
+    static void Coffer(Ink ink, Tone body, Tone band, Tone lockTone)
     {
         ink.Solid(Blob("-48 -4!, -46 -34, -28 -46, 28 -46, 46 -34, 48 -4!"), body, 9, 4).Solid(Box(-48, -8, 96, 48, 8), body, 9, 3);
         foreach (float x in (float[])[-38, 26]) ink.Solid(Box(x, -46, 13, 86, 4), band, 5, 2);
         ink.Solid(Box(-50, -13, 100, 12, 4), band, 4, 2).Solid(Blob("-13 -16, 13 -16, 13 6, 0 15, -13 6"), lockTone, 5, 3)
-            .Mark(Oval(0, -4, 4, 5), Core.Ink.Outline);
+            .Mark(Oval(0, -4, 4, 5), Ink.Outline);
     }
 
     static void Cell(Ink ink, Tone t, float w, int bolts)
@@ -36,11 +35,9 @@ public static class Signs
     {
         ink.Solid(Blob("-28 44!, -24 -14!, -34 -18!, -34 -40!, -20 -40!, -20 -30!, -8 -30!, -8 -40!, 8 -40!, 8 -30!, 20 -30!, 20 -40!, 34 -40!, 34 -18!, 24 -14!, 28 44!"),
             wall, 9, 4)
-            .Line(Curve("0 -40!, 0 -66!"), Core.Ink.Outline, 6).Solid(Blob("2 -66!, 30 -58!, 2 -48!"), flag, 3, 2)
+            .Line(Curve("0 -40!, 0 -66!"), Ink.Outline, 6).Solid(Blob("2 -66!, 30 -58!, 2 -48!"), flag, 3, 2)
             .Solid(Oval(0, 4, 16, 16), Elements.Tone(e), 5, 3).Solid(Box(-9, 26, 18, 20, 8), Dark, 0, 0);
     }
-
-    static void Egg0(Ink ink, Tone shell, Tone spot) => DrawEgg(ink, shell, spot);
 
     static void Ticket(Ink ink, Tone paper, Action mark) => ink.At(0, 0, () =>
     {
@@ -67,7 +64,7 @@ public static class Signs
         })),
         ("heat", new(ink => ink.Solid(Blob("6 -54!, 32 -18, 40 16, 22 44, 0 50, -24 44, -40 16, -34 -24!, -16 -10"), White, 9, 0)
             .Mark(Blob("2 -6!, 18 20, 0 38, -18 20"), White.Shade))),
-        ("egg", Egg), ("egg_rare", RareEgg), ("egg_gold", new(ink => Egg0(ink, Gold, "#FFF3B0"))),
+        ("egg", Egg), ("egg_rare", RareEgg), ("egg_gold", new(ink => DrawEgg(ink, Gold, "#FFF3B0"))),
         ("ticket_hero", new(ink => Ticket(ink, "#B58CF5", () => ink.Solid(Star(-10, 0, 5, 20, 10), Gold, 4, 2)))),
         ("ticket_gear", new(ink => Ticket(ink, "#5CC3F5", () => ink.At(-12, 8, () => Weapons.Draw(ink, Sample(Figures.Weapon.Sword)), 40, 0.36f)))),
         ("ticket_skip",
@@ -84,11 +81,11 @@ public static class Signs
 
     public static readonly (string Name, Stamp Icon)[] Boxes =
     [
-        ("box_idle_1", Chest), ("box_idle_2", new(ink => Box3(ink, "#7F9AC8", Steel, Gold))), ("box_idle_3", new(ink => Box3(ink, "#B074F5", Gold, Red))),
-        ("box_gear_1", new(ink => { Box3(ink, "#9FB2C8", "#64758F", White); })), ("box_gear_2", new(ink => Box3(ink, "#54AEF7", "#2468B8", White))),
-        ("box_gear_3", new(ink => Box3(ink, "#FFB52E", "#C9701A", White))),
+        ("box_idle_1", Chest), ("box_idle_2", new(ink => Coffer(ink, "#7F9AC8", Steel, Gold))), ("box_idle_3", new(ink => Coffer(ink, "#B074F5", Gold, Red))),
+        ("box_gear_1", new(ink => { Coffer(ink, "#9FB2C8", "#64758F", White); })), ("box_gear_2", new(ink => Coffer(ink, "#54AEF7", "#2468B8", White))),
+        ("box_gear_3", new(ink => Coffer(ink, "#FFB52E", "#C9701A", White))),
         ("gift", Gift), ("bag", Bag), ("key", Key),
-        ("chest_open", new(ink => ink.Solid(Blob("-46 -20!, -40 -52, 40 -52, 46 -20!"), Wood.Shade, 6, 3).Glow(0, -18, 60, Hue("#FFE98F"), 0.9f)
+        ("chest_open", new(ink => ink.Solid(Blob("-46 -20!, -40 -52, 40 -52, 46 -20!"), Wood.Shade, 6, 3).Glow(0, -18, 60, Hex("#FFE98F"), 0.9f)
             .Solid(Oval(0, -12, 38, 15), Gold, 5, 3).Solid(Box(-48, -10, 96, 50, 8), Wood, 9, 3).Solid(Box(-50, -12, 100, 12, 4), Gold, 4, 2))),
     ];
 
@@ -104,8 +101,8 @@ public static class Signs
             ink.Mark(Oval(20, -28, 5, 10, -40), Shine).Solid(Blob("-42 14, 0 26, 42 14, 36 46, -36 46"), Red, 7, 4).Solid(Oval(0, 34, 9, 8), Gold, 3, 2);
         })),
         ("explore", new(ink => ink.Solid(Blob("-48 -30!, -16 -40!, 16 -28!, 48 -40!, 48 32!, 16 42!, -16 30!, -48 40!"), "#F7E2AE", 8, 3)
-            .Mark(Blob("-16 -38!, 16 -26!, 16 40!, -16 28!"), Hue("#EBCB88")).Line(Curve("-34 18, -20 2, -2 10, 8 -8"), Hue("#E8455F"), 5)
-            .Line(Curve("20 -22!, 36 -6!"), Hue("#E8455F"), 6).Line(Curve("36 -22!, 20 -6!"), Hue("#E8455F"), 6))),
+            .Mark(Blob("-16 -38!, 16 -26!, 16 40!, -16 28!"), Hex("#EBCB88")).Line(Curve("-34 18, -20 2, -2 10, 8 -8"), Hex("#E8455F"), 5)
+            .Line(Curve("20 -22!, 36 -6!"), Hex("#E8455F"), 6).Line(Curve("36 -22!, 20 -6!"), Hex("#E8455F"), 6))),
         ("tasks", Scroll), ("mail", Letter), ("store", Stall), ("settings", Gear0), ("ranks", Trophy), ("fight", Swords),
         ("dispatch", new(ink => ink.Solid(Limb(0, 46, 6, 0, -42, 6), Wood, 3, 2).Solid(Blob("-4 -40!, 34 -40!, 48 -27!, 34 -14!, -4 -14!"), Green, 6, 3)
             .Solid(Blob("4 -8!, -34 -8!, -48 5!, -34 18!, 4 18!"), Gold, 6, 3))),
@@ -115,14 +112,14 @@ public static class Signs
         {
             ink.Solid(Blob("-44 40, -46 0, -24 -18, 24 -18, 46 0, 44 40, 0 46"), Purple, 10, 4)
                 .Solid(Blob("-28 -14!, -36 -44!, -14 -32, 0 -54!, 14 -32, 36 -44!, 28 -14!"), Gold, 6, 3);
-            foreach (int s in (int[])[-1, 1]) ink.Mark(Oval(s * 16, 10, 6, 9), Core.Ink.Outline).Line(Curve($"{s * 28} -4!, {s * 10} 2!"), Core.Ink.Outline, 5);
-            ink.Line(Curve("-8 28, 0 32, 8 28"), Core.Ink.Outline, 4);
+            foreach (int s in (int[])[-1, 1]) ink.Mark(Oval(s * 16, 10, 6, 9), Ink.Outline).Line(Curve($"{s * 28} -4!, {s * 10} 2!"), Ink.Outline, 5);
+            ink.Line(Curve("-8 28, 0 32, 8 28"), Ink.Outline, 4);
         })),
         ("egg_thieves", new(ink =>
         {
-            Egg0(ink, "#FFE9C9", Pink);
+            DrawEgg(ink, "#FFE9C9", Pink);
             ink.Solid(Blob("-42 -14, 0 -8, 42 -14, 42 8, 0 14, -42 8"), Dark, 3, 2);
-            foreach (int s in (int[])[-1, 1]) ink.Mark(Oval(s * 15, 0, 8, 7), SKColors.White).Mark(Oval(s * 15 + 2, 0, 3, 4), Core.Ink.Outline);
+            foreach (int s in (int[])[-1, 1]) ink.Mark(Oval(s * 15, 0, 8, 7), SKColors.White).Mark(Oval(s * 15 + 2, 0, 3, 4), Ink.Outline);
         })),
         ("ladder", new(ink =>
         {
@@ -149,10 +146,10 @@ public static class Signs
         })),
         ("arena", new(ink =>
         {
-            ink.Line(Curve("0 -20!, 0 -56!"), Core.Ink.Outline, 6).Solid(Blob("2 -56!, 30 -47!, 2 -37!"), Red, 3, 2)
+            ink.Line(Curve("0 -20!, 0 -56!"), Ink.Outline, 6).Solid(Blob("2 -56!, 30 -47!, 2 -37!"), Red, 3, 2)
                 .Solid(Oval(0, -14, 50, 17), "#F4E3C3", 5, 3)
                 .Solid(Oval(0, -13, 36, 9), "#C99A70", 3, 0).Solid(Blob("-50 -12!, 0 6, 50 -12!, 46 34, 0 48, -46 34"), "#E8CFA0", 9, 4);
-            foreach (var (x, y) in ((float, float)[])[(-34, 20), (-12, 26), (12, 26), (34, 20)]) ink.Mark(Box(x - 7, y - 11, 14, 22, 7), Hue("#7A4A5E"));
+            foreach (var (x, y) in ((float, float)[])[(-34, 20), (-12, 26), (12, 26), (34, 20)]) ink.Mark(Box(x - 7, y - 11, 14, 22, 7), Hex("#7A4A5E"));
         })),
         ("resonance", new(ink =>
         {
@@ -161,13 +158,13 @@ public static class Signs
         })),
         ("check_in", new(ink => ink.Solid(Box(-42, -36, 84, 78, 12), White, 8, 0).Solid(Blob("-42 -12!, -42 -28, -32 -38, 32 -38, 42 -28, 42 -12!"), Red, 5, 3)
             .Solid(Box(-26, -48, 10, 22, 5), Steel, 3, 2).Solid(Box(16, -48, 10, 22, 5), Steel, 3, 2)
-            .Line(Curve("-18 12!, -4 26!, 20 0!"), Hue("#5DBB4A"), 10))),
+            .Line(Curve("-18 12!, -4 26!, 20 0!"), Hex("#5DBB4A"), 10))),
         ("fund", new(ink =>
         {
             ink.Rope(Curve("42 2, 54 -8, 46 -18"), Pink, 6).Solid(Oval(0, 6, 44, 33), Pink, 10, 4).Solid(Blob("-20 -18, -30 -42!, -4 -26"), Pink, 4, 2)
                 .Solid(Oval(-36, 10, 12, 10), "#FFB0C8", 3, 2);
             foreach (float x in (float[])[-20, 16]) ink.Solid(Box(x, 32, 14, 14, 4), Pink.Shade, 2, 0);
-            ink.Mark(Oval(-18, -2, 4, 5), Core.Ink.Outline);
+            ink.Mark(Oval(-18, -2, 4, 5), Ink.Outline);
             Coin(ink, 10, -40, 16);
         })),
         ("code", new(ink => Ticket(ink, Pink, () =>

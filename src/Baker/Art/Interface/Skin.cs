@@ -1,12 +1,13 @@
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Interface;
 
 /// <summary>Colours and measures of the interface, on the 1080 x 1920 canvas.</summary>
 public static class Skin
 {
-    public static readonly SKColor Ink = Core.Ink.Outline, Night = C("#3B2D63"), Dusk = C("#564585"), Mist = C("#8A79B8"),
-        Cream = C("#FFF7E6"), Sand = C("#F4E3C3"), SandEdge = C("#DDC297");
+    public static readonly SKColor Ink = Core.Ink.Outline, Night = Hex("#3B2D63"), Dusk = Hex("#564585"), Mist = Hex("#8A79B8"),
+        Cream = Hex("#FFF7E6"), Sand = Hex("#F4E3C3"), SandEdge = Hex("#DDC297");
     public static readonly Paint Sun = new("#FFCB3D", "#E2861F", "#FFE27F"), Sky = new("#5CC3F5", "#2B7FC2", "#A2E4FF"),
         Leaf = new("#7BD65B", "#3C9A4B", "#B8F08A"),
         Coral = new("#FF7466", "#C43B50", "#FFA898"), Off = new("#CFC6D6", "#A297B0", "#E2DBE8"), Plum = new("#7A63B8", "#4A3885", "#A08CD8");
@@ -17,11 +18,10 @@ public static class Skin
     ];
 
     public const float Line = 5, Lip = 10, Small = 18, Medium = 28, Large = 40;
-    static SKColor C(string s) => SKColor.Parse(s);
 }
 
 /// <summary>A lacquer: face, lip under it, light on its top.</summary>
 public sealed record Paint(SKColor Face, SKColor Lip, SKColor Light)
 {
-    public Paint(string face, string lip, string light) : this(SKColor.Parse(face), SKColor.Parse(lip), SKColor.Parse(light)) { }
+    public Paint(string face, string lip, string light) : this(Hex(face), Hex(lip), Hex(light)) { }
 }

@@ -4,6 +4,7 @@ using Baker.Art.Front;
 using Baker.Art.Packing;
 using Baker.Art.World;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Shelves;
 
@@ -42,7 +43,7 @@ static class FrontShelf
         Add("bank", bank, 0.7f, canvas => TitleScenery.Bank(canvas, bank, hangs: false), "title-bank");
         Add("seam", bank with { Bottom = 190 }, 0.6f, canvas => TitleScenery.Bank(canvas, bank, hangs: true), "title-seam");
         Add("cloud", new(-260, -150, 260, 90), 0.8f,
-            canvas => Puff.Draw(canvas, 0, 0, 200, 92, 5, 7, Colors.Hex("#F6F9FF"), Colors.Hex("#CFE0FA"), SKColors.White));
+            canvas => Puff.Draw(canvas, 0, 0, 200, 92, 5, 7, Hex("#F6F9FF"), Hex("#CFE0FA"), SKColors.White));
         foreach (var (i, theme) in Sights.Select(Country).Index())
         {
             Add($"sight_{i}", new(-560, -860, 560, 120), 0.7f, canvas => theme.Landmark!(new(canvas, theme, 0.1f)));
@@ -70,10 +71,10 @@ static class FrontShelf
             .Mark(Shape.Oval(22, -12, 5, 7), Ink.Outline)
             .Line(Shape.Curve("-16 18, 2 28, 22 20"), Ink.Outline, 4).Solid(Shape.Blob("4 -4, 62 6!, 4 12"), "#FF8A3D", 4, 2))));
 
-        var ink = Colors.Hex("#4A3885");
+        var ink = Hex("#4A3885");
         Say("what", sign => sign.Line(Letters.Write("?").Scaled(1.5f, 1.4f), ink, 13));
-        Say("oh", sign => sign.Line(Letters.Write("!").Scaled(1.5f, 1.5f), Colors.Hex("#E8485A"), 15));
-        Say("love", sign => sign.Mark(Shape.Blob("0 -16!, 20 -32, 38 -14, 26 14, 0 34!, -26 14, -38 -14, -20 -32"), Colors.Hex("#FF6B8E")));
+        Say("oh", sign => sign.Line(Letters.Write("!").Scaled(1.5f, 1.5f), Hex("#E8485A"), 15));
+        Say("love", sign => sign.Mark(Shape.Blob("0 -16!, 20 -32, 38 -14, 26 14, 0 34!, -26 14, -38 -14, -20 -32"), Hex("#FF6B8E")));
         Say("well", sign => sign.Mark(Shape.Oval(-30, 4, 9, 9).Plus(Shape.Oval(0, 4, 9, 9)).Plus(Shape.Oval(30, 4, 9, 9)), ink));
         foreach (var (i, name) in ((string[])["one", "two", "three"]).Index()) Say(name, sign => Booth.Tally(sign, i + 1));
 

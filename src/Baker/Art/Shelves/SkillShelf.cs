@@ -5,6 +5,7 @@ using Baker.Art.Interface;
 using Baker.Art.Packing;
 using CsvHelper;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.Interface.Goods;
 using static Baker.Art.Interface.Icons;
 
@@ -67,7 +68,7 @@ static class SkillShelf
     /// <summary>On a deep field of its own colour; a special has rays and a golden rim.</summary>
     static Drawing Skill(Bullet bullet, bool special) => new("skills", Side, Side, canvas =>
     {
-        var glow = SKColor.Parse(bullet.Glow);
+        var glow = Hex(bullet.Glow);
         // Gold darkens to brown, and gold things need another colour behind them anyway.
         var deep = glow.Hue is > 30 and < 65 ? Skin.Plum.Light : glow;
         using var field = Shape.Box(13, 13, Side - 26, Side - 26, 22);

@@ -1,6 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
-using static Baker.Art.World.Theme;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.World;
 
@@ -20,7 +20,7 @@ public static class Clouds
         foreach (var (x, y, w, alpha) in Places)
         {
             seed += 4;
-            SKColor main = C(t.Cloud).Fade(alpha), shade = C(t.CloudShade).Fade(alpha), light = C(t.Cloud).Mix(C(t.Sun), 0.4f).Fade(alpha);
+            SKColor main = Hex(t.Cloud).Fade(alpha), shade = Hex(t.CloudShade).Fade(alpha), light = Hex(t.Cloud).Mix(Hex(t.Sun), 0.4f).Fade(alpha);
             switch (t.Sky)
             {
                 case Sky.Streaks:
@@ -62,7 +62,7 @@ public static class Clouds
                     break;
                 case Sky.Cave:
                     c.DrawPath(Shape.Blob($"{x - w * 0.7f} 200!, {x - w * 0.36f} {y - w * 0.5f}, {x} {y + w * 0.5f}!, {x + w * 0.3f} {y - w * 0.6f}, {x + w * 0.7f} 200!"),
-                        Ink.Fill(C(t.CloudShade).Mix(C(t.SkyTop), 0.3f)));
+                        Ink.Fill(Hex(t.CloudShade).Mix(Hex(t.SkyTop), 0.3f)));
                     if (seed % 2 == 0) wash.Glow(x, y + w * 0.5f, 70, "#B58CFF", 0.5f);
                     break;
                 case Sky.Smoke:

@@ -1,7 +1,7 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.World.Stage;
-using static Baker.Art.World.Theme;
 
 namespace Baker.Art.World;
 
@@ -16,7 +16,7 @@ public sealed class Floor(Theme theme)
         using var grass = new SKPaint
         {
             IsAntialias = true,
-            Shader = SKShader.CreateLinearGradient(new(0, Horizon), new(0, 2500), [C(theme.GrassLight), C(theme.Grass), C(theme.GrassDark)],
+            Shader = SKShader.CreateLinearGradient(new(0, Horizon), new(0, 2500), [Hex(theme.GrassLight), Hex(theme.Grass), Hex(theme.GrassDark)],
                 [0, 0.30f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawPath(field, grass);
@@ -26,7 +26,7 @@ public sealed class Floor(Theme theme)
         {
             float x = i * 397 % 2400, y = i < 6 ? Horizon + 70 + i * 20 : 1990 + i * 43, w = 240 + i * 83 % 230, h = 30 + i * 17 % 30;
             canvas.DrawPath(Shape.Blob($"{x - w} {y}, {x - w * 0.5f} {y - h}, {x + w * 0.3f} {y - h * 0.8f}, {x + w} {y}, {x + w * 0.4f} {y + h}, {x - w * 0.4f} {y + h * 0.7f}"),
-                Ink.Fill(C(theme.GrassLight).Fade(0.42f)));
+                Ink.Fill(Hex(theme.GrassLight).Fade(0.42f)));
         }
         Way(canvas);
         Edge(canvas);
@@ -46,15 +46,14 @@ public sealed class Floor(Theme theme)
     void Way(SKCanvas canvas)
     {
         using var path = Outline();
-        canvas.DrawPath(path.Moved(0, -13), Ink.Fill(C(theme.GrassDark).Fade(0.7f)));
-        canvas.DrawPath(path, Ink.Fill(C(theme.Path)));
+        canvas.DrawPath(path.Moved(0, -13), Ink.Fill(Hex(theme.GrassDark).Fade(0.7f)));
+        canvas.DrawPath(path, Ink.Fill(Hex(theme.Path)));
         canvas.Save();
         canvas.ClipPath(path, antialias: true);
-        canvas.DrawPath(path.Less(path.Moved(0, 19)), Ink.Fill(C(theme.PathEdge).Fade(0.75f)));
+        canvas.DrawPath(path.Less(path.Moved(0, 19)), Ink.Fill(Hex(theme.PathEdge).Fade(0.75f)));
         var random = new Random(8);
         for (int i = 0; i < 34; i++)
-            canvas.DrawOval(random.Next(0, 2400), Top + 60 + i * 27, 180 + random.Next(0, 230), 17 + random.Next(0, 12), Ink.Fill(C(theme.PathLight).Fade(0.7f)));
-        SKColor seam = C(theme.PathEdge).Fade(0.34f);
+            canvas.DrawOval(random.Next(0, 2400), Top + 60 + i * 27, 180 + random.Next(0, 230), 17 + random.Next(0, 12), Ink.Fill(Hex(theme.PathLight).Fade(0.7f)));
         switch (theme.Ground)
         {
             case Ground.Slabs:
@@ -68,8 +67,8 @@ public sealed class Floor(Theme theme)
                         float wide = high * (2.2f + random.NextSingle() * 2.4f);
                         if (random.Next(0, 5) > 1)
                         {
-                            canvas.DrawPath(Shape.Box(x + 6, top + 5, wide - 12, high - 10, high * 0.36f), Ink.Fill(C(theme.PathEdge).Fade(0.22f)));
-                            canvas.DrawPath(Shape.Box(x + 6, top, wide - 12, high - 10, high * 0.36f), Ink.Fill(C(theme.PathLight).Fade(0.55f)));
+                            canvas.DrawPath(Shape.Box(x + 6, top + 5, wide - 12, high - 10, high * 0.36f), Ink.Fill(Hex(theme.PathEdge).Fade(0.22f)));
+                            canvas.DrawPath(Shape.Box(x + 6, top, wide - 12, high - 10, high * 0.36f), Ink.Fill(Hex(theme.PathLight).Fade(0.55f)));
                         }
                         x += wide;
                     }
@@ -79,9 +78,9 @@ public sealed class Floor(Theme theme)
             case Ground.Carpet:
                 foreach (float y in (float[])[Top + 52, Bottom - 46])
                 {
-                    canvas.DrawRect(0, y, 2400, 13, Ink.Fill(C(theme.Bloom).Fade(0.4f)));
+                    canvas.DrawRect(0, y, 2400, 13, Ink.Fill(Hex(theme.Bloom).Fade(0.4f)));
                     for (int i = 0; i < 26; i++)
-                        canvas.DrawPath(Shape.Star(i * 96 + 40, y + (y < 1600 ? 36 : -22), 4, 15, 8), Ink.Fill(C(theme.Bloom).Fade(0.34f)));
+                        canvas.DrawPath(Shape.Star(i * 96 + 40, y + (y < 1600 ? 36 : -22), 4, 15, 8), Ink.Fill(Hex(theme.Bloom).Fade(0.34f)));
                 }
                 break;
             case Ground.Ring:
@@ -91,8 +90,8 @@ public sealed class Floor(Theme theme)
                 for (int i = 0; i < 76; i++)
                 {
                     float x = random.Next(0, 2400), y = Top + 60 + random.NextSingle() * 880, r = 7 + random.NextSingle() * 11;
-                    canvas.DrawOval(x, y + r * 0.35f, r * 1.7f, r * 0.75f, Ink.Fill(C(theme.PathEdge).Fade(0.6f)));
-                    canvas.DrawOval(x, y, r * 1.6f, r * 0.65f, Ink.Fill(C(theme.PathLight)));
+                    canvas.DrawOval(x, y + r * 0.35f, r * 1.7f, r * 0.75f, Ink.Fill(Hex(theme.PathEdge).Fade(0.6f)));
+                    canvas.DrawOval(x, y, r * 1.6f, r * 0.65f, Ink.Fill(Hex(theme.PathLight)));
                 }
                 break;
         }
@@ -113,7 +112,7 @@ public sealed class Floor(Theme theme)
                 y = above ? Horizon + 50 + random.Next(0, 100) : 1930 + (i / 12 - 2) * 100 + random.Next(0, 90), s = above ? 0.8f : 1 + (y - 1930) / 900;
             int kind = random.Next(0, 10);
             if (way.Contains(x, y)) continue;
-            if (kind < 5 && leafy) Tuft(canvas, x, y, s, kind < 2 ? C(theme.GrassLight) : C(theme.GrassDark).Fade(0.75f));
+            if (kind < 5 && leafy) Tuft(canvas, x, y, s, kind < 2 ? Hex(theme.GrassLight) : Hex(theme.GrassDark).Fade(0.75f));
             else if (kind is 5 or 6 or 1)
             {
                 wash.At(x, y, () => Growths.Speck(wash, i), s);
@@ -124,20 +123,20 @@ public sealed class Floor(Theme theme)
         if (theme.Ground == Ground.Planks) Rails(canvas);
         if (leafy)
             for (float x = -20; x < 2420; x += 40 + random.Next(0, 90))
-                Tuft(canvas, x, Shore(x) + random.Next(2, 22), 1.2f, C(theme.Grass).Mix(C(theme.GrassDark), 0.35f));
+                Tuft(canvas, x, Shore(x) + random.Next(2, 22), 1.2f, Hex(theme.Grass).Mix(Hex(theme.GrassDark), 0.35f));
         // A few tall things below the fight frame it without covering anybody.
         foreach (var (x, y, s, seed) in ((float, float, float, int)[])[(470, 2110, 1.05f, 4), (1930, 2330, 1.1f, 2), (120, 2200, 1.1f, 3)])
-            wash.At(x, y, () => { canvas.DrawOval(0, 10, 84, 15, Ink.Fill(C(theme.GrassDark).Fade(0.7f))); Growths.Tall(wash, seed); }, s);
+            wash.At(x, y, () => { canvas.DrawOval(0, 10, 84, 15, Ink.Fill(Hex(theme.GrassDark).Fade(0.7f))); Growths.Tall(wash, seed); }, s);
     }
 
     /// <summary>Behind the fight, where nobody stands.</summary>
     void Rails(SKCanvas canvas)
     {
-        for (int i = 0; i < 42; i++) canvas.DrawPath(Shape.Box(i * 58 - 20, 1208, 26, 56, 6), Ink.Fill(C("#7A5A5E")));
+        for (int i = 0; i < 42; i++) canvas.DrawPath(Shape.Box(i * 58 - 20, 1208, 26, 56, 6), Ink.Fill(Hex("#7A5A5E")));
         foreach (float y in (float[])[1217, 1249])
         {
-            canvas.DrawRect(-10, y + 3, 2420, 7, Ink.Fill(C("#4A3A52")));
-            canvas.DrawRect(-10, y, 2420, 6, Ink.Fill(C("#B8A8C4")));
+            canvas.DrawRect(-10, y + 3, 2420, 7, Ink.Fill(Hex("#4A3A52")));
+            canvas.DrawRect(-10, y, 2420, 6, Ink.Fill(Hex("#B8A8C4")));
         }
     }
 

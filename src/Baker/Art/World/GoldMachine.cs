@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.World;
 
@@ -48,7 +49,7 @@ public static class GoldMachine
         }),
         new("slot", 0, 0, ink => ink.Solid(Shape.Blob("-34 -54, 34 -54, 46 -22, 40 -8, -40 -8, -46 -22"), Brass, 7, 4)
             .Mark(Shape.Blob("-24 -44, 24 -44, 32 -22, -32 -22"), Ink.Outline)),
-        new("lamp", 0, -346, ink => Lamp(ink, "#FFE27A", SKColor.Parse("#FFE9A0"))), new("lamp-hot", 0, -346, ink => Lamp(ink, Red, Red.Light)),
+        new("lamp", 0, -346, ink => Lamp(ink, "#FFE27A", Hex("#FFE9A0"))), new("lamp-hot", 0, -346, ink => Lamp(ink, Red, Red.Light)),
         new("tube", -147, -76, ink => ink.Solid(Shape.Box(-12.5f, -102, 25, 104, 12.5f).Plus(Shape.Oval(0, 0, 20, 20)), Paper, 4, 0)),
         new("bulb", -147, -76, ink => ink.Mark(Shape.Oval(0, 0, 14, 14), SKColors.White)),
         new("mercury", -147, -76, ink => ink.Mark(Shape.Box(-6.5f, -94, 13, 86, 4), SKColors.White)),
@@ -77,7 +78,7 @@ public static class GoldMachine
                 .Line(Shape.Curve("-150 -70!, -60 -56, 0 -52, 60 -56, 150 -70!"), Body.Line, 4));
         ink.Solid(Shape.Blob("-112 -232, 0 -238, 112 -232, 122 -214, 110 -200, 0 -206, -110 -200, -122 -214"), Brass, 8, 4);
         foreach (float x in (float[])[-92, -46, 0, 46, 92]) ink.Mark(Shape.Oval(x, -217 - (1 - MathF.Abs(x) / 100) * 4, 5, 5), Brass.Line);
-        foreach (int s in (int[])[-1, 1]) ink.Mark(Shape.Oval(s * 92, -112, 14, 8), SKColor.Parse("#FF8F8F").Fade(0.55f));
+        foreach (int s in (int[])[-1, 1]) ink.Mark(Shape.Oval(s * 92, -112, 14, 8), Hex("#FF8F8F").Fade(0.55f));
     }
 
     static void Eyes(Ink ink, Action<float> pupil)

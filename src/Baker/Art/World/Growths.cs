@@ -1,6 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
-using static Baker.Art.World.Theme;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.World;
 
@@ -8,11 +8,11 @@ namespace Baker.Art.World;
 public static class Growths
 {
     static void Crown(Wash w, float y, float wide, float high, int seed, string? main = null) => Puff.Draw(w.Canvas, 0, y, wide, high, 5, seed,
-        w.Air(C(main ?? w.Theme.Tree)), w.Air(C(w.Theme.TreeShade)), w.Air(C(main ?? w.Theme.Tree).Mix(C(w.Theme.GrassLight), 0.42f)));
+        w.Air(Hex(main ?? w.Theme.Tree)), w.Air(Hex(w.Theme.TreeShade)), w.Air(Hex(main ?? w.Theme.Tree).Mix(Hex(w.Theme.GrassLight), 0.42f)));
 
     public static void Tall(Wash w, int seed)
     {
-        string tree = w.Theme.Tree, wall = w.Theme.Wall, roof = w.Theme.Roof;
+        string tree = w.Theme.Tree, roof = w.Theme.Roof;
         switch (w.Theme.Growth)
         {
             case Growth.Lantern:
@@ -36,7 +36,7 @@ public static class Growths
                 w.Add(Shape.Box(-17, -150, 34, 164, 6), tree, 8).Add(Shape.Box(-25, -160, 50, 20, 8), "#F2B07A", 4)
                     .Line(Shape.Curve("14 -60!, 58 -60!, 60 -110!"), tree, 22).Add(Shape.Box(44, -126, 32, 18, 6), "#F2B07A", 4)
                     .Add(Shape.Oval(0, -90, 20, 20), "#FFF4E0", 4).Line(Shape.Curve("0 -90!, 8 -102!"), "#4A3A5E", 4);
-                Puff.Draw(w.Canvas, 6, -196, 46, 34, 4, seed, w.Air(SKColors.White), w.Air(C(w.Theme.CloudShade)), SKColors.White);
+                Puff.Draw(w.Canvas, 6, -196, 46, 34, 4, seed, w.Air(SKColors.White), w.Air(Hex(w.Theme.CloudShade)), SKColors.White);
                 break;
             case Growth.Fern:
                 w.Add(Shape.Blob("-30 14!, -17 -190!, 19 -190!, 34 14!"), "#8A6548", 10).Add(Shape.Oval(2, -80, 11, 16), "#4A3040", 0);
@@ -150,13 +150,13 @@ public static class Growths
     /// <summary>Small marks beside the path. They may be lively: nobody fights on them.</summary>
     public static void Speck(Wash w, int seed)
     {
-        SKColor bloom = C(seed % 3 == 0 ? "#FFFFFF" : w.Theme.Bloom);
+        SKColor bloom = Hex(seed % 3 == 0 ? "#FFFFFF" : w.Theme.Bloom);
         switch (w.Theme.Growth)
         {
             case Growth.Round or Growth.Fern or Growth.Lantern or Growth.Balloon or Growth.Cactus:
                 w.Canvas.DrawOval(0, 13, 13, 4, Ink.Fill(Ink.Outline.Fade(0.13f)));
                 for (int i = 0; i < 5; i++) w.Canvas.DrawCircle(MathF.Cos(i * 1.2566f) * 8.5f, MathF.Sin(i * 1.2566f) * 7, 6.5f, Ink.Fill(bloom));
-                w.Canvas.DrawCircle(0, 0, 5, Ink.Fill(C("#FFC63F")));
+                w.Canvas.DrawCircle(0, 0, 5, Ink.Fill(Hex("#FFC63F")));
                 break;
             case Growth.Bottle:
                 w.Add(Shape.Blob("-16 8!, -18 -8, 0 -20, 18 -8, 16 8!"), seed % 2 == 0 ? "#FFB0A0" : "#FFFFFF", 4)
@@ -167,8 +167,8 @@ public static class Growths
             case Growth.Cog: w.Add(Shape.Cog(0, 0, 6, 17, 12).Less(Shape.Oval(0, 0, 5, 5)), "#E0B060", 3); break;
             case Growth.Anvil: w.Glow(0, 0, 26, "#FF9A4D", 0.6f).Add(Shape.Oval(0, 0, 8, 6), "#FFB26B", 2); break;
             default:
-                w.Canvas.DrawOval(0, 4, 20, 8, Ink.Fill(C(w.Theme.GrassDark).Fade(0.7f)));
-                w.Canvas.DrawOval(0, 0, 18, 8, Ink.Fill(C(w.Theme.GrassLight)));
+                w.Canvas.DrawOval(0, 4, 20, 8, Ink.Fill(Hex(w.Theme.GrassDark).Fade(0.7f)));
+                w.Canvas.DrawOval(0, 0, 18, 8, Ink.Fill(Hex(w.Theme.GrassLight)));
                 break;
         }
     }

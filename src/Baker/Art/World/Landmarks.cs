@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.World.LandmarkParts;
 
 namespace Baker.Art.World;
@@ -58,7 +59,7 @@ public static class Landmarks
         // The glass lies over it: pale edges and two long lights.
         using var glass =
             Shape.Blob("-226 40, -236 -90, -190 -226, -60 -270, 120 -262, 226 -198, 268 -140!, 356 -134!, 356 -66!, 270 -60!, 240 20, 170 64, -130 70");
-        w.Canvas.DrawPath(glass, Ink.Fill(SKColor.Parse("#DFF6FF").Fade(0.30f)));
+        w.Canvas.DrawPath(glass, Ink.Fill(Hex("#DFF6FF").Fade(0.30f)));
         w.Canvas.DrawPath(glass, Ink.Stroke(SKColors.White.Fade(0.75f), 9));
         w.Canvas.DrawPath(Shape.Curve("-196 -30, -190 -140, -140 -214"), Ink.Stroke(SKColors.White.Fade(0.8f), 18));
         w.Canvas.DrawPath(Shape.Curve("90 -232, 160 -210, 206 -168"), Ink.Stroke(SKColors.White.Fade(0.65f), 13));
@@ -72,7 +73,7 @@ public static class Landmarks
         {
             using var jet = Shape.Blob($"{x - 20 * s} 20!, {x - 26 * s} {-h * 0.5f}, {x - 46 * s} {-h * 0.85f}, {x + 46 * s} {-h * 0.85f}, {x + 26 * s} {-h * 0.5f}, {x + 20 * s} 20!");
             w.Canvas.DrawPath(jet, Ink.Fill(SKColors.White.Fade(0.82f)));
-            Puff.Draw(w.Canvas, x, -h, 84 * s, 62 * s, 6, (int)h, SKColors.White, SKColor.Parse("#D6E4F4"), SKColors.White);
+            Puff.Draw(w.Canvas, x, -h, 84 * s, 62 * s, 6, (int)h, SKColors.White, Hex("#D6E4F4"), SKColors.White);
             w.Add(Shape.Blob($"{x - 96 * s} 70!, {x - 60 * s} -30, {x - 34 * s} -56!, {x + 34 * s} -56!, {x + 64 * s} -26, {x + 100 * s} 70!"), "#D8774A", 18)
              .Add(Shape.Oval(x, -54, 35 * s, 11), "#7A3A40", 0)
              .Add(Shape.Blob($"{x + 50 * s} -24, {x + 90 * s} -56, {x + 118 * s} -108!, {x + 140 * s} -98!, {x + 116 * s} -34, {x + 70 * s} 12"), "#D8774A", 10);
@@ -85,7 +86,7 @@ public static class Landmarks
     /// <summary>The hollow tree is the organ of the wood.</summary>
     public static void OrganTree(Wash w)
     {
-        Puff.Draw(w.Canvas, 0, -330, 300, 170, 9, 5, w.Air(Theme.C(w.Theme.Tree)), w.Air(Theme.C(w.Theme.TreeShade)), w.Air(Theme.C(w.Theme.GrassLight)));
+        Puff.Draw(w.Canvas, 0, -330, 300, 170, 9, 5, w.Air(Hex(w.Theme.Tree)), w.Air(Hex(w.Theme.TreeShade)), w.Air(Hex(w.Theme.GrassLight)));
         w.Add(Shape.Blob("-210 90!, -140 40, -112 -60, -124 -250!, -60 -300!, 60 -300!, 124 -250!, 112 -60, 140 40, 216 90!, 90 64, 0 84, -90 64"), "#9A6F54", 28)
             .Add(Shape.Blob("-78 40!, -84 -130, -44 -206, 0 -222, 44 -206, 84 -130, 78 40!"), "#4A3040", 0);
         for (int i = 0; i < 7; i++)
@@ -175,7 +176,7 @@ public static class Landmarks
                 w.Add(Shape.Blob("-130 -6, -60 -22, 60 -22, 130 -6, 80 40, 20 84!, -50 46"), "#C9A07A", 16)
                     .Add(Shape.Blob("-136 -8, -70 -34, 60 -34, 138 -8, 90 12!, 50 4, 20 20!, -30 4, -70 18!, -104 2"), w.Theme.Tree, 8);
                 w.Add(Shape.Blob("-17 -20!, -10 -140!, 12 -140!, 19 -20!"), "#A87A5A", 6);
-                Puff.Draw(w.Canvas, 0, -176, 104, 82, 7, 9, w.Air(Theme.C(w.Theme.Tree)), w.Air(Theme.C(w.Theme.TreeShade)), w.Air(SKColor.Parse("#B8F08A")));
+                Puff.Draw(w.Canvas, 0, -176, 104, 82, 7, 9, w.Air(Hex(w.Theme.Tree)), w.Air(Hex(w.Theme.TreeShade)), w.Air(Hex("#B8F08A")));
                 foreach (var (bx, by, c) in ((float, float, string)[])[(-78, -300, "#FF7466"), (0, -350, "#FFCB3D"), (84, -306, "#FF8FB0")])
                 {
                     w.Line(Shape.Curve($"{bx * 0.4f} -200, {bx} {by + 40}"), "#FFFFFF", 4);

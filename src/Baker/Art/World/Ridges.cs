@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.World.Stage;
 
 namespace Baker.Art.World;
@@ -35,7 +36,7 @@ public static class Ridges
                 }
                 foreach (var (x, wd) in ((float, float)[])[(560, 60), (1180, 90), (1480, 70)])
                     w.Canvas.DrawPath(Shape.Blob($"{x} 200!, {x + wd * 2} 200!, {x - 120 + wd} {Horizon}!, {x - 240} {Horizon}!"),
-                        Ink.Fill(SKColor.Parse("#FFF6C0").Fade(0.3f)));
+                        Ink.Fill(Hex("#FFF6C0").Fade(0.3f)));
                 break;
             case Ridge.Works:
                 foreach (var (x, r) in ((float, float)[])[(120, 170), (1130, 150), (1440, 210), (1820, 150), (2180, 230)])
@@ -75,8 +76,8 @@ public static class Ridges
                             .Add(Shape.Blob("-156 0, -60 -40, 70 -38, 158 0, 60 24, -60 26"), w.Theme.Tree, 9);
                         Growths.Low(w, (int)x);
                     }, s);
-                Puff.Draw(w.Canvas, 1900, Horizon - 20, 520, 130, 9, 5, w.Air(Theme.C("#FFFFFF")), w.Air(Theme.C(w.Theme.CloudShade)), SKColors.White);
-                Puff.Draw(w.Canvas, 300, Horizon - 10, 560, 120, 9, 8, w.Air(Theme.C("#FFFFFF")), w.Air(Theme.C(w.Theme.CloudShade)), SKColors.White);
+                Puff.Draw(w.Canvas, 1900, Horizon - 20, 520, 130, 9, 5, w.Air(Hex("#FFFFFF")), w.Air(Hex(w.Theme.CloudShade)), SKColors.White);
+                Puff.Draw(w.Canvas, 300, Horizon - 10, 560, 120, 9, 8, w.Air(Hex("#FFFFFF")), w.Air(Hex(w.Theme.CloudShade)), SKColors.White);
                 break;
             case Ridge.Cave:
                 foreach (var (x, b) in ((float, float)[])[(90, 120), (1130, 70), (1500, 110), (1880, 80), (2260, 140)])
@@ -116,7 +117,7 @@ public static class Ridges
                     w.Add(body, rock, 0);
                     w.Canvas.Save(); w.Canvas.ClipPath(body, antialias: true);
                     w.Canvas.DrawPath(Shape.Blob($"{x} {Horizon - h * 1.05f}!, {x - wd * 0.08f} {Horizon - h * 0.5f}, {x + wd * 0.05f} {Horizon}!, {x - wd} {Horizon}!, {x - wd * 0.6f} {Horizon - h}!"),
-                        Ink.Fill(Theme.C(rock).Fade(0.4f)));
+                        Ink.Fill(Hex(rock).Fade(0.4f)));
                     w.Canvas.DrawPath(Shape.Blob($"{x - wd * 0.5f} {Horizon - h * 1.1f}!, {x + wd * 0.6f} {Horizon - h * 1.1f}!, {x + wd * 0.5f} {Horizon - h * 0.6f}!, {x + wd * 0.2f} {Horizon - h * 0.5f}, {x + wd * 0.12f} {Horizon - h * 0.66f}!, {x} {Horizon - h * 0.46f}, {x - wd * 0.12f} {Horizon - h * 0.64f}!, {x - wd * 0.3f} {Horizon - h * 0.5f}"),
                         Ink.Fill(SKColors.White.Fade(w.Theme.Stars ? 0.25f : 0.85f)));
                     w.Canvas.Restore();

@@ -1,7 +1,7 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.World.Stage;
-using static Baker.Art.World.Theme;
 
 namespace Baker.Art.World;
 
@@ -31,7 +31,7 @@ public sealed class Scenery(Theme theme)
     {
         using var sky = new SKPaint
         {
-            Shader = SKShader.CreateLinearGradient(new(0, 420), new(0, Horizon), [C(theme.SkyTop), C(theme.SkyMid), C(theme.SkyLow)],
+            Shader = SKShader.CreateLinearGradient(new(0, 420), new(0, Horizon), [Hex(theme.SkyTop), Hex(theme.SkyMid), Hex(theme.SkyLow)],
                 [0, 0.62f, 1], SKShaderTileMode.Clamp),
         };
         c.DrawRect(0, 0, Width, 1240, sky);
@@ -46,11 +46,11 @@ public sealed class Scenery(Theme theme)
         {
             using var halo = new SKPaint
             {
-                Shader = SKShader.CreateRadialGradient(new(1420, 760), 560, [C(theme.Sun).Fade(0.85f), C(theme.Sun).Fade(0.25f), C(theme.Sun).Fade(0)],
+                Shader = SKShader.CreateRadialGradient(new(1420, 760), 560, [Hex(theme.Sun).Fade(0.85f), Hex(theme.Sun).Fade(0.25f), Hex(theme.Sun).Fade(0)],
                     [0.1f, 0.42f, 1], SKShaderTileMode.Clamp),
             };
             c.DrawRect(0, 0, Width, 1240, halo);
-            c.DrawCircle(1420, 760, 84, Ink.Fill(C(theme.Sun)));
+            c.DrawCircle(1420, 760, 84, Ink.Fill(Hex(theme.Sun)));
         }
         Clouds.Draw(c, theme);
     }
@@ -61,7 +61,7 @@ public sealed class Scenery(Theme theme)
         new Wash(c, theme, 0.14f).At(LandmarkX, LandmarkY, () => theme.Landmark?.Invoke(new Wash(c, theme, 0.14f)), 0.7f);
         // A low swell of ground ties the landmark to the land.
         using var swell = Shape.Blob($"-100 {Horizon - 10}, 300 {Horizon - 52}, 700 {Horizon - 20}, 1150 {Horizon - 50}, 1600 {Horizon - 26}, 2000 {Horizon - 56}, 2500 {Horizon - 18}!, 2500 1300!, -100 1300!");
-        c.DrawPath(swell, Ink.Fill(C(theme.Mid).Mix(C(theme.SkyLow), 0.22f)));
+        c.DrawPath(swell, Ink.Fill(Hex(theme.Mid).Mix(Hex(theme.SkyLow), 0.22f)));
         c.DrawPath(swell.Less(swell.Moved(0, 12)), Ink.Fill(SKColors.White.Fade(0.25f)));
     }
 
@@ -78,7 +78,7 @@ public sealed class Scenery(Theme theme)
                 bool open = scale > 0.8f ? x is > 480 and < 1430 : x is > 400 and < 900;
                 if (open) continue;
                 bool tall = random.NextSingle() < 0.55f;
-                c.DrawOval(x, y + 10 * s, 80 * s, 14 * s, Ink.Fill(wash.Air(C(theme.GrassDark)).Fade(0.55f)));
+                c.DrawOval(x, y + 10 * s, 80 * s, 14 * s, Ink.Fill(wash.Air(Hex(theme.GrassDark)).Fade(0.55f)));
                 wash.At(x, y, () => { if (tall) Growths.Tall(wash, random.Next()); else Growths.Low(wash, random.Next()); }, s);
             }
         }
@@ -87,7 +87,7 @@ public sealed class Scenery(Theme theme)
     /// <summary>The country's own growth, large and dark at the lower corners: depth for little.</summary>
     void Front(SKCanvas c)
     {
-        SKColor dark = C(theme.TreeShade).Mix(Ink.Outline, 0.62f);
+        SKColor dark = Hex(theme.TreeShade).Mix(Ink.Outline, 0.62f);
         using var night = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(dark.Fade(0.86f), SKBlendMode.SrcATop) };
         c.SaveLayer(night);
         var wash = new Wash(c, theme, 0);

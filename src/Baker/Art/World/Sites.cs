@@ -1,5 +1,5 @@
 using Baker.Art.Core;
-using SkiaSharp;
+using static Baker.Art.Core.Colors;
 using static Baker.Art.World.LandmarkParts;
 
 namespace Baker.Art.World;
@@ -23,7 +23,7 @@ public static class Sites
     public static void Forge(Wash w)
     {
         w.Add(Shape.Box(-170, -400, 84, 320, 8), "#7A6E96", 16).Add(Shape.Box(-182, -418, 108, 30, 8), "#8E82A8", 8).Glow(20, -60, 300, "#FF9A4D", 0.45f);
-        Puff.Draw(w.Canvas, -120, -476, 96, 66, 6, 4, w.Air(SKColor.Parse("#E6C4BC")), w.Air(SKColor.Parse("#B48AA0")), w.Air(SKColor.Parse("#F6DCD0")));
+        Puff.Draw(w.Canvas, -120, -476, 96, 66, 6, 4, w.Air(Hex("#E6C4BC")), w.Air(Hex("#B48AA0")), w.Air(Hex("#F6DCD0")));
         w.Add(Shape.Blob("-240 80!, -232 -120!, 0 -270!, 232 -120!, 240 80!"), "#9A8CAE", 26)
             .Add(Shape.Blob("-270 -96!, -250 -136!, 0 -306!, 250 -136!, 270 -96!, 0 -256!"), "#5A5478", 12);
         w.Add(Shape.Blob("-150 80!, -150 -40, -90 -130, 0 -154, 90 -130, 150 -40, 150 80!"), "#4A2E44", 0).Glow(10, 20, 180, "#FF8A3D", 0.9f);

@@ -1,7 +1,6 @@
-using SkiaSharp;
-
 namespace Baker.Art.World;
 
+// The shapes that a country chooses from. One that names no choice gets the first.
 public enum Sky { Cotton, Streaks, Sails, Steam, Cogs, Pages, Balloons, Cave, Smoke }
 public enum Ridge { Peaks, Sea, Mesas, Trunks, Works, Dunes, Shelves, Islands, Cave, Chimneys, Stands }
 public enum Growth { Round, Lantern, Bottle, Pipe, Fern, Cog, Fir, Cactus, Books, Balloon, Crystal, Anvil, Banner }
@@ -20,6 +19,4 @@ public sealed record Theme(string Name, string SkyTop, string SkyMid, string Sky
     public bool Stars { get; init; }
     public bool Sunless { get; init; }
     public string Slug => Name.ToLowerInvariant().Replace(" ", "");
-
-    public static SKColor C(string hex) => SKColor.Parse(hex);
 }

@@ -1,5 +1,6 @@
 using Baker.Art.Core;
 using SkiaSharp;
+using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.World;
 
@@ -8,11 +9,11 @@ public sealed class Wash(SKCanvas canvas, Theme theme, float haze)
 {
     public SKCanvas Canvas => canvas;
     public Theme Theme => theme;
-    readonly SKColor air = Theme.C(theme.SkyLow).Mix(Theme.C(theme.SkyMid), 0.3f);
+    readonly SKColor air = Hex(theme.SkyLow).Mix(Hex(theme.SkyMid), 0.3f);
 
     public SKColor Air(SKColor c) => c.Mix(air, haze);
 
-    public Wash Add(SKPath p, string color, float depth = 9) => Add(p, Theme.C(color), depth);
+    public Wash Add(SKPath p, string color, float depth = 9) => Add(p, Hex(color), depth);
 
     public Wash Add(SKPath p, SKColor color, float depth = 9)
     {
@@ -27,11 +28,11 @@ public sealed class Wash(SKCanvas canvas, Theme theme, float haze)
         return this;
     }
 
-    public Wash Line(SKPath p, string color, float width) { canvas.DrawPath(p, Ink.Stroke(Air(Theme.C(color)), width)); return this; }
+    public Wash Line(SKPath p, string color, float width) { canvas.DrawPath(p, Ink.Stroke(Air(Hex(color)), width)); return this; }
 
     public Wash Glow(float x, float y, float r, string color, float strength)
     {
-        SKColor c = Theme.C(color);
+        SKColor c = Hex(color);
         using var paint = new SKPaint
         { Shader = SKShader.CreateRadialGradient(new(x, y), r, [c.Fade(strength), c.Fade(strength * 0.4f), c.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawCircle(x, y, r, paint);

@@ -1,6 +1,6 @@
 namespace Baker.Sound.Core;
 
-/// <summary>Second-order filter after the well-known audio EQ cookbook formulas.</summary>
+/// <summary>A second-order filter: pass, shelf or bell.</summary>
 public sealed class Biquad
 {
     readonly double b0, b1, b2, a1, a2;
@@ -59,6 +59,7 @@ public sealed class Biquad
     }
 }
 
+/// <summary>Runs a whole sound through filters.</summary>
 public static class Equaliser
 {
     /// <summary>Each filter is a recipe, so that both channels get their own state. A loop is run twice to settle.</summary>

@@ -1,5 +1,6 @@
 namespace Baker.Sound.Core;
 
+/// <summary>The last steps of a mix: widening, compressing and limiting.</summary>
 public static class Dynamics
 {
     /// <summary>Makes the sides louder, but only above the bass, so that it stays firm and mono-safe.</summary>

@@ -17,6 +17,7 @@ public sealed class Reverb(double seconds, double damping = 5200, double size = 
         return new Waveform(left, right);
     }
 
+    /// <summary>The delay lines of one run, with what still rings in them.</summary>
     sealed class Room
     {
         readonly float[][] lines;

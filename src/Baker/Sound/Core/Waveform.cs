@@ -82,6 +82,7 @@ public sealed class Waveform
     }
 }
 
+/// <summary>From a level to the factor for the samples.</summary>
 public static class Decibel
 {
     public static double ToGain(double db) => Math.Pow(10, db / 20);

@@ -4,6 +4,7 @@ using static Baker.Sound.Instruments.Strokes;
 
 namespace Baker.Sound.Effects;
 
+/// <summary>What happens in a fight besides blows: healing, falling, skills and waves.</summary>
 public static class Battle
 {
     /// <summary>A pop, a small fall and a puff of smoke: nobody is hurt in this world.</summary>

@@ -4,6 +4,7 @@ using static Baker.Sound.Instruments.Strokes;
 
 namespace Baker.Sound.Effects;
 
+/// <summary>The answers of the interface: keys, windows, switches and notices.</summary>
 public static class Buttons
 {
     public static IEnumerable<Effect> All =>

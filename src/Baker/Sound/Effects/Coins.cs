@@ -5,6 +5,7 @@ using static Baker.Sound.Instruments.Strokes;
 
 namespace Baker.Sound.Effects;
 
+/// <summary>Coins and gems, picked up, showered and spent.</summary>
 public static class Coins
 {
     /// <summary>The five notes of the motif, in its order: coins picked up one after another hum the family tune.</summary>

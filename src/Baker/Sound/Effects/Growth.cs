@@ -4,6 +4,7 @@ using static Baker.Sound.Instruments.Strokes;
 
 namespace Baker.Sound.Effects;
 
+/// <summary>Getting better and richer: levels, stars, boxes and eggs.</summary>
 public static class Growth
 {
     public static IEnumerable<Effect> All =>

@@ -4,6 +4,7 @@ using static Baker.Sound.Instruments.Strokes;
 
 namespace Baker.Sound.Effects;
 
+/// <summary>The swing or shot of each kind of weapon.</summary>
 public static class Weapons
 {
     static IEnumerable<Layer> Sword(double p, Random r) =>

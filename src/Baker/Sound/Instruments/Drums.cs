@@ -8,6 +8,7 @@ public sealed class Drums : Instrument
 {
     public override double LowCut => 55;
 
+    /// <summary>One drum of the kit, and where it sits in the mix.</summary>
     record Drum(string Name, double LevelDb, double Pan, Func<Random, float[]> Hit);
 
     static readonly Drum[] Kit =

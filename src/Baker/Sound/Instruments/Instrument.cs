@@ -2,11 +2,13 @@ using Baker.Sound.Core;
 
 namespace Baker.Sound.Instruments;
 
+/// <summary>From the number of a note to its frequency, in equal temperament.</summary>
 public static class Pitch
 {
     public static double ToHz(double midi) => 440 * Math.Pow(2, (midi - 69) / 12);
 }
 
+/// <summary>Something that plays single notes; each kind only says how one sounds.</summary>
 public abstract class Instrument
 {
     /// <summary>Everything below this frequency is taken off the instrument's track to keep the mix clean.</summary>

@@ -2,6 +2,7 @@ using Baker.Sound.Core;
 
 namespace Baker.Sound.Instruments;
 
+/// <summary>Hiss, plain or as a short puff.</summary>
 public static class Noise
 {
     public static float[] White(int length, Random random)

@@ -37,6 +37,7 @@ public static class Strokes
         return output;
     }
 
+    /// <summary>A band-pass that stays stable while its frequency moves.</summary>
     struct TravellingBand
     {
         double band, low;

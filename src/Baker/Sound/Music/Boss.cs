@@ -7,7 +7,7 @@ namespace Baker.Sound.Music;
 public static class Boss
 {
     public static Composition Layer() =>
-        new Composition("bgm_boss", "Boss: something large is breathing", "D4", Mode.Aeolian, 60)
+        new Composition("bgm_boss", "D4", Mode.Aeolian, 60)
         { Loudness = -21, RoomSeconds = 2.6, RoomSize = 1.35, Warmth = 2 }
         .Track("tremolo strings", SustainedVoice.TremoloStrings, 0, 0, 0.35)
         .Track("high strings", SustainedVoice.TremoloStrings, -6, 0.2, 0.5)

@@ -3,6 +3,7 @@ using Baker.Sound.Score;
 
 namespace Baker.Sound.Music;
 
+/// <summary>Home by the coin machine: the family tune, gently swung.</summary>
 public static class Home
 {
     const string Theme = $"{Motif.Crank} | {Motif.Steps} | 1e 2e 3q 5q. 3e | 2e 3e 4q 2h | 3e 4e 5q 1'q. 7e | 6e 5e 4q 2h | 5e 4e 3q 2q 4q | 2q 7,e 1e 2h";
@@ -13,7 +14,7 @@ public static class Home
     const string ReturnChords = "F-Bb Gm-C F-Am Gm-C7 F/A-Bb Bb-Gm7 Gm7-C7 F-C7";
 
     public static Composition Compose() =>
-        new Composition("bgm_home", "Home by the coin machine", "F4", Mode.Ionian, 108) { Swing = 0.16, Loudness = -20, RoomSeconds = 1.3 }
+        new Composition("bgm_home", "F4", Mode.Ionian, 108) { Swing = 0.16, Loudness = -20, RoomSeconds = 1.3 }
         .Track("music box", StruckBar.MusicBox, 0, 0.12, 0.35)
         .Track("flute", SustainedVoice.Flute, -1, -0.15, 0.35)
         .Track("clarinet", SustainedVoice.Clarinet, -5, 0.3, 0.3)

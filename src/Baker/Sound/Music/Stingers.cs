@@ -7,7 +7,7 @@ namespace Baker.Sound.Music;
 public static class Stingers
 {
     public static Composition Login() =>
-        new Composition("bgm_login", "Login: the storybook opens", "F4", Mode.Ionian, 108) { Loops = false, Loudness = -18, RoomSeconds = 2, TailSeconds = 3 }
+        new Composition("bgm_login", "F4", Mode.Ionian, 108) { Loops = false, Loudness = -18, RoomSeconds = 2, TailSeconds = 3 }
         .Track("music box", StruckBar.MusicBox, 0, 0.1, 0.4)
         .Track("flute", SustainedVoice.Flute, -3, -0.2, 0.4)
         .Track("harp", PluckedString.Harp, -5, -0.3, 0.4)
@@ -21,7 +21,7 @@ public static class Stingers
             .Bass("bass", "R---R---|R---R---|R-------"));
 
     public static Composition Win() =>
-        new Composition("bgm_win", "Win: three cranks and a shower of coins", "F4", Mode.Ionian, 138)
+        new Composition("bgm_win", "F4", Mode.Ionian, 138)
         { Loops = false, Loudness = -16, RoomSeconds = 1.8, TailSeconds = 2.5 }
         .Track("trumpet", SustainedVoice.Trumpet, 0, 0.1, 0.35)
         .Track("horn", SustainedVoice.Horn, -3, -0.2, 0.35)
@@ -38,7 +38,7 @@ public static class Stingers
             .Drums("drums", "kick x.x.x...|x.X..... / snare ..x...xx|xxX..... / crash ........|..X....."));
 
     public static Composition Defeat() =>
-        new Composition("bgm_defeat", "Defeat: the crank turns back, but not for long", "D4", Mode.Aeolian, 100)
+        new Composition("bgm_defeat", "D4", Mode.Aeolian, 100)
         { Loops = false, Loudness = -18, RoomSeconds = 2, TailSeconds = 2.5 }
         .Track("clarinet", SustainedVoice.Clarinet, 0, 0.1, 0.35)
         .Track("bassoon", SustainedVoice.Bassoon, -4, -0.2, 0.3)
@@ -54,7 +54,7 @@ public static class Stingers
 
     /// <summary>Heroes and machine drop to the next stage: the steps of the motif tumble through two octaves.</summary>
     public static Composition GoDown() =>
-        new Composition("bgm_go_down", "Down to the next stage", "F4", Mode.Ionian, 150) { Loops = false, Loudness = -17, RoomSeconds = 1.6, TailSeconds = 1.6 }
+        new Composition("bgm_go_down", "F4", Mode.Ionian, 150) { Loops = false, Loudness = -17, RoomSeconds = 1.6, TailSeconds = 1.6 }
         .Track("harp", PluckedString.Harp, 0, -0.25, 0.35)
         .Track("music box", StruckBar.MusicBox, -2, 0.25, 0.4)
         .Track("pizzicato", PluckedString.Pizzicato, -3, 0, 0.25)

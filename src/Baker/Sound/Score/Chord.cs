@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Baker.Sound.Score;
 
 /// <summary>A chord from its symbol, such as "Bbmaj7" or "F/A". Pitch classes only.</summary>
-public sealed partial record Chord(string Symbol, int Root, int Bass, int[] Tones)
+public sealed partial record Chord(string Symbol, int Bass, int[] Tones)
 {
     static readonly Dictionary<string, int[]> Shapes = new()
     {
@@ -31,7 +31,7 @@ public sealed partial record Chord(string Symbol, int Root, int Bass, int[] Tone
         if (!match.Success || !Shapes.TryGetValue(match.Groups[2].Value, out var shape)) throw new FormatException($"Unknown chord '{symbol}'.");
         int root = NoteName.Parse(match.Groups[1].Value);
         int bass = match.Groups[3].Success ? NoteName.Parse(match.Groups[3].Value) : root;
-        return new(symbol, root, bass, shape.Select(s => (root + s) % 12).ToArray());
+        return new(symbol, bass, shape.Select(s => (root + s) % 12).ToArray());
     }
 
     public bool Contains(int midi) => Tones.Contains(midi % 12);

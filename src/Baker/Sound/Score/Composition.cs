@@ -15,10 +15,9 @@ public sealed class Track(string name, Instrument instrument, double level, doub
 }
 
 /// <summary>A piece: tracks with notes, written section by section over a chord plan.</summary>
-public sealed class Composition(string key, string title, string tonic, Mode mode, double tempo)
+public sealed class Composition(string key, string tonic, Mode mode, double tempo)
 {
     public string Key => key;
-    public string Title => title;
     public int Tonic { get; } = NoteName.Parse(tonic);
     public Mode Mode => mode;
     public double Tempo => tempo;

@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Baker.Sound.Score;
 
+/// <summary>One note, timed in beats. Its slur is the semitones from the note that it grows out of.</summary>
 public readonly record struct Note(double Beat, double Length, int Pitch, double Velocity, int Slur = 0);
 
 /// <summary>

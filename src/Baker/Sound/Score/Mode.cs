@@ -1,16 +1,16 @@
 namespace Baker.Sound.Score;
 
 /// <summary>A scale: how many semitones each of its seven degrees lies above the first.</summary>
-public sealed record Mode(string Name, int[] Steps)
+public sealed record Mode(int[] Steps)
 {
-    public static readonly Mode Ionian = new("Ionian", [0, 2, 4, 5, 7, 9, 11]);
-    public static readonly Mode Dorian = new("Dorian", [0, 2, 3, 5, 7, 9, 10]);
-    public static readonly Mode Phrygian = new("Phrygian", [0, 1, 3, 5, 7, 8, 10]);
-    public static readonly Mode PhrygianDominant = new("Phrygian dominant", [0, 1, 4, 5, 7, 8, 10]);
-    public static readonly Mode Lydian = new("Lydian", [0, 2, 4, 6, 7, 9, 11]);
-    public static readonly Mode Mixolydian = new("Mixolydian", [0, 2, 4, 5, 7, 9, 10]);
-    public static readonly Mode Aeolian = new("Aeolian", [0, 2, 3, 5, 7, 8, 10]);
-    public static readonly Mode HarmonicMinor = new("harmonic minor", [0, 2, 3, 5, 7, 8, 11]);
+    public static readonly Mode Ionian = new([0, 2, 4, 5, 7, 9, 11]);
+    public static readonly Mode Dorian = new([0, 2, 3, 5, 7, 9, 10]);
+    public static readonly Mode Phrygian = new([0, 1, 3, 5, 7, 8, 10]);
+    public static readonly Mode PhrygianDominant = new([0, 1, 4, 5, 7, 8, 10]);
+    public static readonly Mode Lydian = new([0, 2, 4, 6, 7, 9, 11]);
+    public static readonly Mode Mixolydian = new([0, 2, 4, 5, 7, 9, 10]);
+    public static readonly Mode Aeolian = new([0, 2, 3, 5, 7, 8, 10]);
+    public static readonly Mode HarmonicMinor = new([0, 2, 3, 5, 7, 8, 11]);
 }
 
 /// <summary>Between the names of notes and their numbers.</summary>

@@ -15,7 +15,7 @@ public static class Clockwork
     const string QuestionChords = "Am-F/A Bm7b5-E7 Am E7/G# Am-Am/C Dm Am/E-Bm7b5 E7", AnswerChords = "Am-F/A Bm7b5-E7 Am E7/G# Am-Am/C Dm Am/E-E7 Am";
 
     public static Composition Compose() =>
-        new Composition("bgm_fight_10", "Clockwork: inside the great clock", "A4", Mode.HarmonicMinor, 152) { RoomSeconds = 1.3 }
+        new Composition("bgm_fight_10", "A4", Mode.HarmonicMinor, 152) { RoomSeconds = 1.3 }
         .Track("music box", StruckBar.MusicBox, 0, 0.15, 0.3)
         .Track("clarinet", SustainedVoice.Clarinet, -1, -0.15, 0.3)
         .Track("violins", SustainedVoice.Violin, -2, 0.1, 0.3)

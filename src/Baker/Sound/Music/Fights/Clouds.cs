@@ -12,7 +12,7 @@ public static class Clouds
     const string Islands = "3'h. 2'q | 2'q. 1'e 6q 4q | 5q 7q 3'h | 1'q. 7e 6h | 1e 2e 3q 1'q. 7e | 6e 5e 4q 6q 2'q | 7h 5h | 2q 5q 7q 2'q";
 
     public static Composition Compose() =>
-        new Composition("bgm_fight_8", "Clouds: from island to island", "Bb4", Mode.Lydian, 136) { RoomSeconds = 2.2, RoomSize = 1.3 }
+        new Composition("bgm_fight_8", "Bb4", Mode.Lydian, 136) { RoomSeconds = 2.2, RoomSize = 1.3 }
         .Track("flute", SustainedVoice.Flute, 0, 0.12, 0.4)
         .Track("choir", SustainedVoice.Choir, -5, 0, 0.45)
         .Track("violins", SustainedVoice.Strings, -3, -0.15, 0.4)

@@ -14,7 +14,7 @@ public static class DeepSea
     const string Wave = "012321432321";
 
     public static Composition Compose() =>
-        new Composition("bgm_fight_9", "Deep sea: lanterns below", "E4", Mode.Phrygian, 116) { Swing = 0.33, RoomSeconds = 2.4, RoomSize = 1.35, Warmth = 1.5 }
+        new Composition("bgm_fight_9", "E4", Mode.Phrygian, 116) { Swing = 0.33, RoomSeconds = 2.4, RoomSize = 1.35, Warmth = 1.5 }
         .Track("clarinet", SustainedVoice.Clarinet, 0, 0.12, 0.4)
         .Track("vibraphone", StruckBar.Vibraphone, -2, -0.2, 0.4)
         .Track("harp", PluckedString.Harp, -6, 0.35, 0.35)

@@ -14,7 +14,7 @@ public static class Desert
     const string QuestionChords = "A-Dm Bb-A A A Dm/F Bb Gm Bb", AnswerChords = "A-Dm Bb-A A A Dm/F Bb Gm-A A";
 
     public static Composition Compose() =>
-        new Composition("bgm_fight_2", "Desert: caravan at noon", "A4", Mode.PhrygianDominant, 122) { RoomSeconds = 1.1 }
+        new Composition("bgm_fight_2", "A4", Mode.PhrygianDominant, 122) { RoomSeconds = 1.1 }
         .Track("oud", PluckedString.Oud, 0, -0.12, 0.2)
         .Track("reed", SustainedVoice.Reed, -1, 0.15, 0.35)
         .Track("harp", PluckedString.Harp, -8, 0.45, 0.3)

@@ -14,7 +14,7 @@ public static class Forest
     const string QuestionChords = "G-C F G/B C-G Dm/F-G C F Dm", AnswerChords = "G-C F G/B C-G Dm/F-G C F G";
 
     public static Composition Compose() =>
-        new Composition("bgm_fight_6", "Forest: hide and seek", "G4", Mode.Mixolydian, 128) { Swing = 0.3, RoomSeconds = 1.3 }
+        new Composition("bgm_fight_6", "G4", Mode.Mixolydian, 128) { Swing = 0.3, RoomSeconds = 1.3 }
         .Track("ocarina", SustainedVoice.Ocarina, 0, 0.1, 0.35)
         .Track("marimba", StruckBar.Marimba, -2, -0.3, 0.2)
         .Track("kalimba", StruckBar.Kalimba, -8, 0.4, 0.25)

@@ -13,7 +13,7 @@ public static class Ice
     const string ThemeChords = "F C/E Em Dm F Em G/B C";
 
     public static Composition Compose() =>
-        new Composition("bgm_fight_3", "Ice: the skating waltz", "F5", Mode.Lydian, 168) { BeatsPerBar = 3, RoomSeconds = 2, RoomSize = 1.2 }
+        new Composition("bgm_fight_3", "F5", Mode.Lydian, 168) { BeatsPerBar = 3, RoomSeconds = 2, RoomSize = 1.2 }
         .Track("celesta", StruckBar.Celesta, 0, 0.1, 0.35)
         .Track("flute", SustainedVoice.Flute, -1, -0.15, 0.35)
         .Track("pizzicato", PluckedString.Pizzicato, -6, -0.3, 0.25)

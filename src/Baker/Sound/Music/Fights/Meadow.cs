@@ -15,7 +15,7 @@ public static class Meadow
     const string QuestionChords = "C-F Dm-G C Dm/F-G C-F F C/E-Dm G", AnswerChords = "C-F Dm-G C Dm/F-G C-F F C/E-G7 C";
 
     public static Composition Compose() =>
-        new Composition("bgm_fight_1", "Meadow: the village-fair chase", "C5", Mode.Ionian, 140) { RoomSeconds = 1.2 }
+        new Composition("bgm_fight_1", "C5", Mode.Ionian, 140) { RoomSeconds = 1.2 }
         .Track("whistle", SustainedVoice.Whistle, 0, 0.1, 0.3)
         .Track("fiddle", SustainedVoice.Violin, -3, -0.3, 0.3)
         .Track("accordion", SustainedVoice.Accordion, -8, 0.35, 0.2)

@@ -15,7 +15,7 @@ public static class NightCity
         AnswerChords = "Dm7-G7 Em7b5-A7 Dm7-G7 Am7 Fmaj7/A Am7-G7 Em7b5-A7 Dm7";
 
     public static Composition Compose() =>
-        new Composition("bgm_fight_7", "Night city: tiptoe over the roofs", "D5", Mode.Dorian, 120) { Swing = 0.26, RoomSeconds = 1.2, Warmth = 1 }
+        new Composition("bgm_fight_7", "D5", Mode.Dorian, 120) { Swing = 0.26, RoomSeconds = 1.2, Warmth = 1 }
         .Track("muted trumpet", SustainedVoice.Trumpet, 0, 0.12, 0.3)
         .Track("vibraphone", StruckBar.Vibraphone, -1, -0.25, 0.3)
         .Track("electric piano", new ElectricPiano(), -6, 0.1, 0.15)

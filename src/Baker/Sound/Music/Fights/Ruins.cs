@@ -14,7 +14,7 @@ public static class Ruins
     const string QuestionChords = "Gm-C F-Dm Gm-C/E F/A Bb/D-Gm C Bb-F Dm", AnswerChords = "Gm-C F-Dm Gm-C/E F/A Bb/D-Gm C Bb-F Gm";
 
     public static Composition Compose() =>
-        new Composition("bgm_fight_5", "Ruins: the stones remember", "G4", Mode.Dorian, 118) { RoomSeconds = 2.2, RoomSize = 1.3 }
+        new Composition("bgm_fight_5", "G4", Mode.Dorian, 118) { RoomSeconds = 2.2, RoomSize = 1.3 }
         .Track("pan flute", SustainedVoice.PanFlute, 0, 0.12, 0.4)
         .Track("guitar", PluckedString.Guitar, -4, -0.35, 0.2)
         .Track("harp", PluckedString.Harp, -7, 0.4, 0.35)

@@ -14,7 +14,7 @@ public static class Volcano
     const string QuestionChords = "Dm-Bb/D C-A7 Dm Gm Bb-Dm F/A Gm-Em7b5 A", AnswerChords = "Dm-Bb/D C-A7 Dm Gm Bb-Dm F/A Em7b5-A7 Dm";
 
     public static Composition Compose() =>
-        new Composition("bgm_fight_4", "Volcano: march of the hot kettles", "D4", Mode.Aeolian, 148) { RoomSeconds = 1.4, Warmth = 1 }
+        new Composition("bgm_fight_4", "D4", Mode.Aeolian, 148) { RoomSeconds = 1.4, Warmth = 1 }
         .Track("trumpet", SustainedVoice.Trumpet, 0, 0.1, 0.3)
         .Track("violins", SustainedVoice.Violin, -2, -0.05, 0.35)
         .Track("horn", SustainedVoice.Horn, -2, -0.25, 0.35)
