@@ -105,7 +105,7 @@ public static class OddHats
                    .Solid(Shape.Blob("-84 -56, -98 -104, -66 -156, 0 -170, 68 -156, 100 -104, 86 -56, 0 -42"), hair, 17, 6)
                    .Solid(Shape.Blob("-44 -158, 0 -176, 46 -158, 40 -148, 0 -154, -40 -148"), trim, 4, 3).Solid(Shape.Oval(0, -182, 11, 10), "#4B3D55", 3, 2)
                    .Mark(Shape.Oval(52, -128, 9, 17, -36), SKColors.White.Fade(0.75f));
-                foreach (var (x, y, r) in ((int, int, int)[])[(148, -182, 15), (166, -212, 20), (150, -246, 15)])
+                foreach (var (x, y, r) in ((int, int, int)[])[(152, -194, 15), (168, -222, 20), (152, -254, 15)])
                     ink.Solid(Shape.Oval(x, y, r, r * 0.9f), "#F6FAFF", 5, 0);
                 break;
             case Hat.Beehive:

@@ -65,7 +65,8 @@ public static class Cards
         {
             IsAntialias = true,
             Shader = rarity >= 4
-            ? SKShader.CreateLinearGradient(new(r.Left, r.Top), new(r.Right, r.Bottom), [Hex("#FFE28A"), Hex("#FF7E9B"), Hex("#B56BFF"), Hex("#63C9FF")], SKShaderTileMode.Clamp)
+            ? SKShader.CreateLinearGradient(new(r.Left, r.Top), new(r.Right, r.Bottom),
+                [Hex("#FFE28A"), Hex("#FF7E9B"), Hex("#B56BFF"), Hex("#63C9FF")], SKShaderTileMode.Clamp)
             : SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [p.Light, p.Face, p.Lip], [0, 0.5f, 1], SKShaderTileMode.Clamp),
         };
         c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, radius), metal);
@@ -79,26 +80,5 @@ public static class Cards
     {
         c.ClipPath(Shape.Box(r.Left + rim, r.Top + rim, r.Width - 2 * rim, r.Height - 2 * rim, radius - rim), SKClipOperation.Difference, antialias: true);
         Frame(c, r, radius, rarity, rim);
-    }
-
-    /// <summary>Finds the face whatever stands on the head, and lets hats run out at the top.</summary>
-    public static void Portrait(SKCanvas c, SKRect r, FigureSpec spec)
-    {
-        var rig = Roster.Rig(spec);
-        var face = rig.Parts.FirstOrDefault(p => p.Only == Mood.Open);
-        var pose = Pose.Rest;
-        var at = rig.Place(face?.Joint ?? Joint.Root, pose).MapPoint(new SKPoint(spec.IsHero ? 8 : face?.Bounds.MidX ?? 0, spec.IsHero ? -62 : -40));
-        if (!spec.IsHero)
-        {
-            // Monsters are shown whole: they are all face.
-            var all = rig.Parts.Where(p => !p.Bounds.IsEmpty).Select(p => rig.Place(p.Joint, pose).MapRect(p.Bounds)).Aggregate(SKRect.Union);
-            float fit = r.Width * 0.94f / MathF.Max(all.Width, all.Height) / spec.Size;
-            rig.Draw(c, r.MidX - all.MidX * fit * spec.Size, r.MidY - all.MidY * fit * spec.Size, fit, pose);
-            return;
-        }
-        float zoom = r.Width / 262 / spec.Size;
-        c.Save(); c.ClipRect(new SKRect(r.Left, r.Top - r.Height * 0.3f, r.Right, r.Bottom));
-        rig.Draw(c, r.MidX - at.X * zoom * spec.Size, r.Top + r.Height * 0.60f - at.Y * zoom * spec.Size, zoom, pose);
-        c.Restore();
     }
 }

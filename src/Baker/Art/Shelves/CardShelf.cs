@@ -27,7 +27,7 @@ static class CardShelf
         Frames(catalogue);
         foreach (var (sheet, figures) in ((string, FigureSpec[])[])[("icon_hero", Roster.Heroes), ("icon_monster", Roster.Monsters), ("icon_boss", Roster.Bosses)])
             foreach (var figure in figures)
-                Portraits(catalogue, sheet, figure.Slug, (canvas, box) => Cards.Portrait(canvas, box, figure));
+                Portraits(catalogue, sheet, figure.Slug, (canvas, box) => Portrait.Draw(canvas, box, figure));
         foreach (var (index, heap) in ((Stamp[])[Icons.Dust, Goods.With(Icons.Dust, Icons.Dust), Goods.Three(Icons.Dust)]).Index())
             Portraits(catalogue, "icon_monster", $"dust{index + 1}", (canvas, box) => heap.Fit(canvas, box.MidX, box.MidY, box.Width * 0.74f));
         // The face of a rival who has not chosen one.
