@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Benchmarks;
 
-/// <summary>What reading the tables costs. The first reading is only cold when this benchmark runs alone.</summary>
+/// <summary>What reading the tables costs.</summary>
 public static class Tables
 {
     [Bench("tables")]

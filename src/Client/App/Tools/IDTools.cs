@@ -23,6 +23,7 @@ public static class IDTools
     public static int GetCreatureStarUpID(int id, int star) => id * 100 + star;
     public static bool IsBossCId(int creatureId) => creatureId is >= 6200 and < 6290;
     public static bool IsSelf(int fromIndex, int toIndex) => fromIndex == toIndex;
+    public static bool IsSameSide(int fromIndex, int toIndex) => IsEnemy(fromIndex) == IsEnemy(toIndex);
     public static int ThemeIndex(int themeID) => ThemeData.Get(themeID).Index;
 
     /// <summary>Four digits of creature and two of star; a shorter id is the creature itself, with one star.</summary>
@@ -87,4 +88,6 @@ public static class IDTools
         try { return read() ?? text; }
         catch (Exception error) when (error is JsonException or FormatException or InvalidCastException) { return text; }
     }
+
+    static bool IsEnemy(int index) => BattlefieldModule.Instance.GetCreatureRuntime(index)!.baseInfo.ctype == CreatureType.enimy;
 }
