@@ -10,6 +10,9 @@ namespace Benchmarks;
 /// </summary>
 public sealed class Driver : IDisposable
 {
+    /// <summary>With this variable set, the driver that Linux has for machines without a card takes every call and does nothing.</summary>
+    public const string NoPixels = "GALLIUM_NOOP";
+
     readonly Headless game;
     readonly Desktop desktop;
 
@@ -18,7 +21,7 @@ public sealed class Driver : IDisposable
     {
         // Without a screen the driver crashes when it is told so.
         if (NoScreen) SDL_SetHint("SDL_VIDEO_DRIVER", "offscreen");
-        else if (standIn) SDL_setenv_unsafe("GALLIUM_NOOP", "1", overwrite: 1);
+        else if (standIn) SDL_setenv_unsafe(NoPixels, "1", overwrite: 1);
         SDL_SetHint("SDL_AUDIO_DRIVER", "dummy");
         (this.game, desktop) = (game, new(game.Stage, "Benchmark", height));
         if (!Fair) Console.WriteLine($"There is no {(NoScreen ? "screen" : "OpenGL")} here: the figures of drawing include all pixels, and are held against no budget.");

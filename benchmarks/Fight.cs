@@ -37,7 +37,7 @@ public static class Fight
             _ = new Node("box", new Circle { Radius = 0.08f }) { Layer = Layers.Creature, Parent = figure };
             Hang(figure, i, 5).Get<Animator>()!.Play("run", i / (float)Figures);
         }
-        var small = Art.Index.Bullets.Where(bullet => stage.Assets.Sprite("Bullets/" + bullet.Name)!.WorldSize.X < 0.3f).ToArray();
+        var small = Art.Index.Bullets.Where(bullet => stage.Assets.Sprite("Bullets/" + bullet.Name).WorldSize.X < 0.3f).ToArray();
         for (int i = 0; i < Bullets; i++)
         {
             var bullet = stage.Assets.Find<Template>(Shots.Templates + small[i % small.Length].Name)!.Make();

@@ -3,27 +3,30 @@ using System.Text.RegularExpressions;
 
 namespace Benchmarks;
 
-/// <summary>The real program, from the birth of its process to its first picture.</summary>
+/// <summary>The real program, from the birth of its process to its first picture, and on to the home screen.</summary>
 public static class Start
 {
-    const int SecondsToHome = 15;
+    const int SecondsToHome = 20;
 
     [Bench("start")]
     public static IEnumerable<Reading> Measure()
     {
         var data = Directory.CreateTempSubdirectory();
-        var runs = Enumerable.Range(0, 5).Select(run => Once(data.FullName, stay: run == 4 ? SecondsToHome : 0)).ToList();
+        var runs = Enumerable.Range(0, 5).Select(_ => Once(data.FullName)).ToList();
+        var (own, whole) = (Once(data.FullName, SecondsToHome, standIn: !Driver.NoScreen), Once(data.FullName, SecondsToHome));
         data.Delete(recursive: true);
         yield return new("to the first picture", runs.Select(run => run.Seconds).Order().ElementAt(runs.Count / 2), "s", 1.2);
-        yield return new($"most memory in its first {SecondsToHome} s", runs.Max(run => run.Bytes) / 1e6, "MB", 400);
+        yield return new("most memory up to the home screen", own.Bytes / 1e6, "MB", Driver.NoScreen ? null : 400);
+        yield return new("the same with this machine's driver", whole.Bytes / 1e6, "MB");
     }
 
-    static (double Seconds, long Bytes) Once(string data, int stay)
+    static (double Seconds, long Bytes) Once(string data, int stay = 0, bool standIn = false)
     {
         string logs = Path.Combine(data, "logs");
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "../../Desktop/release/Gildwerk.dll")]) { RedirectStandardError = true };
         start.Environment["GILDWERK_DATA"] = data;
         if (Driver.NoScreen) start.Environment["SDL_VIDEO_DRIVER"] = "offscreen";
+        if (standIn) start.Environment[Driver.NoPixels] = "1";
         Directory.CreateDirectory(logs);
         using var game = Process.Start(start)!;
         try

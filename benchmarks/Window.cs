@@ -10,7 +10,7 @@ public static class Window
     {
         using var game = Game.Empty();
         var stage = game.Stage;
-        var icon = stage.Assets.Sprite("Icons/gold")!;
+        var icon = stage.Assets.Sprite("Icons/gold");
         var list = new RecyclingList { Columns = 8, Source = new Cells(icon) }.On(At.Bottom(560));
         var window = new Group().On(At.Fill(), new Plate(), list,
             new Grid { Cell = new(92, 116), Padding = 8 }.On([At.Top(1340), .. Enumerable.Range(0, Cards).Select(i => Card(icon, $"{i * 37}"))]));
@@ -41,7 +41,7 @@ public static class Window
     public static IEnumerable<Reading> Trees()
     {
         using var game = Game.Empty();
-        var icon = game.Stage.Assets.Sprite("Icons/gold")!;
+        var icon = game.Stage.Assets.Sprite("Icons/gold");
         var canvas = new Node("canvas", new Canvas()) { Parent = game.Stage.Scene };
         var row = Card(icon, "1");
         row.Parent = canvas;

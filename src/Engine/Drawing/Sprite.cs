@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A piece of a sheet. Its size is known without the picture. The pivot is in pixels from the upper left corner.</summary>
 public sealed record Sprite(string Name, Sheet Sheet, int X, int Y, int Width, int Height, float PivotX, float PivotY)
 {
-    /// <summary>Stands in for a sprite that is missing, loudly.</summary>
+    /// <summary>Stands in for a sprite that is missing: loudly in a debug build, unseen in any other.</summary>
     public static Sprite Placeholder { get; } = new("missing", new(Chequers), 0, 0, 96, 96, 48, 48);
 
     /// <summary>The rim that keeps its size when the sprite is stretched, from the edge of the picture.</summary>
@@ -26,10 +26,12 @@ public sealed record Sprite(string Name, Sheet Sheet, int X, int Y, int Width, i
     static SKImage Chequers()
     {
         using var surface = SKSurface.Create(new SKImageInfo(96, 96));
+#if DEBUG
         using var dark = new SKPaint { Color = SKColors.Black };
         surface.Canvas.Clear(SKColors.Magenta);
         surface.Canvas.DrawRect(0, 0, 48, 48, dark);
         surface.Canvas.DrawRect(48, 48, 48, 48, dark);
+#endif
         return surface.Snapshot();
     }
 }

@@ -7,7 +7,7 @@ namespace Engine;
 /// <summary>A window that the graphics card fills, through OpenGL.</summary>
 sealed unsafe class CardWindow : Window
 {
-    const int StencilBits = 8;
+    const int StencilBits = 8, MillisecondsKept = 3000;
     const uint Rgba8 = 0x8058;
 
     readonly SDL_GLContextState* context;
@@ -44,6 +44,8 @@ sealed unsafe class CardWindow : Window
             screen.Canvas.DrawSurface(inner, box.Left, 0);
         }
         card.Flush();
+        // The library would keep the memory of unloaded sheets and closed windows for ever, in the hope of using it again.
+        card.PurgeUnusedResources(MillisecondsKept);
     }
 
     public override SKBitmap Pixels()

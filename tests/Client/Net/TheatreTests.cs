@@ -113,6 +113,7 @@ public sealed class TheatreTests
             foreach (var _ in Repertoire.All)
             {
                 game.Heard.Clear();
+                game.Stage.Assets.Missed += (_, path) => complaints.Add(path);
                 Log.DebugEnabled = true;
                 Ask(AdReason.Store);
                 game.Run(Curtain.Seconds - 0.1f);

@@ -95,6 +95,25 @@ public sealed class DesktopTests : StageTest
         Assert.True(pixels.GetPixel(Width / 2, Height / 2).Red > 200);
     }
 
+    [Fact]
+    public void ACardThatIsFullGivesUpTheSheetThatWasNotDrawnForLongest()
+    {
+        const int Side = 2800;
+        Sheet[] sheets = [.. Enumerable.Range(0, 3).Select(_ => new Sheet(() => SKImage.Create(new SKImageInfo(Side, Side))))];
+        coin.Enabled = true;
+        using var window = new Desktop(Game.Stage, "Test", 16);
+
+        foreach (var sheet in sheets)
+        {
+            coin.Sprite = new("large", sheet, 0, 0, 1, 1, 0, 0);
+            window.Paint();
+        }
+        Assert.All(sheets, sheet => Assert.True(sheet.Loaded));
+        for (int i = 0; i < 700; i++) window.Paint();
+
+        Assert.Equal([!window.UsesOpenGl, true, true], sheets.Select(sheet => sheet.Loaded));
+    }
+
     static void Mouse(SDL_EventType kind, int y) => Push(kind == SDL_EVENT_MOUSE_MOTION
         ? new() { motion = new() { type = kind, x = Width / 2, y = y } }
         : new() { button = new() { type = kind, button = (byte)SDLButton.SDL_BUTTON_LEFT, x = Width / 2, y = y } });

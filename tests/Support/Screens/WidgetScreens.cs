@@ -9,7 +9,7 @@ static class WidgetScreens
     static Game Widgets(Sitting _)
     {
         var game = Game.Empty();
-        var coin = game.Stage.Assets.Sprite("Icons/gold")!;
+        var coin = game.Stage.Assets.Sprite("Icons/gold");
         Button held = Key("held", Lacquer.Sun), hovered = Key("hovered", Lacquer.Sun), off = Key("off", Lacquer.Sun);
         off.Interactable = false;
         InputField selected = Field(At.TopLeft(440, 84, 36, 70)), written = Field(At.TopLeft(440, 84, 36, 170));

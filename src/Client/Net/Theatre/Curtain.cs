@@ -54,7 +54,7 @@ public sealed class Curtain : Component
     /// <summary>Its picture has its pivot in the middle of the opening.</summary>
     static Image Front()
     {
-        var sprite = Stage.Current.Assets.Sprite("Theatre/booth")!;
+        var sprite = Stage.Current.Assets.Sprite("Theatre/booth");
         return Skin.Picture(sprite, At.Centre(sprite.Width, sprite.Height, sprite.Width / 2f - sprite.PivotX, sprite.PivotY - sprite.Height / 2f));
     }
 

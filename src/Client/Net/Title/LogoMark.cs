@@ -45,5 +45,5 @@ public sealed class LogoMark : Component
         Cog.Node.Angle = -20 * age - 60 * Eases.OutCubic(age.Between(Lands, Looks));
     }
 
-    static Sprite? Picture(string name) => Stage.Current.Assets.Sprite("Logo/" + name);
+    static Sprite Picture(string name) => Stage.Current.Assets.Sprite("Logo/" + name);
 }

@@ -32,7 +32,7 @@ public sealed class TitleSky : Component
             Banks.Children[i].Position = new(0.25f * MathF.Sin(age * 0.5f + i * 2.4f), FirstBank - i * BankStep + 0.02f * MathF.Sin(age * 1.3f + i), 0);
     }
 
-    public static Sprite? Picture(string name) => Stage.Current.Assets.Sprite("Title/" + name);
+    public static Sprite Picture(string name) => Stage.Current.Assets.Sprite("Title/" + name);
 
     public static Node Show(string name, Vector3 at, int order, float size = 1) =>
         new(name, new SpriteView { Sprite = Picture(name), Layer = Layers.Map, Order = order }) { Position = at, Scale = new(size, size, 1) };

@@ -16,7 +16,7 @@ public sealed class Wordmark : Component
         float x = 0;
         foreach (char name in "Gildwerk")
         {
-            var sprite = TitleSky.Picture($"{name}")!;
+            var sprite = TitleSky.Picture($"{name}");
             _ = new Node($"{name}", new SpriteView { Sprite = sprite, Layer = Layers.Top }) { Position = new(x + sprite.PivotX / sprite.PixelsPerUnit, 0, 0), Parent = Row };
             x += sprite.WorldSize.X - Overlap;
         }

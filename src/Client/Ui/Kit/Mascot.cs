@@ -24,7 +24,7 @@ public sealed class Mascot : Component
 
     static Node Row(string name, Color halo, float x)
     {
-        var sprite = Stage.Current.Assets.Sprite("Mascots/" + name)!;
+        var sprite = Stage.Current.Assets.Sprite("Mascots/" + name);
         var onFeet = new Area
         {
             AnchorMin = new(0.5f, 0),
