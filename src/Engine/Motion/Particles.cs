@@ -46,8 +46,10 @@ public sealed class Particles : Component
     public float Drag { get; set; }
     /// <summary>A grain's size over its life, as a factor.</summary>
     public Ease? Growth { get; set; }
-    /// <summary>Colours that a grain passes through in even steps.</summary>
+    /// <summary>Colours that a grain passes through.</summary>
     public Color[] Colors { get; set; } = [Color.White];
+    /// <summary>The age, from 0 to 1, at which a grain has each of its colours. Without them the steps are even.</summary>
+    public float[]? ColorAges { get; set; }
     /// <summary>Gets one grain wherever one of these has lived its life.</summary>
     public Particles? Heir { get; set; }
 
@@ -117,9 +119,12 @@ public sealed class Particles : Component
 
     internal Color ColorOf(in Grain grain)
     {
-        float at = Math.Clamp(grain.Age, 0, 1) * (Colors.Length - 1);
-        return Colors[(int)at].Mix(Colors[Math.Min((int)at + 1, Colors.Length - 1)], at % 1);
+        for (int i = 1; i < Colors.Length; i++)
+            if (grain.Age < AgeOf(i)) return Colors[i - 1].Mix(Colors[i], grain.Age.Between(AgeOf(i - 1), AgeOf(i)));
+        return Colors[^1];
     }
+
+    float AgeOf(int color) => ColorAges?[color] ?? color / (Colors.Length - 1f);
 
     void Bequeath(in Grain grain)
     {

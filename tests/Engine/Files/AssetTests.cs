@@ -58,6 +58,7 @@ public sealed class AssetTests : IDisposable
     [InlineData("")]
     public void WhatIsNoSpriteGivesNothingAndIsLoggedOnce(string path)
     {
+        Log.DebugEnabled = false;
         var assets = Mounted();
 
         Assert.Null(assets.Find<Sprite>(path));

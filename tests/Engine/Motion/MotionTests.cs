@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Engine.Tests;
 
 public sealed class MotionTests : StageTest
@@ -64,6 +66,24 @@ public sealed class MotionTests : StageTest
         Game.Run(0.3f);
 
         Assert.Equal(("fly", 2), (animator.State, animator.Node.Position.X));
+    }
+
+    [Theory]
+    [InlineData(null, 0.25f, 128, 128, 0), InlineData(null, 1, 0, 0, 255)]
+    [InlineData(new[] { 0.1f, 0.2f, 1 }, 0.05f, 255, 0, 0), InlineData(new[] { 0.1f, 0.2f, 1 }, 0.6f, 0, 128, 128)]
+    public void AGrainHasTheColourOfItsAge(float[]? ages, float age, int red, int green, int blue)
+    {
+        Game.Stage.Resize(new(9, 16));
+        var particles = new Particles { Size = 2000, Colors = [new(255, 0, 0), new(0, 255, 0), new(0, 0, 255)], ColorAges = ages };
+        Hang(new Canvas(), particles, new ParticleImage { Sprite = new("white", new(White), 0, 0, 2, 2, 1, 1) });
+        particles.Emit(1)[0].Left = 1 - age;
+
+        using var pixels = Game.Pixels();
+
+        var seen = pixels.GetPixel(4, 8);
+        Assert.InRange(Vector3.Distance(new(red, green, blue), new(seen.Red, seen.Green, seen.Blue)), 0, 3);
+
+        static SKImage White() => SKImage.FromPixelCopy(new SKImageInfo(2, 2), Enumerable.Repeat((byte)255, 16).ToArray());
     }
 
     [Fact]
