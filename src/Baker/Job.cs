@@ -10,6 +10,9 @@ namespace Baker;
 /// <param name="Bake">Gives the entries by name; the ending of a name tells its kind.</param>
 public sealed record Job(string Output, string[] Sources, Func<IEnumerable<(string Name, byte[] Bytes)>> Bake)
 {
+    /// <summary>What every archive depends on: the versions of the libraries that paint and encode, and the way it is packed.</summary>
+    static readonly string[] Tools = ["Directory.Packages.props", "src/Baker/Job.cs"];
+
     public static string Root => Path.GetDirectoryName(Baked.Folder)!;
 
     /// <summary>False when there was nothing to do.</summary>
@@ -34,7 +37,7 @@ public sealed record Job(string Output, string[] Sources, Func<IEnumerable<(stri
     string Stamp(string root)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (string file in Sources.SelectMany(source => Files(Path.Combine(root, source))).Order(StringComparer.Ordinal))
+        foreach (string file in Sources.Concat(Tools).SelectMany(source => Files(Path.Combine(root, source))).Order(StringComparer.Ordinal))
         {
             hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(root, file)));
             hash.AppendData(File.ReadAllBytes(file));
