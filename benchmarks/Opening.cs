@@ -1,36 +1,51 @@
 namespace Benchmarks;
 
-/// <summary>What it costs to open a window: its tree, its <c>Init</c>, and its first frame up to the driver.</summary>
+/// <summary>What it costs to open a window: the slowest frame from its request to the end of its opening, the first time and usually.</summary>
 public static class Opening
 {
-    const int Times = 21, Listed = 4;
+    const int Times = 7, Listed = 4, Frames = 24;
+    const double Budget = 16.6;
 
     [Bench("open")]
     public static IEnumerable<Reading> Windows()
     {
-        using var game = Game.Home("veteran");
+        using var game = Game.Launch();
         using var driver = new Driver(game);
-        var windows = AnyWindow.Built.Select(kind => Measure($"{kind}", () => AnyWindow.Show(kind))).ToList();
-        windows.Add(Measure("a sheet with 500 rows", () => KitScreens.ShowAs<SampleSheet>(FrameEnum.MailListFrame)));
-
-        var slowest = windows.MaxBy(window => window.First);
-        return
+        Arrive(game, driver);
+        List<(string Name, Action Open)> windows =
         [
-            .. windows.OrderByDescending(window => window.Usual).Take(Listed).Select(window => driver.Time(window.Name, window.Usual, 16.6)),
-            driver.Time($"slowest first opening, {slowest.Name}", slowest.First),
+            ("30 rewards", () => ZovFrame.ShowFrame(FrameEnum.GetItemsFrame, [ItemScreens.Rewards(30)])),
+            .. AnyWindow.Built.Select(kind => ($"{kind}", (Action)(() => AnyWindow.Show(kind)))),
+            ("a sheet with 500 rows", () => KitScreens.ShowAs<SampleSheet>(FrameEnum.MailListFrame)),
         ];
+        List<(string Name, double Time)> first = [.. windows.Select(window => ($"{window.Name}, the first time", Once(window.Open)))];
+        List<(string Name, double Time)> usual = [.. windows.Select(window => (window.Name, Enumerable.Range(0, Times).Select(_ => Once(window.Open)).Order().ElementAt(Times / 2)))];
+        return [.. Slowest(first), .. Slowest(usual)];
 
-        (string Name, double First, double Usual) Measure(string name, Action open)
-        {
-            double[] times = [.. Enumerable.Range(0, Times).Select(_ => Once(open))];
-            return (name, times[0], times.Order().ElementAt(Times / 2));
-        }
+        IEnumerable<Reading> Slowest(List<(string Name, double Time)> times) =>
+            times.OrderByDescending(window => window.Time).Take(Listed).Select(window => driver.Time(window.Name, window.Time, Budget));
 
         double Once(Action open)
         {
             ZovFrame.HideAllFrame();
             game.Run(1);
-            return driver.Once(open);
+            return Enumerable.Range(0, Frames).Max(frame => driver.Once(frame == 0 ? open : () => { }));
+        }
+    }
+
+    /// <summary>At the pace of the real program, so that what is done on the side has as long as it has there.</summary>
+    static void Arrive(Game game, Driver driver)
+    {
+        var warmUp = WarmUp.Begin(game.Stage, draws: true);
+        Settings.Current = Settings.Current with { HeadStart = true };
+        Pace(() => LoginProcessModule.Instance.Finished);
+        Players.Become("veteran");
+        Pace(() => game.Arrived && warmUp.Done);
+
+        void Pace(Func<bool> done)
+        {
+            do Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, Budget - driver.Once(() => { }))));
+            while (!done());
         }
     }
 }

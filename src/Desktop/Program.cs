@@ -33,6 +33,7 @@ void Play()
     if (Settings.Current.Analytics) AnalyticsService.Sink = reports.Write;
     if (stage.Assets.Find<Sprite>("Icons/gold") is { } icon) desktop.SetIcon(icon);
     stage.Open("logo");
+    WarmUp.Begin(stage, draws: desktop.UsesOpenGl);
     desktop.Run();
     ServerModule.LastUploads.Wait(TimeSpan.FromSeconds(3));
 }

@@ -23,6 +23,8 @@ public static class Art
         Shots.Register(stage.Assets);
     }
 
+    public static Sprite? Picture(string path) => Assets.Sprite(path);
+
     /// <summary>A sign of the interface, such as "gold", "settings" or "career_knight".</summary>
     public static Sprite? Icon(string name) => Assets.Sprite("Icons/" + name);
 

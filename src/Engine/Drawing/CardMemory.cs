@@ -31,7 +31,7 @@ sealed class CardMemory(GRContext card)
     public SKImage Take(Sheet sheet, SKImage pixels)
     {
         // The smaller copies add a third.
-        held += bytes[sheet] = pixels.Width * (long)pixels.Height * 4 * 4 / 3;
+        held += bytes[sheet] = sheet.Kept ? 0 : pixels.Width * (long)pixels.Height * 4 * 4 / 3;
         if (pixels.ToTextureImage(card, mipmapped: true, budgeted: false) is not { } texture) return pixels;
         pixels.Dispose();
         return texture;
@@ -52,7 +52,7 @@ sealed class CardMemory(GRContext card)
     {
         Sheet? oldest = null;
         foreach (var sheet in bytes.Keys)
-            if (sheet.LastDrawn < (oldest?.LastDrawn ?? Pictures - PicturesKept)) oldest = sheet;
+            if (!sheet.Kept && sheet.LastDrawn < (oldest?.LastDrawn ?? Pictures - PicturesKept)) oldest = sheet;
         return oldest;
     }
 }

@@ -7,6 +7,7 @@ namespace Engine;
 readonly record struct Pen(SKCanvas? Canvas, Survey? Survey, SKRect Clip, float Opacity = 1, Look? Look = null)
 {
     static readonly Look Lit = Look.Flash(Color.White.Fade(0.12f)), Dimmed = Look.Flash(Lacquer.Ink.Fade(0.15f));
+    static readonly SKPaint RingPaint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
 
     /// <summary>Draws a whole tree; the matrix leads from the world to the screen's pixels, y downwards.</summary>
     public static void Draw(Node root, SKCanvas canvas, in Matrix3x2 screen, float opacity = 1)
@@ -38,6 +39,8 @@ readonly record struct Pen(SKCanvas? Canvas, Survey? Survey, SKRect Clip, float 
             : Look ?? (control is { Sinks: true, Hovered: true } ? Lit : null);
         foreach (var part in node.Parts)
             if (part is Graphic { Live: true } graphic) Paint(graphic, at, new(Opacity * graphic.Fade, graphic.Look ?? look, pressed, off));
+
+        if (control is { Focused: true }) Ring(node.Area!, at);
 
         var (pen, mask) = (this, node.Get<Mask>() is { Live: true } live ? live : null);
         if (mask != null && !Narrow(mask, at, out pen)) return;
@@ -86,6 +89,22 @@ readonly record struct Pen(SKCanvas? Canvas, Survey? Survey, SKRect Clip, float 
         graphic.Dress = dress;
         Canvas.SetMatrix(ToSkia(sheet));
         graphic.Draw(Canvas, size);
+    }
+
+    /// <summary>Light on dark, so that it shows on paper and over the world alike.</summary>
+    void Ring(Area area, in Matrix3x2 at)
+    {
+        const float Beyond = 13, Width = 16;
+        var (sheet, ring) = (Sheet(area, at), SKRect.Inflate(SKRect.Create(area.Width, area.Height), Beyond, Beyond));
+        Survey?.Note(HashCode.Combine(sheet, ring), SKRect.Intersect(Bounds(SKRect.Inflate(ring, Width, Width), sheet), Clip));
+        if (Canvas == null) return;
+        Canvas.SetMatrix(ToSkia(sheet));
+        float radius = Beyond + (area.Node.Get<Plate>()?.Radius ?? Plate.RadiusFor(area.Height));
+        foreach (var (color, width) in (ReadOnlySpan<(Color, float)>)[(Lacquer.Ink, Width), (Lacquer.Sky.Light, Width / 2)])
+        {
+            (RingPaint.Color, RingPaint.StrokeWidth) = (color.Fade(Opacity), width);
+            Canvas.DrawRoundRect(ring, radius, radius, RingPaint);
+        }
     }
 
     /// <summary>The space that a graphic paints in: y downwards from its upper left corner.</summary>

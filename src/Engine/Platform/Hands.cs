@@ -71,7 +71,10 @@ sealed unsafe class Hands
             SDLK_END => Key.End,
             SDLK_BACKSPACE => Key.Backspace,
             SDLK_DELETE => Key.Delete,
-            SDLK_RETURN or SDLK_KP_ENTER => Key.Enter,
+            // Held down, these would buy again and again.
+            SDLK_RETURN or SDLK_KP_ENTER when !e.repeat => Key.Enter,
+            SDLK_SPACE when !e.repeat => Key.Space,
+            SDLK_TAB when (e.mod & SDL_Keymod.SDL_KMOD_ALT) == 0 => Key.Tab,
             SDLK_ESCAPE => Key.Escape,
             SDLK_A when command => Key.SelectAll,
             SDLK_C when command => Key.Copy,

@@ -18,6 +18,8 @@ public sealed class Face
     /// <summary>Width of a stroke in the letters' own colour, as a share of the size: it makes any face heavy and round.</summary>
     public float Swell { get; }
 
+    internal bool Heavy => Swell >= 0.05f;
+    internal Face ForAccents => field ??= Swelled(Accents.Swell);
     internal SKTypeface Type => file.Value.Type;
     internal HarfBuzzSharp.Font Shaper => file.Value.Shaper;
 

@@ -1,28 +1,37 @@
 namespace Engine;
 
 /// <summary>How willingly a line ends between two characters.</summary>
-enum Break : byte { Never, IfNeedBe, Syllable, Gladly, Always }
+enum Break : byte { Never, IfNeedBe, Unspaced, Gladly, Phrase, Always }
 
 /// <summary>Where lines may end, in scripts with spaces and in those without.</summary>
 static class LineBreaks
 {
     const string NeverFirst = "、。，．！？：；）」』】》〉…ー・々～ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?,.:;)%ะาำๅๆฯ";
     const string NeverLast = "（「『【《〈(เแโใไั";
+    const string Stops = ".,!?:;。，！？：；";
     /// <summary>How translators mark the ends of words in a script without spaces.</summary>
-    const char UnseenSpace = '\u200B';
+    public const char UnseenSpace = '\u200B';
 
-    public static Break Between(char before, char after) => (before, after) switch
+    /// <param name="wordsMarked">The text says where its words end, so nothing is guessed.</param>
+    public static Break Between(char before, char after, bool wordsMarked) => (before, after) switch
     {
         ('\n', _) => Break.Always,
         (_, ' ' or '\n' or UnseenSpace) => Break.Never,
         _ when NeverFirst.Contains(after) || NeverLast.Contains(before) => Break.Never,
-        (' ' or UnseenSpace, _) => Break.Gladly,
+        (' ', _) => Break.Gladly,
+        (UnseenSpace, _) => Break.Unspaced,
         ('-' or '—' or '/', _) when char.IsLetter(after) => Break.Gladly,
         _ when Ideograph(before) || Ideograph(after) => Break.Gladly,
         // Thai has no spaces between words; without a dictionary these vowels are the surest ends of a syllable.
-        ('ะ' or 'ำ' or 'ๆ' or '์', _) or (_, >= 'เ' and <= 'ไ') => Break.Syllable,
+        ('ะ' or 'ำ' or 'ๆ' or '์', _) or (_, >= 'เ' and <= 'ไ') when !wordsMarked => Break.Unspaced,
         _ => Break.IfNeedBe,
     };
+
+    /// <summary>After a stop or a comma, or at a space between Thai letters, which stands for one.</summary>
+    public static bool EndsPhrase(ReadOnlySpan<char> before, char after) =>
+        before.TrimEnd(' ') is [.., var last] && (Stops.Contains(last) || before[^1] == ' ' && Thai(last) && Thai(after));
+
+    static bool Thai(char c) => c is >= '\u0E01' and <= '\u0E4F';
 
     static bool Ideograph(char c) => c is >= '\u2E80' and <= '\u9FFF' or >= '\uFF00' and <= '\uFF65';
 }

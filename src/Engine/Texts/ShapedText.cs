@@ -17,11 +17,12 @@ public sealed class ShapedText
     internal const float IconHeight = 1.15f;
 
     [ThreadStatic] static HarfBuzzSharp.Buffer? buffer;
+    readonly bool wordsMarked;
 
     /// <param name="icons">Inline sprites by name; without it tags are shown as they are written.</param>
     public ShapedText(Fonts fonts, string text, Style style, Func<string, Sprite?>? icons = null)
     {
-        Text = text;
+        (Text, wordsMarked) = (text, text.Contains(LineBreaks.UnseenSpace));
         foreach (var span in icons == null ? [new(0, text.Length)] : Markup.Parse(text))
             if (span.Sprite == null) AddRuns(fonts, style, span);
             else if (icons!(span.Sprite) is { } icon) Glyphs.Add(new(span.Start, BreakBefore(span.Start), IconHeight * icon.Width / icon.Height, Icon: icon));
@@ -32,13 +33,13 @@ public sealed class ShapedText
     internal List<Glyph> Glyphs { get; } = [];
 
     /// <summary>Cuts it into lines of at most this many type sizes. <paramref name="torn"/>: a word had to be cut to fit.</summary>
-    internal List<Line> Lines(float width, out bool torn)
+    internal List<Line> Lines(float width, bool byPhrases, out bool torn)
     {
         List<Line> lines = [];
         torn = false;
         for (int start = 0, end; start < Glyphs.Count; start = end)
         {
-            end = LineEnd(start, width);
+            end = LineEnd(start, width, byPhrases);
             torn |= end < Glyphs.Count && Glyphs[end].Before == Break.IfNeedBe;
             int last = end;
             while (last > start && IsBlank(last - 1)) last--;
@@ -55,15 +56,16 @@ public sealed class ShapedText
         return width;
     }
 
-    int LineEnd(int start, float width)
+    int LineEnd(int start, float width, bool byPhrases)
     {
         var (x, best, atBest) = (0f, start, Break.Never);
         for (int i = start; i < Glyphs.Count; i++)
         {
             var here = i > start ? Glyphs[i].Before : Break.Never;
             if (here == Break.Always) return i;
-            // The end of a Thai syllable beats an earlier space only where that space would leave the line half empty.
-            bool better = here >= atBest || here == Break.Syllable && Width(start, best) < width * 0.6f;
+            if (here == Break.Phrase && !byPhrases) here = Break.Gladly;
+            // A Thai space ends a phrase. The end of a later word beats it only where the space would leave the line half empty.
+            bool better = here >= atBest || here == Break.Unspaced && atBest == Break.Gladly && Width(start, best) < width * 0.6f;
             if (here != Break.Never && better) (best, atBest) = (i, here);
             x += Glyphs[i].Advance;
             if (x > width + 0.001f && best > start && !IsBlank(i)) return best;
@@ -73,7 +75,12 @@ public sealed class ShapedText
 
     bool IsBlank(int glyph) => Text[Glyphs[glyph].Index] is ' ' or '\n';
 
-    Break BreakBefore(int index) => Glyphs.Count == 0 || Glyphs[^1].Index == index ? Break.Never : LineBreaks.Between(LastCharacter(index), Text[index]);
+    Break BreakBefore(int index)
+    {
+        if (Glyphs.Count == 0 || Glyphs[^1].Index == index) return Break.Never;
+        var here = LineBreaks.Between(LastCharacter(index), Text[index], wordsMarked);
+        return here == Break.Gladly && LineBreaks.EndsPhrase(Text.AsSpan(0, index), Text[index]) ? Break.Phrase : here;
+    }
 
     /// <summary>The last mark of the cluster before, or its first character where a tag stands in between.</summary>
     char LastCharacter(int index) => Text[index - 1] == '>' ? Text[Glyphs[^1].Index] : Text[index - 1];
@@ -86,7 +93,7 @@ public sealed class ShapedText
         for (int i = from, length; i < end; i += length)
         {
             Rune.DecodeFromUtf16(Text.AsSpan(i, end - i), out var rune, out length);
-            var next = Rune.IsControl(rune) || rune.Value == 0x200B ? null : fonts.Pick(rune, style, face);
+            var next = Rune.IsControl(rune) || rune.Value == LineBreaks.UnseenSpace ? null : fonts.Pick(rune, style, face);
             if (next == face && face != null) continue;
             AddRun(fonts, face, from, i, span.Color);
             (from, face) = (i, next);
@@ -104,7 +111,12 @@ public sealed class ShapedText
         }
         buffer ??= new();
         buffer.ClearContents();
-        buffer.AddUtf16(Text.AsSpan(), from, to - from);
+        if (face.Heavy)
+        {
+            buffer.ContentType = HarfBuzzSharp.ContentType.Unicode;
+            for (int i = from; i < to; i++) buffer.AddApart(face, Text[i], i);
+        }
+        else buffer.AddUtf16(Text.AsSpan(), from, to - from);
         buffer.GuessSegmentProperties();
         (buffer.Language, buffer.Direction) = (fonts.Language, HarfBuzzSharp.Direction.LeftToRight);
         face.Shaper.Shape(buffer);
@@ -113,9 +125,16 @@ public sealed class ShapedText
         for (int g = 0; g < found.Length; g++)
         {
             int index = (int)found[g].Cluster;
-            // Swollen letters need a little more room than they were drawn for.
-            float advance = places[g].XAdvance / (float)Em + (places[g].XAdvance == 0 || face.Swell < 0.05f ? 0 : face.Swell * 0.3f);
-            Glyphs.Add(new(index, BreakBefore(index), advance, face, (ushort)found[g].Codepoint, new Vector2(places[g].XOffset, -places[g].YOffset) / Em, color));
+            var offset = new Vector2(places[g].XOffset, -places[g].YOffset) / Em;
+            var glyph = new Glyph(index, BreakBefore(index), places[g].XAdvance / (float)Em, face, (ushort)found[g].Codepoint, offset, color);
+            Glyphs.Add(face.Heavy ? Roomier(glyph, face) : glyph);
         }
+    }
+
+    /// <summary>Swollen letters need a little more room than they were drawn for, beside them and below their accents.</summary>
+    static Glyph Roomier(Glyph glyph, Face face)
+    {
+        float room = face.Swell * 0.3f;
+        return glyph.Advance > 0 ? glyph with { Advance = glyph.Advance + room } : glyph with { Face = face.ForAccents, Offset = glyph.Offset - new Vector2(room, Accents.Lift) };
     }
 }

@@ -111,6 +111,29 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void TheLimitOfAWaitThatIsOverEndsNoLaterOne()
+    {
+        ZovFrame.ShowFrame(FrameEnum.LoadingFrame, [0.001f, ""]);
+        NoticeTool.Broadcast(NoticeEnum.BUY_WAIT_END);
+        ZovFrame.ShowFrame(FrameEnum.LoadingFrame, [30f, ""]);
+        game.Run(1);
+        Assert.True(Manager.HaveFrame(FrameEnum.LoadingFrame));
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(60, true)]
+    public void AnUrgentNoticeScrollsRatherThanPushItsButtonOffTheScreen(int sentences, bool scrolls)
+    {
+        VersionModule.Instance.UrgentNotice = string.Concat(Enumerable.Repeat("The road is being swept tonight. ", sentences));
+        var notice = Open<EmergencyNotice>(FrameEnum.EmergencyNoticeFrame);
+
+        Assert.Equal(scrolls, notice.Node.GetBelow<Scroll>()!.Range > 0);
+        game.Tap(notice.button);
+        Assert.False(Manager.HaveFrame(FrameEnum.EmergencyNoticeFrame));
+    }
+
+    [Fact]
     public void TheTransitionRunsItsTwoStepsInOrderWhileItHidesEverything()
     {
         NoticeTool.RegisterNotice(NoticeEnum.AfterPlayUpHeroStarAnim, (_, _) => Note("effect over"));

@@ -4,7 +4,7 @@ namespace Engine.Tests;
 
 public sealed class TextTests : StageTest
 {
-    static readonly Face[] Faces = [.. new[] { "body", "latin", "thai", "simplified" }.Select(name => new Face(() => Stage.Current.Assets.Find<byte[]>($"Fonts/{name}")!))];
+    static readonly Face[] Faces = [.. new[] { "body", "latin", "thai", "simplified" }.Select(FaceOf)];
 
     public TextTests()
     {
@@ -25,13 +25,44 @@ public sealed class TextTests : StageTest
     [InlineData("金币金币，英雄", 165, "金币金|币，英雄")]
     [InlineData("เครื่องจักรเหรียญทอง", 240, "เครื่องจักร|เหรียญทอง")]
     [InlineData("กระเช้า\u200Bอาทิตย์", 200, "กระเช้า\u200B|อาทิตย์")]
-    public void LinesEndWhereTheScriptAllowsIt(string text, float width, string expected)
+    [InlineData("ที่\u200Bระหว่าง", 135, "ที่\u200B|ระหว่าง")]
+    [InlineData("คณะ\u200Bเรา\u200Bเอง ดู\u200Bจบ", 250, "คณะ\u200Bเรา\u200Bเอง |ดู\u200Bจบ")]
+    public void LinesEndWhereTheScriptAllowsIt(string text, float width, string expected) => Assert.Equal(expected, LinesOf(Label(text, width, wrap: true)));
+
+    [Theory]
+    [InlineData("I get on with all. From afar.", 470, "I get on with all. |From afar.")]
+    [InlineData("Oh, one two three four five", 470, "Oh, one two |three four five")]
+    [InlineData("金币金币。金币金币金币。", 370, "金币金币。|金币金币金币。")]
+    public void BalancedLinesEndWithAPhraseUnlessThatLeavesAStub(string text, float width, string expected)
     {
         var label = Label(text, width, wrap: true);
+        label.Balanced = true;
+        Assert.Equal(expected, LinesOf(label));
+    }
 
-        var lines = Enumerable.Range(0, text.Length).GroupBy(index => label.Lines.CaretAt(index).Y).Select(line => string.Concat(line.Select(index => text[index])));
+    [Theory]
+    [InlineData("a", 1)]
+    [InlineData("ä", 3)]
+    [InlineData("Ü", 3)]
+    [InlineData("ê", 2)]
+    [InlineData("î", 2)]
+    public void AccentsOfHeavyLettersStandFree(string letter, int pieces)
+    {
+        Game.Stage.Fonts = new(Faces, [FaceOf("display").Swelled(0.062f)]);
+        Game.Stage.Resize(new(120));
+        Hang(new Canvas { Design = new(120) }, new RoundFill { Color = Color.Hex(0) }, new Text { Value = letter, Size = 80, Lettering = Lettering.Display }.On(At.Fill()));
 
-        Assert.Equal(expected, string.Join('|', lines));
+        using var picture = Game.Pixels();
+        HashSet<(int X, int Y)> lit = [.. from x in Enumerable.Range(0, 120) from y in Enumerable.Range(0, 120) where picture.GetPixel(x, y).Red > 60 select (x, y)];
+
+        Assert.Equal(pieces, lit.ToArray().Count(Erase));
+
+        bool Erase((int X, int Y) at)
+        {
+            if (!lit.Remove(at)) return false;
+            foreach (var (x, y) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) Erase((at.X + x, at.Y + y));
+            return true;
+        }
     }
 
     [Theory]
@@ -59,6 +90,11 @@ public sealed class TextTests : StageTest
 
     [Fact]
     public void HalfACharacterDoesNoHarm() => Assert.True(Label("a\uD83Db").Needs.X > Label("ab").Needs.X);
+
+    static Face FaceOf(string name) => new(() => Stage.Current.Assets.Find<byte[]>($"Fonts/{name}")!);
+
+    static string LinesOf(Text label) =>
+        string.Join('|', label.Value.Index().GroupBy(letter => label.Lines.CaretAt(letter.Index).Y).Select(line => string.Concat(line.Select(letter => letter.Item))));
 
     Text Label(string value, float width = 1000, bool wrap = false) =>
         Hang(At.Centre(width, 400), new Text { Value = value, Size = 40, Wrap = wrap }).Get<Text>()!;

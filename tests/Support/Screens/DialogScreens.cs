@@ -14,6 +14,14 @@ static class DialogScreens
     [Screen("tips-diamonds")]
     static Game Diamonds(Sitting sitting) => Game.Sit(sitting, () => ZovFrame.ShowDiamondTips("TIPS", "ARENANOTIMES", "OK", "cancel", "120", () => { }));
 
+    [Screen("tips-focus")]
+    static Game Focus(Sitting sitting)
+    {
+        var game = Diamonds(sitting);
+        game.Stage.Keyboard.Press(Key.Tab, shift: true);
+        return game;
+    }
+
     [Screen("toast")]
     static Game Toasts(Sitting sitting) => Game.Sit(sitting, () =>
     {

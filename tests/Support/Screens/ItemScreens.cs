@@ -1,6 +1,6 @@
 namespace Support;
 
-static class ItemScreens
+public static class ItemScreens
 {
     static List<ItemObj> Haul =>
     [
@@ -8,23 +8,26 @@ static class ItemScreens
         new(7000, 12), new(44001, 18), new(44003, 6), new(2103, 1),
     ];
 
+    /// <summary>Stacks of every kind.</summary>
+    public static List<ItemObj> Rewards(int count) => [.. Enumerable.Range(0, count).Select(i => Haul[i % Haul.Count])];
+
     [Screen("reward-1")]
-    static Game OneReward(Sitting sitting) => Rewards(sitting, 1, 0.9f);
+    static Game OneReward(Sitting sitting) => Reveal(sitting, 1, 0.9f);
 
     [Screen("reward-5")]
-    static Game FiveRewards(Sitting sitting) => Rewards(sitting, 5, 4.6f);
+    static Game FiveRewards(Sitting sitting) => Reveal(sitting, 5, 4.6f);
 
     [Screen("reward-14")]
-    static Game ManyRewards(Sitting sitting) => Rewards(sitting, 14, 12.4f);
+    static Game ManyRewards(Sitting sitting) => Reveal(sitting, 14, 12.4f);
 
     [Screen("reward-30")]
-    static Game TooManyRewards(Sitting sitting) => Rewards(sitting, 30, 20);
+    static Game TooManyRewards(Sitting sitting) => Reveal(sitting, 30, 20);
 
     [Screen("reward-popping")]
-    static Game Popping(Sitting sitting) => Rewards(sitting, 5, 0.78f);
+    static Game Popping(Sitting sitting) => Reveal(sitting, 5, 0.78f);
 
     [Screen("reward-flipping")]
-    static Game Flipping(Sitting sitting) => Rewards(sitting, 5, 2.23f);
+    static Game Flipping(Sitting sitting) => Reveal(sitting, 5, 2.23f);
 
     [Screen("item")]
     static Game Item(Sitting sitting) => Game.Sit(sitting, () =>
@@ -82,9 +85,9 @@ static class ItemScreens
     });
 
     /// <param name="seconds">Beyond the first one.</param>
-    static Game Rewards(Sitting sitting, int count, float seconds)
+    static Game Reveal(Sitting sitting, int count, float seconds)
     {
-        var game = Game.Sit(sitting, () => ZovFrame.ShowFrame(FrameEnum.GetItemsFrame, [Enumerable.Range(0, count).Select(i => Haul[i % Haul.Count]).ToList()]));
+        var game = Game.Sit(sitting, () => ZovFrame.ShowFrame(FrameEnum.GetItemsFrame, [Rewards(count)]));
         game.Run(seconds);
         return game;
     }

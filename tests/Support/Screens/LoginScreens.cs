@@ -25,10 +25,15 @@ static class LoginScreens
     }
 
     [Screen("notice")]
-    static Game Notice(Sitting sitting)
+    static Game Notice(Sitting sitting) => Announce(sitting, sentences: 1);
+
+    [Screen("notice-long")]
+    static Game LongNotice(Sitting sitting) => Announce(sitting, sentences: 16);
+
+    static Game Announce(Sitting sitting, int sentences)
     {
         var game = After(2, Game.Launch(sitting));
-        VersionModule.Instance.UrgentNotice = "The road to the arena is being swept tonight. It opens again at six.";
+        VersionModule.Instance.UrgentNotice = string.Join(' ', Enumerable.Repeat("The road to the arena is being swept tonight. It opens again at six.", sentences));
         return After(2, game);
     }
 

@@ -4,7 +4,7 @@ namespace ZovGame;
 public abstract class BatteryPopup : Popup
 {
     protected Node Offer(string titleKey, params ReadOnlySpan<Thing?> keys) => Frame(titleKey,
-        Vitrine.Of(380, 0, new("Battery", At.Centre(290, 290), new Image { Sprite = Stage.Current.Assets.Sprite("Images/store/battery"), Catches = false }) { Angle = -12 }),
+        Vitrine.Of(380, 0, new("Battery", At.Centre(290, 290), Skin.Picture(Art.Picture("Images/store/battery"), At.Fill())) { Angle = -12 }),
         Skin.Paragraph("ui_battery_text", 40),
         Skin.Row(At.Top(124), 36, keys));
 }

@@ -24,10 +24,10 @@ public sealed class Celebration : Component
 
     protected override void WhenStarted()
     {
-        var heroes = DataModule.GetTeamHeroes().ToList();
+        var heroes = DataModule.GetTeamHeroes();
         foreach (var (index, hero) in heroes.Index())
         {
-            var figure = Skin.Figure(Path.GetFileName(CreatureData.Get(hero.c).PrefabPath), At.Centre(222, FigureHeight));
+            var figure = Skin.Figure(CreatureData.Get(hero.c), At.Centre(222, FigureHeight));
             // They look towards the middle.
             if (index >= (heroes.Count + 1) / 2) figure.Stand.Scale *= new Vector3(-1, 1, 1);
             figure.Node.Parent = Team;

@@ -46,7 +46,7 @@ public sealed class GetItemsFrame : ZovFrame
             SkipHint = Skin.Title("ui_tap_to_skip", 38, At.Spot(0.5f, 0, 900, 60, 0, -120)),
             close);
         return new(nameof(GetItemsFrame), this, At.Fill(), FrameClips.Shade(color: Lacquer.Ink.WithAlpha(0.78f)), FrameClips.Panel(Tray),
-            maskbtn = new Button { ShowsState = false }.On(At.Fill(), new Image()));
+            maskbtn = Skin.Catcher(At.Fill()));
     }
 
     protected override void WhenEnabled() => LogicModule.Instance.Active(GuideStep.RewardShown);

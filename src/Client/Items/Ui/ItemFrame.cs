@@ -7,19 +7,20 @@ namespace ZovGame;
 public sealed class ItemFrame : Popup
 {
     public required IconUI icon;
-    public required Text desc, Kind;
+    public required Text desc, Name, Kind;
+    public required RoundFill Tag;
     public required Node Facts, ownnode, typenode;
 
     public Button closebtn => Cross;
 
     protected override Node Tree()
     {
-        var (name, held) = (Skin.Title("", 54, At.Inset(30, 0, 30, 4)), Figure());
-        name.Lettering = Lettering.Edged with { Edge = 0.04f, Drop = 0.07f };
-        icon = IconUI.Make(At.Centre(210, 210, 0, 56), name, held);
+        var held = Figure();
+        icon = IconUI.Make(At.Centre(210, 210, 0, 60), count: held);
         icon.NumStr = "{0:N0}";
         return Frame("ui_item_title",
-            Vitrine.Of(420, 56, icon.Node, new Node("Name", At.Bottom(88, 16, 16), new RoundFill { Color = Lacquer.Ink, Radius = 22 }, name)),
+            Vitrine.Of(440, 60, icon.Node,
+                Tag = new RoundFill { Radius = 44, Line = 5 }.On(At.Bottom(88, 30, 70), Name = Skin.Title("", 52, At.Inset(36, 0, 36, 4)))),
             desc = Skin.Paragraph(size: 40),
             Facts = new("Facts", At.Top(0), new Stack { Fits = true }, ownnode = Line("ui_own", held), typenode = Line("ui_kind", Kind = Figure())));
 
@@ -36,7 +37,8 @@ public sealed class ItemFrame : Popup
         icon.ShowCount(ItemModule.Held(id));
         (ownnode.Active, typenode.Active) = ((bool)objects[2], (bool)objects[3]);
         Facts.Active = ownnode.Active || typenode.Active;
-        desc.Value = kind.Desc;
+        (Tag.LineColor, Tag.Color) = IconUI.ColorsOf(kind.Quality);
+        (Name.Value, desc.Value) = (kind.Name, kind.Desc);
         Kind.Value = kind.ItemType switch
         {
             ItemEnum.Box or ItemEnum.EquipmentBox => "ui_kind_box",

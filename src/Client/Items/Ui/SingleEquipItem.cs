@@ -76,7 +76,7 @@ public sealed class SingleEquipItem : Component
         Key.Forget();
         Key.Clicked += () => ZovFrame.ShowOrTip(FrameEnum.EquipDetailFrame, real ? [id, true] : [id, false, lv]);
         redPoint.Node.Active = real;
-        if (real) redPoint.UpdatePath($"bottom.homeui.equipcollision.equip.{id}.btn");
+        if (real) redPoint.UpdatePath(RedModule.RedPointTools.EquipPath(id));
     }
 
     public void SetClickWithFrame(FrameEnum frame, int delBoxId)

@@ -9,7 +9,7 @@ public sealed class EmergencyNotice : Popup
 
     protected override Node Tree() => Frame("ui_notice_title",
         Mascot.Herald(),
-        text = Skin.Paragraph(),
+        Passage.Of(text = Skin.Paragraph(), most: 840),
         button = Skin.Key("OK", Lacquer.Sun, At.Top(124, 0, 270)));
 
     // Closed without its clip, it would hold the login screen for ever.

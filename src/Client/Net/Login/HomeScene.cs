@@ -93,6 +93,8 @@ public sealed class HomeScene : Component
         group.Add(logotrans, weight);
         brain.Enabled = true;
         GameController.Instance.Load();
+        // The world is still out of sight; read at their first drawing, its pictures would jolt the glide down to it.
+        foreach (var view in Stage.Scene.AllBelow<SpriteView>()) view.Sprite?.Sheet.ReadAhead();
         Hold(1);
         yield return Wait.Seconds(0.5f);
 

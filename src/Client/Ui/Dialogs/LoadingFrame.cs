@@ -20,17 +20,26 @@ public abstract class BusyFrame(NoticeEnum over) : ZovFrame
 
     public override void Init(object[] objects) => text.Value = (string)objects[2];
 
-    public void CloseSelf() => HideFrame(FrameEnum);
+    public virtual void CloseSelf() => HideFrame(FrameEnum);
 }
 
 /// <summary>The wait for an upload or a purchase. It gives up after the seconds that its opener names.</summary>
 [Template("Prefabs/ui/LoadingFrame")]
 public sealed class LoadingFrame() : BusyFrame(NoticeEnum.BUY_WAIT_END)
 {
+    Routine? limit;
+
     public override void Init(object[] objects)
     {
         base.Init(objects);
-        After((float)objects[1], CloseSelf, real: true);
+        limit = After((float)objects[1], CloseSelf, real: true);
+    }
+
+    // A closed window lingers, and its limit must not end a newer wait meanwhile.
+    public override void CloseSelf()
+    {
+        limit?.Stop();
+        base.CloseSelf();
     }
 }
 

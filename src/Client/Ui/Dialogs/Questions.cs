@@ -34,7 +34,7 @@ public sealed class ShowAdTips : Question
         // Off until it knows its reason, which it reports when it is switched on.
         adshow = new AdShowCount { button = yes }.On();
         adshow.Node.Active = false;
-        return Ask(new("Theatre", At.Top(200), Skin.Rays(At.Centre(420, 300), Lacquer.Sun.Face), Skin.Picture(Engine.Stage.Current.Assets.Sprite("Images/store/theatre"), At.Centre(220, 220)), adshow), yes);
+        return Ask(new("Theatre", At.Top(200), Skin.Rays(At.Centre(420, 300), Lacquer.Sun.Face), Skin.Picture(Art.Picture("Images/store/theatre"), At.Centre(220, 220)), adshow), yes);
     }
 
     public override void Init(object[] objects)

@@ -33,6 +33,14 @@ public sealed class IconUI : Component
 
     public static string GetItemBgByQuality(int quality) => quality switch { 1 => "icon_bg_blue", 2 => "icon_bg_purple", 3 => "icon_bg_yellow", _ => "icon_bg_grey" };
 
+    public static (Color Color, Color Shadow) ColorsOf(int quality) => quality switch
+    {
+        1 => (fontBlue, fontShadowBlue),
+        2 => (fontPurple, fontShadowPurple),
+        3 => (fontOrange, fontShadowOrange),
+        _ => (fontWhite, fontShadowWhite),
+    };
+
     /// <summary>Without an action of the caller's, a tap opens the item's window.</summary>
     public void Init(ItemObj item, bool canClick = false, Action? click = null, FrameEnum frameEnum = FrameEnum.None)
     {
@@ -57,13 +65,7 @@ public sealed class IconUI : Component
         bgImg.SetHeroIcon(GetItemBgByQuality(row.Quality), true);
         ShowCount(num);
         if (nameText == null) return;
-        var (color, shadow) = (int)row.Quality switch
-        {
-            1 => (fontBlue, fontShadowBlue),
-            2 => (fontPurple, fontShadowPurple),
-            3 => (fontOrange, fontShadowOrange),
-            _ => (fontWhite, fontShadowWhite),
-        };
+        var (color, shadow) = ColorsOf(row.Quality);
         (nameText.Color, nameText.Lettering, nameText.Value) = (color, nameText.Lettering with { EdgeColor = shadow }, row.Name);
     }
 

@@ -12,14 +12,14 @@ public sealed class Slot : Arrangement
 
     public static Slot Of(params ReadOnlySpan<Thing?> parts)
     {
-        var face = new Node("Face", [At.Fill(), new Group(), .. parts]);
+        var face = FaceOf(parts);
         return new() { Face = face, Body = new("Body", At.Centre(Side, Side), face) };
     }
 
     /// <summary>A slot with a flash behind it and sparks in front, for the clips of <see cref="IconClips"/>.</summary>
     public static Slot Festive(params ReadOnlySpan<Thing?> parts)
     {
-        var face = new Node("Face", [At.Fill(), new Group(), .. parts]);
+        var face = FaceOf(parts);
         var flash = new Rays { Speed = 90 }.On(At.Centre(360, 360));
         flash.Node.Active = false;
         var sparks = new Particles
@@ -82,4 +82,6 @@ public sealed class Slot : Arrangement
         float scale = area.Width / Side;
         if (Body.Scale.X != scale) Body.Scale = new(scale, scale, 1);
     }
+
+    static Node FaceOf(ReadOnlySpan<Thing?> parts) => new("Face", [At.Fill(), new Group(), .. parts]);
 }

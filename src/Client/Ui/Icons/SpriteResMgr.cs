@@ -27,8 +27,6 @@ public sealed class SpriteResMgr
         LoadSprites(Creatures, "icon_boss");
         LoadSprites("Images/Arena", "iconbadge");
         LoadSpriteAtlas(HeroItems);
-        foreach (string atlas in (string[])["Kit", "Icons", HeroItems, "Images/store", Creatures + "/icon_hero"])
-            foreach (var sprite in Assets.Sprites(atlas)) sprite.Sheet.ReadAhead();
     }
 
     public void LoadSprites(string root, string sourceName) => Load(root, sourceName, "");

@@ -10,8 +10,7 @@ public sealed class ZovTouchManager : Component
     float busy = -1;
     int touch;
 
-    protected override Node Tree() => new(nameof(ZovTouchManager), this, At.Fill(),
-        maskbtn = new Button { ShowsState = false }.On(At.Fill(), new Image()));
+    protected override Node Tree() => new(nameof(ZovTouchManager), this, At.Fill(), maskbtn = Skin.Catcher(At.Fill()));
 
     protected override void WhenCreated()
     {

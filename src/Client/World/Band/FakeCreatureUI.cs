@@ -32,7 +32,7 @@ public sealed class FakeCreatureUI : Component
 
     protected override Node Tree() => new("FakeCreatureUI", this, At.Centre(0, 0), new WorldCanvas { Layer = Layers.Top },
         new Node("Widgets", At.Centre(0, 0),
-            LongPressBtn = new Button { ShowsState = false }.On(At.Centre(150, 230, 0, 95), new Image()),
+            LongPressBtn = Skin.Catcher(At.Centre(150, 230, 0, 95)),
             Tag = new Group().On(At.Centre(260, 110, 0, -27),
                 LvBG = new Image { Sprite = Art.Kit("pill"), Catches = false }.On(At.Centre(118, 40)),
                 LvText = Skin.Label("", 27, At.Centre(88, 40, 0, 1), Color.White),

@@ -61,7 +61,7 @@ public sealed class SetFrame : Popup
     static Node SwitchRow(string key, Button whileOn, Button whileOff) => Skin.Well(At.Top(124),
         Skin.Label(key, 42, At.Inset(140, 0, 190), align: 0), Skin.Switch(At.Spot(1, 0.5f, 130, 64, -100)), whileOn, whileOff);
 
-    static Button Side(string icon, string sound) => new Button { ShowsState = false }.On(At.Fill(), new Image(), new ButtonSound { PressUpEventKey = sound },
+    static Button Side(string icon, string sound) => Skin.Catcher(At.Fill(), new ButtonSound { PressUpEventKey = sound },
         new Node("Sign", At.Spot(0, 0.5f, 88, 88, 72), new Pop(), Skin.Icon(icon, At.Fill())));
 
     static Node KeyRow(params ReadOnlySpan<Thing?> keys) => new("Row", [At.Top(KeyHeight), .. keys]);

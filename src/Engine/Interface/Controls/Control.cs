@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A widget that the player works. It is drawn sunk while it is pressed, lit while it is hovered, and grey while it is not interactable.</summary>
+/// <summary>A widget that the player works. It is drawn sunk while it is pressed, lit while it is hovered, ringed while it has the keys' focus, and grey while it is not interactable.</summary>
 public abstract class Control : Component, IPointer
 {
     /// <summary>Grey and deaf when false. A control that is not <see cref="Component.Enabled"/> is deaf and keeps its colours.</summary>
@@ -11,6 +11,7 @@ public abstract class Control : Component, IPointer
     public bool Hovered { get; private set; }
     public bool Held { get; private set; }
     public bool Selected => Owner?.Stage?.Pointer.Selected == this;
+    public bool Focused => Owner?.Stage?.Keyboard.Focus == this;
 
     /// <summary>Whether it gives way under a press.</summary>
     internal virtual bool Sinks => true;

@@ -33,13 +33,15 @@ public sealed class Plate : Graphic
     /// <summary>Keeps it sunk.</summary>
     public bool Pressed { get; set => Change(ref field, value); }
 
+    internal static float RadiusFor(float height) => Math.Min(36, height * 0.34f);
+
     protected internal override SKRect Reach(Vector2 size) =>
         new(-PlateMould.Outset.Left, -PlateMould.Outset.Top, size.X + PlateMould.Outset.Right, size.Y + PlateMould.Outset.Bottom);
 
     protected internal override void Draw(SKCanvas canvas, Vector2 size)
     {
         if (size.X < 1 || size.Y < 1) return;
-        float radius = MathF.Round(Math.Min(Radius ?? Math.Min(36, size.Y * 0.34f), Math.Min(size.X, size.Y) / 2));
+        float radius = MathF.Round(Math.Min(Radius ?? RadiusFor(size.Y), Math.Min(size.X, size.Y) / 2));
         var mould = new PlateMould(Dress.Off ? Lacquer.Off : Lacquer, radius, Lip, Pressed || Dress.Pressed, Shadow, Gloss).For(size);
         if (cast?.Mould != mould) cast = (mould, mould.Cast());
         Pictures.Draw(canvas, cast.Value.Sprite, SKRect.Create(size.X, size.Y), Pictures.Paint(Shown, ShownLook));

@@ -30,6 +30,7 @@ public sealed class Pointer(Stage stage, int id = 0)
     public void Press(Vector2 at)
     {
         Cancel();
+        stage.Keyboard.Focus = null;
         (Position, Start, Held, Pressed, inWindow) = (at, at, true, true, true);
         var under = Hit(at)?.Node;
         Hover(heldNode = Nearest<IPointer>(under)?.Node);

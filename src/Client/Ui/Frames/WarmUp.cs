@@ -1,0 +1,95 @@
+namespace ZovFramework;
+
+/// <summary>
+/// Does from the logo on what a window's first opening would have to: it compiles the code, reads fonts and pictures,
+/// and draws every window unseen, so that the card gets its pictures, letters and programs. A frame takes one small step.
+/// </summary>
+public sealed class WarmUp : Component
+{
+    const int GraphicsInAStep = 5;
+    /// <summary>A character of each script that has a font of its own.</summary>
+    const string Scripts = "ก简體한";
+
+    /// <summary>For pictures that a window chooses only when it opens.</summary>
+    static readonly string[] Atlases = ["Kit", "Icons", "Images/HeroItems", "Images/store", "Images/l_icon/creature_icon/icon_hero", "Mascots"];
+
+    /// <summary>False where the processor draws: it would learn little, and take long.</summary>
+    public bool Draws;
+
+    public bool Done { get; private set; }
+
+    public static WarmUp Begin(Stage stage, bool draws)
+    {
+        // Faint enough to change no pixel; at 0 it would not be drawn.
+        var warmUp = new WarmUp { Draws = draws }.On(new Canvas(), new ZovCanvusSettings(), new Group { Alpha = 0.001f, Clickable = false });
+        warmUp.Node.Parent = stage.Kept;
+        return warmUp;
+    }
+
+    protected override void WhenStarted() => Run(Steps().GetEnumerator());
+
+    IEnumerable<Wait> Steps()
+    {
+        var compiling = Compiler.CompileAhead([.. typeof(WarmUp).Assembly.GetTypes(), .. typeof(Stage).Assembly.GetTypes()]);
+        foreach (var sprite in Stage.Assets.Sprites("Title")) sprite.Sheet.ReadAhead();
+        // Trees read tables, which an update may replace until the login is over.
+        var loggedIn = Wait.Until(() => !RootModule.restartflag && LoginProcessModule.Instance.Finished);
+        yield return loggedIn;
+        foreach (var sprite in Atlases.SelectMany(Stage.Assets.Sprites).DistinctBy(sprite => sprite.Sheet))
+            foreach (var step in Rehearse(Skin.Picture(sprite, At.Centre(100, 100)).Node)) yield return step;
+        foreach (char character in Scripts)
+            foreach (var step in Rehearse(Skin.Words($"{character}", 40, At.Centre(100, 100)).Node)) yield return step;
+        foreach (var row in FrameData.All.Where(row => ZovFrameManager.CanShow(row.FrameType)).ToArray())
+        {
+            yield return loggedIn;
+            foreach (var step in Rehearse(Stage.Assets.Find<Template>(row.PrefabPathFile)!.Make())) yield return step;
+        }
+        yield return Wait.Until(() => compiling.IsCompleted);
+        Done = true;
+        Node.Destroy();
+    }
+
+    IEnumerable<Wait> Rehearse(Node tree)
+    {
+        KeepOnlyItsLooks(tree);
+        Sheet[] sheets = [.. tree.AllBelow<Component>().SelectMany(Sprites).Select(sprite => sprite.Sheet).Distinct()];
+        foreach (var sheet in sheets) sheet.Keep();
+        yield return Wait.Until(() => !sheets.Any(sheet => sheet.Underway));
+
+        Graphic[] graphics = [.. tree.AllBelow<Graphic>()];
+        Show(graphics, false);
+        tree.Parent = Node;
+        foreach (var few in graphics.Chunk(GraphicsInAStep))
+        {
+            Show(few, Draws);
+            foreach (var text in few.OfType<Text>()) _ = text.Lines;
+            yield return Wait.Frame;
+            Show(few, false);
+        }
+        tree.Destroy();
+    }
+
+    /// <summary>It must neither listen, report nor sound. What it would show later, it shows now.</summary>
+    static void KeepOnlyItsLooks(Node tree)
+    {
+        foreach (var part in tree.AllBelow<Component>().ToArray())
+        {
+            part.Node.Active = true;
+            if (part is Text { Value: "" } blank) blank.Value = "0";
+            if (part is not (Area or Arrangement or Mask or Graphic or Visual or Particles)) part.Remove();
+        }
+    }
+
+    static IEnumerable<Sprite> Sprites(Component part) => part switch
+    {
+        Image { Sprite: { } sprite } => [sprite],
+        SpriteView { Sprite: { } sprite } => [sprite],
+        FigureView view => view.Figure.Parts.Select(piece => piece.Front),
+        _ => [],
+    };
+
+    static void Show(Graphic[] graphics, bool shown)
+    {
+        foreach (var graphic in graphics) graphic.Enabled = shown;
+    }
+}

@@ -1,0 +1,11 @@
+namespace ZovFramework;
+
+/// <summary>The line around a field: blue while the keyboard writes into it, pale blue under the pointer.</summary>
+public sealed class FocusLine : Component
+{
+    protected override void LateInFrame()
+    {
+        var (control, ground) = (Node.Get<Control>()!, Node.Get<RoundFill>()!);
+        (ground.Line, ground.LineColor) = control.Selected ? (7, Lacquer.Sky.Face) : (4, control.Hovered ? Lacquer.Sky.Light : Lacquer.Sand.Lip);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Engine.Tests;
+
+public class FocusTests : WidgetTest
+{
+    Keyboard Keys => Game.Stage.Keyboard;
+
+    [Theory]
+    [InlineData(1, false, "first")]
+    [InlineData(2, false, "last")]
+    [InlineData(3, false, "first")]
+    [InlineData(1, true, "last")]
+    public void TabGoesRoundWhatAClickCouldReach(int tabs, bool shift, string reached)
+    {
+        var (backdrop, grey) = (Key("backdrop", At.Fill()), Key("grey", At.Centre(50, 50, -60)));
+        (backdrop.ShowsState, grey.Interactable) = (false, false);
+        Show(Key("covered", At.Centre(50, 50, 0, 150)), backdrop, Key("first", At.Centre(50, 50, -120)), grey, Key("outside", At.Centre(50, 50, 300)), Key("last", At.Centre(50, 50, 120)));
+
+        for (int i = 0; i < tabs; i++) Keys.Press(Engine.Key.Tab, shift);
+        Keys.Press(Engine.Key.Enter);
+
+        Assert.Equal([$"{reached} down", $"{reached} up", $"{reached} click"], News());
+    }
+
+    [Theory]
+    [InlineData("nothing", true)]
+    [InlineData("covered", false)]
+    [InlineData("clicked", false)]
+    public void SpacePressesOnlyWhatStillHasTheFocusAndLiesOpen(string meanwhile, bool presses)
+    {
+        Show(Key("key", At.Centre(50, 50)));
+        Keys.Press(Engine.Key.Tab);
+        if (meanwhile == "covered") Show(Key("shade", At.Fill()));
+        if (meanwhile == "clicked") TapAt(200, 200);
+        News();
+
+        Keys.Press(Engine.Key.Space);
+
+        Assert.Equal(presses ? ["key down", "key up", "key click"] : [], News());
+    }
+
+    [Fact]
+    public void TheRingShowsAlsoInAGroupThatIsDrawnFromItsPicture()
+    {
+        Show(new Group { Alpha = 0.9f }.On(At.Fill(), Key("key", At.Centre(100, 100), new RoundFill())));
+        byte[] plain = Game.Picture();
+
+        Keys.Press(Engine.Key.Tab);
+        Assert.NotEqual(plain, Game.Picture());
+        TapAt(200, 200);
+        Game.Frame();
+        Assert.Equal(plain, Game.Picture());
+    }
+}
