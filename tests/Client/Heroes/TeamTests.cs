@@ -68,6 +68,34 @@ public sealed class TeamTests : DocumentTest
         Assert.Equal([main.id, 0, 0, 0], DataModule.GetTeamList());
     }
 
+    [Theory]
+    [InlineData(false, false, true)]
+    [InlineData(false, true, false)]
+    [InlineData(true, false, false)]
+    public void ATeamIsOfOneElementOnlyWithALeaderWhomAllMatch(bool leaderless, bool mixed, bool same)
+    {
+        var leader = Some.Hero(6001);
+        int other = CreatureData.All.First(row => row.isHero && row.ID != 6001 && (int)row.Element == leader.ele() != mixed).ID;
+
+        Some.Team(leaderless ? null : leader, null, Some.Hero(other));
+
+        Assert.Equal(same, Heroes.IsTeamSameElement());
+    }
+
+    [Fact]
+    public void ACreatureIsKnownFromTheRefreshAfterItJoinedEvenWhenItHasLeft()
+    {
+        var hero = Some.Hero(6002, level: 9);
+        Assert.False(Heroes.CheckHeroIsExisted(6002));
+        Heroes.RefreshCreatureList();
+        Assert.Equal(9, GameController.Instance.GetMaxHeroLv());
+
+        CoreDataModule.Instance.Clear(DataModule.HeroDataStr(hero.id));
+        Heroes.RefreshCreatureList();
+
+        Assert.Equal((true, 0), (Heroes.CheckHeroIsExisted(6002), GameController.Instance.GetMaxHeroLv()));
+    }
+
     [Fact]
     public void PowerBeyond32BitsIsSavedWhole()
     {

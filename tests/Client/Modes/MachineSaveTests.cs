@@ -82,14 +82,21 @@ public sealed class MachineSaveTests : MachineTest
         AssertAllThere(spent: 5000);
     }
 
-    [Fact]
-    public void ClosingTheGameSavesTheLastTapsWithTheirCharge()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ClosingOrRestartingTheGameSavesTheLastTapsWithTheirCharge(bool restarts)
     {
         Skip(100);
         Collect(MachineModule.TapCharge);
         long gold = Gold;
 
-        game = game.Reopen();
+        if (restarts)
+        {
+            RootModule.Restart();
+            game.ArriveAgain();
+        }
+        else game = game.Reopen();
 
         Assert.Equal(gold, Gold);
         Assert.InRange(Model.Active_dst_now, 40 * Second, 60 * Second);

@@ -12,6 +12,9 @@ public sealed class RootModule : Component
     readonly Dictionary<Type, Component> dict = [];
     readonly List<Node> moduleGoList = [];
 
+    /// <summary>The last moment at which a module can still save with the help of the others.</summary>
+    public event Action? Restarting;
+
     public static RootModule Instance => instance.OrNull() ?? Create();
     public static string LoginData { get; set; } = "";
 
@@ -20,6 +23,7 @@ public sealed class RootModule : Component
     /// <summary>Throws all modules away and begins again at the logo. Statics stay as they are.</summary>
     public static void Restart()
     {
+        instance.OrNull()?.Restarting?.Invoke();
         restartflag = true;
         NoticeTool.Broadcast(NoticeEnum.BatteryGiftUpdateCancel);
         DestroyInstance();

@@ -59,6 +59,7 @@ public sealed class MachineModule : Module<MachineModule>
         Load();
         // The caches go with the local document: what they held is then produced again from the last saved collection.
         CoreDataModule.Instance.LocalEmptied += Load;
+        RootModule.Instance.Restarting += SaveLastTaps;
     }
 
     protected override void WhenEnabled()
@@ -81,10 +82,7 @@ public sealed class MachineModule : Module<MachineModule>
 
     protected override void WhenApp(AppChange change)
     {
-        if (change != AppChange.Quits || clicknum == 0 || !CoreDataModule.Instance.Verify()) return;
-        // No frame will come in which a waiting action could have its turn.
-        ItemModule.Instance.GetDrop(Event_StartSync(nextSave[1], nextSave[2]));
-        EventModule.Instance.SyncData();
+        if (change == AppChange.Quits) SaveLastTaps();
     }
 
     protected override void WhenDisabled()
@@ -213,4 +211,12 @@ public sealed class MachineModule : Module<MachineModule>
     double TotalBoxValue(int kind) => purse.Boxes(kind) + Boxes(FloorFightData.Get(DataModule.MainLv).BoxSecondArray[kind], GetTotalDst());
 
     void Save() => EventModule.Instance.HandleEvent(EventEnum.MACHINE_CLICK, [nextSave]);
+
+    /// <summary>No frame will come in which a waiting action could have its turn.</summary>
+    void SaveLastTaps()
+    {
+        if (clicknum == 0 || !CoreDataModule.Instance.Verify()) return;
+        ItemModule.Instance.GetDrop(Event_StartSync(nextSave[1], nextSave[2]));
+        EventModule.Instance.SyncData();
+    }
 }
