@@ -46,6 +46,26 @@ public sealed class TaskProgressTests
         Assert.Equivalent(new AchievementData { ID = 1, AchieveLevel = 4, Value = 3 }, DataModule.GetTaskAchievementData(1));
     }
 
+    /// <summary>The fund's first step needs five floors.</summary>
+    [Theory]
+    [InlineData(1, 4, false, 0, false)]
+    [InlineData(1, 5, false, 0, true)]
+    [InlineData(1, 5, true, 0, false)]
+    [InlineData(1, 5, true, 1, true)]
+    [InlineData(2, 99, false, 0, false)]
+    public void TheFundIsLitByTheFloorsOfAllTowersUpToItsFirstStepWithoutARecord(int step, int floors, bool freeTaken, int bought, bool lit)
+    {
+        using var game = Game.Start();
+        CoreDataModule.Instance.Clear(DataModule.FundData(1));
+        DataModule.SetFundDataInfo(step, new() { FundID = step, Free = freeTaken });
+        Some.Change(() => (DataModule.GrowthFundPay, DataModule.MainLv) = (bought, SpTaskUIData.Get(8).UnlockLevel));
+        DataModule.SetSpTaskLv(ConfigInGame.TaskType.Task_Dust, floors - 2);
+        DataModule.SetSpTaskLv(ConfigInGame.TaskType.Wind_Dust, 2);
+        game.Settle();
+
+        Assert.Equal(lit, World.CheckFundRedPoint());
+    }
+
     static Game OpenAt(Game game, string utc)
     {
         var again = game.Reopen(DateTime.Parse(utc, CultureInfo.InvariantCulture) - game.Stage.Clock.Now);
