@@ -31,7 +31,7 @@ void Play()
     using var server = Settings.Current.Server == "" ? StartServer() : null;
     using var reports = new AnalyticsFile(data);
     if (Settings.Current.Analytics) AnalyticsService.Sink = reports.Write;
-    if (stage.Assets.Find<Sprite>("Icons/gold") is { } icon) desktop.SetIcon(icon);
+    desktop.Icon = stage.Assets.Find<Sprite>("Icons/gold");
     stage.Open("logo");
     WarmUp.Begin(stage, draws: desktop.UsesOpenGl);
     desktop.Run();

@@ -30,6 +30,8 @@ public sealed class WarmUp : Component
 
     IEnumerable<Wait> Steps()
     {
+        // The first picture comes after the first frame, and shall not wait for any of this.
+        yield return Wait.Frame;
         var compiling = Compiler.CompileAhead([.. typeof(WarmUp).Assembly.GetTypes(), .. typeof(Stage).Assembly.GetTypes()]);
         foreach (var sprite in Stage.Assets.Sprites("Title")) sprite.Sheet.ReadAhead();
         // Trees read tables, which an update may replace until the login is over.
