@@ -55,3 +55,50 @@ close_game() {
     eventually has_ended || kill -KILL "$game"
     wait "$game"
 }
+
+kill_game() {
+    kill -KILL "$game"
+    wait "$game" 2>/dev/null
+    has_ended
+}
+
+point() { xdotool mousemove --window "$window" "$1" "$2"; }
+
+click() { point "$1" "$2" && xdotool click 1; }
+
+# has_patch PICTURE WIDTHxHEIGHT+X+Y RRGGBB PERCENT: at least so much of the area has nearly that colour.
+has_patch() {
+    [ "$(convert "$1[$2]" -alpha off -fuzz 8% -fill black +opaque "#$3" -fill white -opaque "#$3" -format "%[fx:mean * 100 >= $4]" info:)" = 1 ]
+}
+
+# sees STATION: takes a picture, of which the function STATION approves. The last one stays under its name.
+sees() { timeout 20 import -window "$window" "$data-$1.png" && "$1" "$data-$1.png"; }
+
+# What is over in a second would slip between two judgements, so a camera takes pictures meanwhile. It gives up after its last frame.
+start_film() {
+    mkdir "$work/film"
+    for ((frame = 1000; frame < 1400; frame++)); do
+        import -window "$window" "ppm:$work/film/next" && mv "$work/film/next" "$work/film/$frame.ppm" && sleep 0.1
+        [ -d "$work/film" ] || break
+    done 2>/dev/null &
+    camera=$!
+}
+
+stop_film() { mv "$work/film" "$work/spent" && wait "$camera"; rm -rf "$work/spent"; }
+
+# filmed STATION: finds it among the pictures taken so far, after the station that was found before.
+filmed() {
+    local frame
+    for frame in "$work"/film/*.ppm; do
+        [ -f "$frame" ] || break
+        "$1" "$frame" && convert "$frame" "$data-$1.png" && return
+        rm "$frame"
+    done
+    return 1
+}
+
+# stored KEY: what the server keeps under a key of the player's document.
+stored() { sqlite3 -readonly -cmd '.timeout 5000' "$data/server.db" "SELECT value FROM documents WHERE key = '$1' AND player > 10000"; }
+
+# is_stored KEY TEST VALUE
+is_stored() { test "$(stored "$1")" "$2" "$3"; }

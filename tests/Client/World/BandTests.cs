@@ -119,6 +119,19 @@ public sealed class BandTests : IDisposable
     }
 
     [Fact]
+    public void AfterARewardTheBandStillHasItsBadgesAndCanBeDragged()
+    {
+        ZovFrame.ShowFrame(FrameEnum.GetItemsFrame, [new List<ItemObj> { new(ItemTools.ID_Gold, 1) }]);
+        game.Run(4);
+        game.Tap(game.Window<GetItemsFrame>().close);
+        game.Run(1);
+
+        Assert.All(World.FakeCreatueList, figure => Assert.True(figure!.GetBelow<FakeCreatureUI>()!.UpgradeBtn.Live));
+        Swap(2, 1);
+        AssertShown(Swapped);
+    }
+
+    [Fact]
     public void TheArenasFartherCameraStillFindsTheSlots()
     {
         World.isArena = true;

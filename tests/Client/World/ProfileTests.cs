@@ -53,6 +53,19 @@ public sealed class ProfileTests : IDisposable
         Assert.True(shown.CaretAt(name.Length - 1).X > shown.CaretAt(0).X + 10 * (name.Length - 1));
     }
 
+    [Theory]
+    [InlineData(Key.Enter, "Mira")]
+    [InlineData(Key.Escape, "Player")]
+    public void OnlyEnterConfirmsAName(Key key, string name)
+    {
+        game.Open<ModifyNameUI>(FrameEnum.ModifyNameUI);
+        game.Stage.Keyboard.Type("Mira");
+
+        game.Stage.Keyboard.Press(key, false);
+
+        Assert.Equal(name, DataModule.Name);
+    }
+
     [Fact]
     public void TheFaceOfAHeroWhoJoinedCanBeChosenAndNoOther()
     {

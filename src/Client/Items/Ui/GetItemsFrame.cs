@@ -155,6 +155,8 @@ public sealed class GetItemsFrame : ZovFrame
         {
             HeroModule.Instance.AutoHeroTeam();
             GameController.Instance.CreateFakeCreatures();
+            // New figures have no badges and can't be dragged until a page gives them its buttons.
+            if (ZovFrameManager.Instance?.FFrame is { } page) GameController.Instance.ActiveFakeBtn(page.FrameEnum);
         }
         Hide();
     }

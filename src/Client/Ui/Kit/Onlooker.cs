@@ -3,14 +3,27 @@ namespace ZovFramework;
 /// <summary>Somebody of the band who comes up behind the upper edge of a paper and remarks on it.</summary>
 public sealed class Onlooker : Component
 {
-    const float Height = 400, AboveHip = 30, PaperLine = 5;
+    const float Height = 400, AboveHip = 30, PaperLine = 5, FadeSeconds = 0.12f;
     const int Hip = 1;
 
     public required Showcase Figure;
     public required Text Sentence;
+    public required Group Bubble;
 
     /// <summary>The short ones stand on something, so that every face clears the edge.</summary>
     float Waist => AboveHip + (Figure.Node.GetBelow<FigureView>()?.Figure.Joints[Hip].Y ?? 0) * Figure.Stand.Scale.Y;
+
+    /// <summary>Whether a newer paper lies over this one's.</summary>
+    bool Covered
+    {
+        get
+        {
+            var (own, windows, newer) = (Node.GetAbove<Popup>(), ZovFrameManager.Instance?.Listed ?? [], false);
+            for (int i = windows.Count - 1; i >= 0; newer |= windows[i--] is Popup)
+                if (windows[i] == own) return newer;
+            return false;
+        }
+    }
 
     public static Onlooker Of(string who, string? says)
     {
@@ -18,7 +31,7 @@ public sealed class Onlooker : Component
         var beside = new Area { AnchorMin = new(0, 1), AnchorMax = new(1), Pivot = new(0.1f, 0), OffsetMin = new(270, 96), OffsetMax = new(-60, 220) };
         var bubble = Skin.Bubble(beside, new Group(), new Pop { Delay = 0.4f }, sentence);
         bubble.Active = says != null;
-        return new Onlooker { Figure = figure, Sentence = sentence }.On(At.Fill(),
+        return new Onlooker { Figure = figure, Sentence = sentence, Bubble = bubble.Get<Group>()! }.On(At.Fill(),
             new Node("Edge", At.Spot(0, 1, 520, 440, 122, 220 + PaperLine), new Mask(), figure), bubble);
     }
 
@@ -27,6 +40,9 @@ public sealed class Onlooker : Component
         Rise(0);
         this.Tween(0.35f, Rise, Eases.OutBack, delay: 0.15f, real: true);
     }
+
+    // Two remarks above one another could not be read.
+    protected override void EachFrame() => Bubble.Alpha = Math.Clamp(Bubble.Alpha + (Covered ? -1 : 1) * Clock.Frame / FadeSeconds, 0, 1);
 
     public void Say(string key)
     {

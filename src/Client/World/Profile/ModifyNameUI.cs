@@ -29,6 +29,7 @@ public sealed class ModifyNameUI : Popup
         warning.Active = false;
         inputField.Changed += Check;
         inputField.Ended += text => tempName = text;
+        inputField.Entered += Confirm;
         btnConfirm.Clicked += Confirm;
         inputField.Focus();
     }

@@ -42,6 +42,8 @@ public class InputField : Control, IKeys, IDrag
     public event Action<string>? Changed;
     /// <summary>The edit is over. When a press elsewhere ends it, this comes before that press and its click.</summary>
     public event Action<string>? Ended;
+    /// <summary>Follows <see cref="Ended"/> when it was the Enter key that ended the edit.</summary>
+    public event Action? Entered;
 
     internal override bool Sinks => false;
 
@@ -113,7 +115,7 @@ public class InputField : Control, IKeys, IDrag
             case Key.Cut when From < To: Press(Key.Copy, false); Type(""); break;
             case Key.Paste: Type(Stage.Keyboard.ReadClipboard()); break;
             case Key.Enter when ManyLines: Type("\n"); break;
-            case Key.Enter: Stage.Pointer.Select(null); break;
+            case Key.Enter: Stage.Pointer.Select(null); Entered?.Invoke(); break;
             case Key.Escape: Value = before; Stage.Pointer.Select(null); break;
         }
     }

@@ -52,7 +52,7 @@ public sealed class BatteryGift : Component
         var countdown = CountdownModule.Instance;
         bool ready = countdown.CheckCount(ConfigInGame.BatteryGiftCount, CountdownModule.BatteryGift) > 0 && TimeLeftCountModule.Instance.GetCount(DailyCounter) > 0;
         bool offered = ready && !GameController.Instance.IsFight && DataModule.MainLv > Parameter.Get(LevelParameter).Data;
-        text.Value = ready ? "free_battery" : TimeTools.ShortTime(countdown.LeftTime_SmallTick(ConfigInGame.BatteryGiftCount, CountdownModule.BatteryGift));
+        text.Value = ready ? Offer() : TimeTools.ShortTime(countdown.LeftTime_SmallTick(ConfigInGame.BatteryGiftCount, CountdownModule.BatteryGift));
         if (offered == button.Node.Active) return;
         button.Node.Active = offered;
         if (offered && !isinit) StartJump();
@@ -73,6 +73,11 @@ public sealed class BatteryGift : Component
     {
         if (++time >= 1) (time, effect.Active) = (0, false);
     }
+
+    /// <summary>While the theatre rests the button is grey, and says for how long.</summary>
+    static string Offer() => AdModule.Instance.ReadyRewardOrSkip(AdReason.BatteryGift)
+        ? "free_battery"
+        : TimeTools.ShortTime(PuppetTheatre.Instance.RestLeft(nameof(AdReason.BatteryGift)));
 
     void Cancel()
     {

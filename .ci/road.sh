@@ -1,0 +1,130 @@
+# A new player's first evening and the morning after, played with the mouse. Places are pixels of a window of 540 by 960.
+
+night=3B2D63 gold=FFCB3D coin=FFB62E paper=FEF5E3 red_hair=E84730 teal=3FA7A3
+machine=(300 340) front_place=(285 535) back_place=(125 595) collect_key=(480 750) go_on_key=(370 715)
+front_hair=60x40+255+480 back_hair=60x40+95+535
+second=10000000
+
+# The stations, each told from a picture.
+logo() { has_patch "$1" 60x60+10+10 $night 95 && has_patch "$1" 100x100+220+380 $gold 60; }
+title() { has_patch "$1" 400x100+70+120 $gold 25 && ! has_patch "$1" 60x60+10+10 $night 50; }
+meadow() { has_patch "$1" 200x10+170+815 $gold 40 && has_patch "$1" 80x20+15+845 9C89CD 50 && has_patch "$1" 140x90+230+320 $teal 10; }
+band() { meadow "$1" && has_patch "$1" $front_hair $red_hair 15 && ! has_patch "$1" $back_hair $red_hair 5; }
+battery() { has_patch "$1" 40x50+360+275 67C25B 10; }
+coins() { has_patch "$1" 135x42+165+64 $coin 0.5; }
+counted_up() { [ "$(digits "$1")" != "$(digits "$data-band.png")" ] && ! coins "$1"; }
+hot() { has_patch "$1" 60x40+350+220 E16260 15; }
+lifted() { has_patch "$1" 90x14+75+632 FFE07B 25; }
+swapped() { meadow "$1" && has_patch "$1" $back_hair $red_hair 15 && ! has_patch "$1" $front_hair $red_hair 5 && ! lifted "$1"; }
+morning() { swapped "$1" && ! battery "$1" && ! hot "$1"; }
+harvest() { has_patch "$1" 10x300+44+300 $paper 80 && has_patch "$1" 160x10+325+775 $gold 70; }
+reward() { has_patch "$1" 60x100+10+480 $night 95 && has_patch "$1" 200x10+170+735 $gold 90; }
+fountain() { meadow "$1" && coins "$1"; }
+swapped_back() { band "$1"; }
+after_crash() { band "$1"; }
+
+# The white of the gold counter, without the clouds that drift behind it.
+digits() { convert "$1[70x24+215+31]" -alpha off -colorspace gray -threshold 90% -format %# info:; }
+
+# catch STATION X Y: clicks until the camera has caught it.
+catch() {
+    start_film
+    eventually click_and_find "$@"
+    local status=$?
+    stop_film
+    return $status
+}
+
+click_and_find() { click "$2" "$3" && filmed "$1"; }
+
+open_harvest() { click "${machine[@]}" && sees harvest; }
+
+# A tap gives a tenth of what is missing, and the charge runs down meanwhile.
+drum() { point "${machine[@]}" && xdotool click --repeat 8 --delay 80 1 && sees hot; }
+
+# A light comes on where the hand may let go.
+drag() {
+    point "${front_place[@]}" && xdotool mousedown 1 && point "${back_place[@]}" && eventually sees lifted
+    local status=$?
+    xdotool mouseup 1
+    return $status
+}
+
+collect() { click "${collect_key[@]}" && is_stored Sgold -gt "$1"; }
+
+# Ticks of work between two collections, the first of which left a charge of the third stage and perhaps a running battery.
+# The stages last 120, 180 and 300 s and work 1.5, 2 and 2.5 times as fast; a battery lasts 60 s and trebles that.
+work_since() {
+    local from=$1 charge=$2 battery_left=$(($3 + 60 * second - $1))
+    echo $(($(stored Llastclicktime) - from + 240 * second + (charge - 300 * second) * 3 / 2 + (battery_left > 0 ? battery_left * 5 : 0)))
+}
+
+# paid_for TICKS GOLD_BEFORE: 18 gold a second, give or take the rounding.
+paid_for() {
+    local due=$(($1 * 18 / second)) paid=$(($(stored Sgold) - $2))
+    echo "   $paid gold paid, $due due"
+    ((paid >= due - 2 && paid <= due + 2))
+}
+
+# Samples of 32 bits: some must be louder than a tenth of the loudest.
+sounded() { od -An -v -tf4 -w4096 "$1" | awk '$1 > 0.1 { loud = 1; exit } END { exit !loud }'; }
+
+start_road() { start_game road LC_ALL=C "$@" && has_size 540x960; }
+
+first_evening() {
+    check "road: a window opens" start_road SDL_AUDIO_DRIVER=disk SDL_AUDIO_DISK_OUTPUT_FILE="$work/sound" || return
+    start_film
+    check "road: first comes the logo" eventually filmed logo
+    check "road: then the title" eventually filmed title
+    stop_film
+    check "road: the band and the machine stand in the meadow" eventually sees band || return
+    check "road: the first battery sits in the machine" eventually sees battery
+    check "road: and is gone from the stock" eventually is_stored Ibattery = 0
+    local purse=$(stored Sgold)
+    first_team=$(stored OTeam)
+    check "road: a tap sends coins to the top bar" catch coins "${machine[@]}"
+    check "road: its counter moves" eventually sees counted_up
+    check "road: the server gets the gold" eventually is_stored Sgold -gt "$purse"
+    check "road: a hero is carried to another's place" drag
+    check "road: the two have swapped" eventually sees swapped
+    check "road: the server has the new line-up" eventually is_stored OTeam = "$(sed -E 's/\[([0-9]+)(,.*,)([0-9]+)]/[\3\2\1]/' <<<"$first_team")"
+    check "road: taps heat the machine until it offers a play" eventually drum
+    check "road: it closes cleanly" close_game
+    check "road: the last taps' charge was saved" is_stored Llastcrazytime -gt $((540 * second))
+    check "road: there was something to hear" sounded "$work/sound"
+}
+
+next_morning() {
+    local purse=$(stored Sgold) evening=("$(stored Llastclicktime)" "$(stored Llastcrazytime)" "$(stored Lbatterystarttime)")
+    # Only the calendar moves: frames and time-outs keep their own clock, and the build its files' times.
+    local later=(LD_PRELOAD="$(faketime -m -f +0 printenv LD_PRELOAD)" FAKETIME=+9h DONT_FAKE_MONOTONIC=1 FAKETIME_FORCE_MONOTONIC_FIX=0 NO_FAKE_STAT=1)
+    check "road: nine hours later a window opens" start_road "${later[@]}" || return
+    check "road: the machine is cold, and the band stands as it was left" eventually sees morning || return
+    check "road: a tap opens the harvest" eventually open_harvest || return
+    check "road: nothing is paid before it is collected" is_stored Sgold = "$purse"
+    check "road: it is collected" eventually collect "$purse"
+    check "road: the night is paid to the coin" paid_for "$(work_since "${evening[@]}")" "$purse"
+    check "road: the night's boxes are shown" eventually sees reward
+    check "road: the gold flies to the top bar" catch fountain "${go_on_key[@]}"
+
+    check "road: the band can still be dragged" drag
+    check "road: and stands as at first" eventually sees swapped_back
+    check "road: also for the server" eventually is_stored OTeam = "$first_team"
+
+    purse=$(stored Sgold)
+    check "road: the process is killed" kill_game
+    check "road: a window opens again" start_road "${later[@]}" || return
+    check "road: the meadow is back" eventually sees after_crash || return
+    check "road: a tap sends coins again" catch coins "${machine[@]}"
+    check "road: it closes cleanly again" close_game
+    check "road: no gold was lost" is_stored Sgold -gt "$purse"
+    check "road: and the night was not paid twice" is_stored Sgold -lt $((purse + 18 * 3600))
+}
+
+play_the_road() {
+    first_evening
+    has_ended && next_morning
+    has_ended || kill_game
+    check "road: no error was logged" not logged '^[0-9:.]* Error '
+    rm -f "$work/sound"
+}
