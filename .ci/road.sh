@@ -1,7 +1,7 @@
 # A new player's first evening and the morning after, played with the mouse. Places are pixels of a window of 540 by 960.
 
 night=3B2D63 gold=FFCB3D coin=FFB62E paper=FEF5E3 red_hair=E84730 teal=3FA7A3
-machine=(300 340) front_place=(285 535) back_place=(125 595) collect_key=(480 750) go_on_key=(370 715)
+machine=(300 340) front_place=(285 535) back_place=(125 595) collect_key=(430 745) go_on_key=(370 715)
 front_hair=60x40+255+480 back_hair=60x40+95+535
 second=10000000
 
@@ -11,15 +11,15 @@ title() { has_patch "$1" 400x100+70+120 $gold 25 && ! has_patch "$1" 60x60+10+10
 meadow() { has_patch "$1" 200x10+170+815 $gold 40 && has_patch "$1" 80x20+15+845 9C89CD 50 && has_patch "$1" 140x90+230+320 $teal 10; }
 band() { meadow "$1" && has_patch "$1" $front_hair $red_hair 15 && ! has_patch "$1" $back_hair $red_hair 5; }
 battery() { has_patch "$1" 40x50+360+275 67C25B 10; }
-coins() { has_patch "$1" 135x42+165+64 $coin 0.5; }
-counted_up() { [ "$(digits "$1")" != "$(digits "$data-band.png")" ] && ! coins "$1"; }
-hot() { has_patch "$1" 60x40+350+220 E16260 15; }
+coins() { has_patch "$1" 135x42+165+64 $coin 0.5 && meadow "$1"; }
+counted_up() { meadow "$1" && [ "$(digits "$1")" != "$(digits "$data-band.png")" ] && ! coins "$1"; }
+hot() { has_patch "$1" 60x40+350+220 F67267 8; }
 lifted() { has_patch "$1" 90x14+75+632 FFE07B 25; }
 swapped() { meadow "$1" && has_patch "$1" $back_hair $red_hair 15 && ! has_patch "$1" $front_hair $red_hair 5 && ! lifted "$1"; }
 morning() { swapped "$1" && ! battery "$1" && ! hot "$1"; }
 harvest() { has_patch "$1" 10x300+44+300 $paper 80 && has_patch "$1" 160x10+325+775 $gold 70; }
 reward() { has_patch "$1" 60x100+10+480 $night 95 && has_patch "$1" 200x10+170+735 $gold 90; }
-fountain() { meadow "$1" && coins "$1"; }
+fountain() { coins "$1"; }
 swapped_back() { band "$1"; }
 after_crash() { band "$1"; }
 
@@ -67,63 +67,68 @@ paid_for() {
 }
 
 # Samples of 32 bits: some must be louder than a tenth of the loudest.
-sounded() { od -An -v -tf4 -w4096 "$1" | awk '$1 > 0.1 { loud = 1; exit } END { exit !loud }'; }
+sounded() { awk '$1 > 0.1 { loud = 1; exit } END { exit !loud }' <(od -An -v -tf4 -w4096 "$1"); }
+
+# Each step stands on those before it: after one has failed, the others are not tried.
+step() { $lost || check "road: $1" "${@:2}" || lost=true; }
 
 start_road() { start_game road LC_ALL=C "$@" && has_size 540x960; }
 
 first_evening() {
-    check "road: a window opens" start_road SDL_AUDIO_DRIVER=disk SDL_AUDIO_DISK_OUTPUT_FILE="$work/sound" || return
+    step "a window opens" start_road SDL_AUDIO_DRIVER=disk SDL_AUDIO_DISK_OUTPUT_FILE="$work/sound"
     start_film
-    check "road: first comes the logo" eventually filmed logo
-    check "road: then the title" eventually filmed title
+    step "first comes the logo" eventually filmed logo
+    step "then the title" eventually filmed title
     stop_film
-    check "road: the band and the machine stand in the meadow" eventually sees band || return
-    check "road: the first battery sits in the machine" eventually sees battery
-    check "road: and is gone from the stock" eventually is_stored Ibattery = 0
+    step "the band and the machine stand in the meadow" eventually sees band
+    step "the first battery sits in the machine" eventually sees battery
+    step "and is gone from the stock" eventually is_stored Ibattery = 0
     local purse=$(stored Sgold)
     first_team=$(stored OTeam)
-    check "road: a tap sends coins to the top bar" catch coins "${machine[@]}"
-    check "road: its counter moves" eventually sees counted_up
-    check "road: the server gets the gold" eventually is_stored Sgold -gt "$purse"
-    check "road: a hero is carried to another's place" drag
-    check "road: the two have swapped" eventually sees swapped
-    check "road: the server has the new line-up" eventually is_stored OTeam = "$(sed -E 's/\[([0-9]+)(,.*,)([0-9]+)]/[\3\2\1]/' <<<"$first_team")"
-    check "road: taps heat the machine until it offers a play" eventually drum
-    check "road: it closes cleanly" close_game
-    check "road: the last taps' charge was saved" is_stored Llastcrazytime -gt $((540 * second))
-    check "road: there was something to hear" sounded "$work/sound"
+    step "a tap sends coins to the top bar" catch coins "${machine[@]}"
+    step "its counter moves" eventually sees counted_up
+    step "the server gets the gold" eventually is_stored Sgold -gt "$purse"
+    step "a hero is carried to another's place" drag
+    step "the two have swapped" eventually sees swapped
+    step "the server has the new line-up" eventually is_stored OTeam = "$(sed -E 's/\[([0-9]+)(,.*,)([0-9]+)]/[\3\2\1]/' <<<"$first_team")"
+    step "taps heat the machine until it offers a play" eventually drum
+    step "it closes cleanly" close_game
+    step "the last taps' charge was saved" is_stored Llastcrazytime -gt $((540 * second))
+    step "there was something to hear" sounded "$work/sound"
 }
 
 next_morning() {
     local purse=$(stored Sgold) evening=("$(stored Llastclicktime)" "$(stored Llastcrazytime)" "$(stored Lbatterystarttime)")
     # Only the calendar moves: frames and time-outs keep their own clock, and the build its files' times.
-    local later=(LD_PRELOAD="$(faketime -m -f +0 printenv LD_PRELOAD)" FAKETIME=+9h DONT_FAKE_MONOTONIC=1 FAKETIME_FORCE_MONOTONIC_FIX=0 NO_FAKE_STAT=1)
-    check "road: nine hours later a window opens" start_road "${later[@]}" || return
-    check "road: the machine is cold, and the band stands as it was left" eventually sees morning || return
-    check "road: a tap opens the harvest" eventually open_harvest || return
-    check "road: nothing is paid before it is collected" is_stored Sgold = "$purse"
-    check "road: it is collected" eventually collect "$purse"
-    check "road: the night is paid to the coin" paid_for "$(work_since "${evening[@]}")" "$purse"
-    check "road: the night's boxes are shown" eventually sees reward
-    check "road: the gold flies to the top bar" catch fountain "${go_on_key[@]}"
+    # The night ends midway between two boxes: one that came due later would bring the harvest's window back.
+    local later=(LD_PRELOAD="$(faketime -m -f +0 printenv LD_PRELOAD)" FAKETIME=+550m DONT_FAKE_MONOTONIC=1 FAKETIME_FORCE_MONOTONIC_FIX=0 NO_FAKE_STAT=1)
+    step "the next morning a window opens" start_road "${later[@]}"
+    step "the machine is cold, and the band stands as it was left" eventually sees morning
+    step "a tap opens the harvest" eventually open_harvest
+    step "nothing is paid before it is collected" is_stored Sgold = "$purse"
+    step "it is collected" eventually collect "$purse"
+    step "the night is paid to the coin" paid_for "$(work_since "${evening[@]}")" "$purse"
+    step "the night's boxes are shown" eventually sees reward
+    step "the gold flies to the top bar" catch fountain "${go_on_key[@]}"
 
-    check "road: the band can still be dragged" drag
-    check "road: and stands as at first" eventually sees swapped_back
-    check "road: also for the server" eventually is_stored OTeam = "$first_team"
+    step "the band can still be dragged" drag
+    step "and stands as at first" eventually sees swapped_back
+    step "also for the server" eventually is_stored OTeam = "$first_team"
 
     purse=$(stored Sgold)
-    check "road: the process is killed" kill_game
-    check "road: a window opens again" start_road "${later[@]}" || return
-    check "road: the meadow is back" eventually sees after_crash || return
-    check "road: a tap sends coins again" catch coins "${machine[@]}"
-    check "road: it closes cleanly again" close_game
-    check "road: no gold was lost" is_stored Sgold -gt "$purse"
-    check "road: and the night was not paid twice" is_stored Sgold -lt $((purse + 18 * 3600))
+    step "the process is killed" kill_game
+    step "a window opens again" start_road "${later[@]}"
+    step "the meadow is back" eventually sees after_crash
+    step "a tap sends coins again" catch coins "${machine[@]}"
+    step "it closes cleanly again" close_game
+    step "no gold was lost" is_stored Sgold -gt "$purse"
+    step "and the night was not paid twice" is_stored Sgold -lt $((purse + 18 * 3600))
 }
 
 play_the_road() {
+    lost=false
     first_evening
-    has_ended && next_morning
+    $lost || next_morning
     has_ended || kill_game
     check "road: no error was logged" not logged '^[0-9:.]* Error '
     rm -f "$work/sound"
