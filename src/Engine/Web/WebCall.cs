@@ -79,7 +79,8 @@ public sealed class WebCall(string method, string address)
         if (!owner.Exists() || cancel.IsCancellationRequested) return End(stage, WebState.Aborted, "Request aborted");
         if (coming.IsCompletedSuccessfully) return Finish(stage, coming.Result);
         Hear(stage, transfer?.Status ?? 0);
-        if (coming.IsCompleted) return End(stage, WebState.Error, coming.Exception?.GetBaseException().Message ?? "The connection was closed");
+        // The answer may have come since the look above; it is taken in the next frame.
+        if (coming.IsFaulted || coming.IsCanceled) return End(stage, WebState.Error, coming.Exception?.GetBaseException().Message ?? "The connection was closed");
         if (waited >= ConnectLimit && !transfer!.Connected) return End(stage, WebState.ConnectionTimedOut, "Connection timed out");
         if (waited >= Limit) return End(stage, WebState.TimedOut, "Request timed out");
         (State, Progress) = (WebState.Processing, transfer!.Progress);

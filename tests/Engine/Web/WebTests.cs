@@ -24,6 +24,23 @@ public sealed class WebTests : StageTest
         Assert.Equal((succeeded, httpError, false), (call.Succeeded, call.HttpError, call.NetworkError));
     }
 
+    [Fact]
+    public void AnAnswerThatArrivesWhileItsHeadersAreHeardIsNoError()
+    {
+        var rest = new TaskCompletionSource<WebAnswer>();
+        Answer(transfer =>
+        {
+            transfer.Status = 200;
+            return rest.Task;
+        });
+
+        // From a thread of its own, as the wire's answers come.
+        Send(new("GET", "http://host/") { HeadersArrived = _ => Task.Run(() => rest.SetResult(new(200, []))).Wait() });
+        Game.Run(0.1f);
+
+        Assert.Equal(["Finished"], News());
+    }
+
     [Theory, InlineData(false, 5, "ConnectionTimedOut"), InlineData(true, 10, "TimedOut")]
     public void LimitsRunOutInRealTimeAndALateAnswerIsNotHeard(bool connects, float seconds, string state)
     {
