@@ -17,7 +17,7 @@ public static class Compiler
 
     static void Compile(MethodBase method)
     {
-        // A virtual method is passed over until somebody has asked where it is.
+        // Some virtual methods are passed over until somebody has asked where they are.
         method.MethodHandle.GetFunctionPointer();
         RuntimeHelpers.PrepareMethod(method.MethodHandle);
     }
