@@ -5,18 +5,19 @@ public static class Opening
 {
     const int Times = 7, Listed = 4, Frames = 24;
     const double Budget = 16.6;
+    const FrameEnum Sample = FrameEnum.MailListFrame;
 
     [Bench("open")]
     public static IEnumerable<Reading> Windows()
     {
         using var game = Game.Launch();
         using var driver = new Driver(game);
+        KitScreens.Substitute<SampleSheet>(Sample);
         Arrive(game, driver);
         List<(string Name, Action Open)> windows =
         [
             ("30 rewards", () => ZovFrame.ShowFrame(FrameEnum.GetItemsFrame, [ItemScreens.Rewards(30)])),
-            .. AnyWindow.Built.Select(kind => ($"{kind}", (Action)(() => AnyWindow.Show(kind)))),
-            ("a sheet with 500 rows", () => KitScreens.ShowAs<SampleSheet>(FrameEnum.MailListFrame)),
+            .. AnyWindow.Built.Select(kind => (kind == Sample ? "a sheet with 500 rows" : $"{kind}", (Action)(() => AnyWindow.Show(kind)))),
         ];
         List<(string Name, double Time)> first = [.. windows.Select(window => ($"{window.Name}, the first time", Once(window.Open)))];
         List<(string Name, double Time)> usual = [.. windows.Select(window => (window.Name, Enumerable.Range(0, Times).Select(_ => Once(window.Open)).Order().ElementAt(Times / 2)))];

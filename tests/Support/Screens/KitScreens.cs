@@ -6,10 +6,15 @@ public static class KitScreens
     /// <summary>Opens a window of any class in the place of a kind.</summary>
     public static void ShowAs<T>(FrameEnum kind) where T : ZovFrame
     {
+        Substitute<T>(kind);
+        ZovFrame.ShowFrame(kind);
+    }
+
+    public static void Substitute<T>(FrameEnum kind) where T : ZovFrame
+    {
         var (assets, path) = (Stage.Current.Assets, FrameData.Get(kind).PrefabPathFile);
         assets.Remove(path);
         assets.Add(path, () => Template.Make<T>().Node);
-        ZovFrame.ShowFrame(kind);
     }
 
     [Screen("kit-page")]

@@ -11,7 +11,8 @@ public sealed class WarmUp : Component
     const string Scripts = "ก简體한";
 
     /// <summary>For pictures that a window chooses only when it opens.</summary>
-    static readonly string[] Atlases = ["Kit", "Icons", "Images/HeroItems", "Images/store", "Images/l_icon/creature_icon/icon_hero", "Mascots"];
+    static readonly string[] Atlases =
+        ["Kit", "Icons", "Mascots", "Images/HeroItems", "Images/store", "Images/luckydraw", "Images/ui_shop_gemcut", "Images/l_icon/creature_icon/icon_hero"];
 
     /// <summary>False where the processor draws: it would learn little, and take long.</summary>
     public bool Draws;
@@ -37,7 +38,8 @@ public sealed class WarmUp : Component
         // Trees read tables, which an update may replace until the login is over.
         var loggedIn = Wait.Until(() => !RootModule.restartflag && LoginProcessModule.Instance.Finished);
         yield return loggedIn;
-        foreach (var sprite in Atlases.SelectMany(Stage.Assets.Sprites).DistinctBy(sprite => sprite.Sheet))
+        var items = ItemData.All.SelectMany(row => row.IconArray).Select(Stage.Assets.Peek<Sprite>).OfType<Sprite>().ToArray();
+        foreach (var sprite in Atlases.SelectMany(Stage.Assets.Sprites).Concat(items).DistinctBy(sprite => sprite.Sheet))
             foreach (var step in Rehearse(Skin.Picture(sprite, At.Centre(100, 100)).Node)) yield return step;
         foreach (char character in Scripts)
             foreach (var step in Rehearse(Skin.Words($"{character}", 40, At.Centre(100, 100)).Node)) yield return step;
@@ -61,7 +63,8 @@ public sealed class WarmUp : Component
         Graphic[] graphics = [.. tree.AllBelow<Graphic>()];
         Show(graphics, false);
         tree.Parent = Node;
-        foreach (var few in graphics.Chunk(GraphicsInAStep))
+        // At last all together: for what it draws in one go the card needs programs of their own.
+        foreach (var few in graphics.Chunk(GraphicsInAStep).Append(graphics))
         {
             Show(few, Draws);
             foreach (var text in few.OfType<Text>()) _ = text.Lines;
