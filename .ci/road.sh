@@ -12,16 +12,13 @@ meadow() { has_patch "$1" 200x10+170+815 $gold 40 && has_patch "$1" 80x20+15+845
 band() { meadow "$1" && has_patch "$1" $front_hair $red_hair 15 && ! has_patch "$1" $back_hair $red_hair 5; }
 battery() { has_patch "$1" 40x50+360+275 67C25B 10; }
 coins() { has_patch "$1" 135x42+165+64 $coin 0.5 && meadow "$1"; }
-counted_up() { meadow "$1" && [ "$(digits "$1")" != "$(digits "$data-band.png")" ] && ! coins "$1"; }
+counted_up() { meadow "$1" && [ "$(digits "$1")" != "$(digits "$album-band.png")" ] && ! coins "$1"; }
 hot() { has_patch "$1" 60x40+350+220 F67267 8; }
 lifted() { has_patch "$1" 90x14+75+632 FFE07B 25; }
 swapped() { meadow "$1" && has_patch "$1" $back_hair $red_hair 15 && ! has_patch "$1" $front_hair $red_hair 5 && ! lifted "$1"; }
-morning() { swapped "$1" && ! battery "$1" && ! hot "$1"; }
-harvest() { has_patch "$1" 10x300+44+300 $paper 80 && has_patch "$1" 160x10+325+775 $gold 70; }
+cold() { swapped "$1" && ! battery "$1" && ! hot "$1"; }
+harvest() { has_patch "$1" 10x300+44+300 $paper 80 && has_patch "$1" 160x10+325+775 $gold 70 && has_patch "$1" 50x60+283+640 F2574F 3; }
 reward() { has_patch "$1" 60x100+10+480 $night 95 && has_patch "$1" 200x10+170+735 $gold 90; }
-fountain() { coins "$1"; }
-swapped_back() { band "$1"; }
-after_crash() { band "$1"; }
 
 # The white of the gold counter, without the clouds that drift behind it.
 digits() { convert "$1[70x24+215+31]" -alpha off -colorspace gray -threshold 90% -format %# info:; }
@@ -72,10 +69,11 @@ sounded() { awk '$1 > 0.1 { loud = 1; exit } END { exit !loud }' <(od -An -v -tf
 # Each step stands on those before it: after one has failed, the others are not tried.
 step() { $lost || check "road: $1" "${@:2}" || lost=true; }
 
-start_road() { start_game road LC_ALL=C "$@" && has_size 540x960; }
+# start_road ALBUM [VARIABLE=VALUE ...]
+start_road() { album=$work/road-$1 && start_game road LC_ALL=C "${@:2}" && has_size 540x960; }
 
 first_evening() {
-    step "a window opens" start_road SDL_AUDIO_DRIVER=disk SDL_AUDIO_DISK_OUTPUT_FILE="$work/sound"
+    step "a window opens" start_road evening SDL_AUDIO_DRIVER=disk SDL_AUDIO_DISK_OUTPUT_FILE="$work/sound"
     start_film
     step "first comes the logo" eventually filmed logo
     step "then the title" eventually filmed title
@@ -102,23 +100,23 @@ next_morning() {
     # Only the calendar moves: frames and time-outs keep their own clock, and the build its files' times.
     # The night ends midway between two boxes: one that came due later would bring the harvest's window back.
     local later=(LD_PRELOAD="$(faketime -m -f +0 printenv LD_PRELOAD)" FAKETIME=+550m DONT_FAKE_MONOTONIC=1 FAKETIME_FORCE_MONOTONIC_FIX=0 NO_FAKE_STAT=1)
-    step "the next morning a window opens" start_road "${later[@]}"
-    step "the machine is cold, and the band stands as it was left" eventually sees morning
-    step "a tap opens the harvest" eventually open_harvest
+    step "the next morning a window opens" start_road morning "${later[@]}"
+    step "the machine is cold, and the band stands as it was left" eventually sees cold
+    step "a tap opens the harvest, with its boxes" eventually open_harvest
     step "nothing is paid before it is collected" is_stored Sgold = "$purse"
     step "it is collected" eventually collect "$purse"
     step "the night is paid to the coin" paid_for "$(work_since "${evening[@]}")" "$purse"
     step "the night's boxes are shown" eventually sees reward
-    step "the gold flies to the top bar" catch fountain "${go_on_key[@]}"
+    step "the gold flies to the top bar" catch coins "${go_on_key[@]}"
 
     step "the band can still be dragged" drag
-    step "and stands as at first" eventually sees swapped_back
+    step "and stands as at first" eventually sees band
     step "also for the server" eventually is_stored OTeam = "$first_team"
 
     purse=$(stored Sgold)
     step "the process is killed" kill_game
-    step "a window opens again" start_road "${later[@]}"
-    step "the meadow is back" eventually sees after_crash
+    step "a window opens again" start_road after-crash "${later[@]}"
+    step "the meadow is back" eventually sees band
     step "a tap sends coins again" catch coins "${machine[@]}"
     step "it closes cleanly again" close_game
     step "no gold was lost" is_stored Sgold -gt "$purse"

@@ -71,8 +71,8 @@ has_patch() {
     [ "$(convert "$1[$2]" -alpha off -fuzz 8% -fill black +opaque "#$3" -fill white -opaque "#$3" -format "%[fx:mean * 100 >= $4]" info:)" = 1 ]
 }
 
-# sees STATION: takes a picture, of which the function STATION approves. The last one stays under its name.
-sees() { timeout 20 import -window "$window" "$data-$1.png" && "$1" "$data-$1.png"; }
+# sees STATION: takes a picture, of which the function STATION approves. The last one stays, with $album before its name.
+sees() { timeout 20 import -window "$window" "$album-$1.png" && "$1" "$album-$1.png"; }
 
 # What is over in a second would slip between two judgements, so a camera takes pictures meanwhile. It gives up after its last frame.
 start_film() {
@@ -91,7 +91,7 @@ filmed() {
     local frame
     for frame in "$work"/film/*.ppm; do
         [ -f "$frame" ] || break
-        "$1" "$frame" && convert "$frame" "$data-$1.png" && return
+        "$1" "$frame" && convert "$frame" "$album-$1.png" && return
         rm "$frame"
     done
     return 1
