@@ -5,6 +5,8 @@ namespace ZovGame;
 public sealed class FlyResourcesFrame : ZovFrame
 {
     const float percent = 0.95f, max_delta_angle = 20, finalspeed = 1000, speeddelta = 20;
+    /// <summary>With this many coins in the air a tap adds only a few, or quick taps would bury the machine.</summary>
+    const int Crowd = 24, Few = 3;
 
     public required Particles ps;
 
@@ -39,7 +41,7 @@ public sealed class FlyResourcesFrame : ZovFrame
         if (targgettransform == null) return;
         // A bar that was opened anew lies above this window.
         Node.MoveToEnd();
-        var coins = ps.Emit(starts.Length);
+        var coins = ps.Emit(ps.Count < Crowd ? starts.Length : Math.Min(starts.Length, Few));
         for (int i = 0; i < coins.Length; i++) coins[i].Position = ps.Node.ToLocal(inWorld ? ObjTools.Worldpos2UIpos(new(starts[i], 0)) : starts[i]);
     }
 
