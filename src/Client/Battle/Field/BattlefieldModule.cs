@@ -2,18 +2,74 @@ namespace ZovGame;
 
 public enum BattleState { normal, fighting, pause }
 
-/// <summary>A creature in a fight.</summary>
-public sealed class CreatureRuntimeData(BaseInfo baseInfo)
+/// <summary>Knows whether a fight is on and who is in it, and lets them all decide ten times a second.</summary>
+public sealed partial class BattlefieldModule : Module<BattlefieldModule>
 {
-    public readonly BaseInfo baseInfo = baseInfo;
-}
+    /// <summary>Seconds between two ticks.</summary>
+    public const float delay = 0.1f;
 
-/// <summary>Knows whether a fight is on, and who is in it.</summary>
-public sealed class BattlefieldModule : Module<BattlefieldModule>
-{
+    const int SpecialsApart = 34, BossWeek = 1;
+
     /// <summary>A creature's place in this list is its battle index, so during a fight it only grows.</summary>
     public readonly List<CreatureRuntimeData> creatures = [];
+    /// <summary>Those in play when this tick began.</summary>
+    public readonly List<CreatureRuntimeData> activeCreatures = [];
+    /// <summary>The further targets of the skill that is being chosen.</summary>
+    public readonly List<int> otherTargetList = [];
     public BattleState BattleState;
+    public int BossID;
+    /// <summary>The joystick is held.</summary>
+    public bool controlling;
+    /// <summary>The <see cref="RealTime"/> of the last hero's special.</summary>
+    public float SPCommonTime = float.NegativeInfinity;
+
+    int frames;
+
+    public FightRandom Random { get; private set; } = new(0);
+    /// <summary>Seconds since the fight began, whatever its speed. They are counted in frames: neither a pause nor a stall adds any.</summary>
+    public float RealTime => frames * Clock.Frame;
+    /// <summary>The fight is decided, and only its last second is still playing: no wave, no cut-in and no pause begins any more.</summary>
+    public bool Decided { get; set; }
+
+    protected override void EachFrame()
+    {
+        if (!AppControlModule.Instance.IsPause) frames++;
+    }
+
+    /// <summary>Comes before the first creature is placed: from here on the seed decides everything.</summary>
+    public void Prepare(int seed)
+    {
+        Random = new(seed);
+        frames = 0;
+        SPCommonTime = float.NegativeInfinity;
+        Decided = false;
+    }
+
+    public int CreaturesCount() => creatures.Count;
+
+    public void AddCreatureData(CreatureRuntimeData data) => creatures.Add(data);
 
     public CreatureRuntimeData? GetCreatureRuntime(int index) => index >= 0 && index < creatures.Count ? creatures[index] : null;
+
+    public List<int> GetHeroRuntimeIDList() => Side(CreatureType.partner);
+    public List<int> GetEnimy() => Side(CreatureType.enimy);
+    public int[] GetFriendCreaturesIndex() => [.. Side(CreatureType.partner)];
+    public CreatureRuntimeData[] GetAllEnimyRuntime() => [.. GetEnimy().Select(index => creatures[index])];
+
+    /// <summary>After a hero's special all the others wait a moment with theirs.</summary>
+    public bool IsInSPCommonState()
+    {
+        float apart = Parameter.Get(SpecialsApart).Data / 1000f;
+        return RealTime - SPCommonTime < (ConfigInGame.DoubleSpeed ? apart / 2 : apart);
+    }
+
+    /// <summary>The boss of the day.</summary>
+    public int GetBossID()
+    {
+        var week = AdventurePlayData.Get(BossWeek);
+        Xint[] fromSunday = [week.date7, week.date1, week.date2, week.date3, week.date4, week.date5, week.date6];
+        return fromSunday[(int)GameController.Instance.ConvertIntDateTime(TimeModule.Instance.CurSeverTimeStamp()).DayOfWeek];
+    }
+
+    List<int> Side(CreatureType side) => [.. Enumerable.Range(0, creatures.Count).Where(index => creatures[index].baseInfo.ctype == side)];
 }
