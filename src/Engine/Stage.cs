@@ -16,7 +16,7 @@ public sealed class Stage
     {
         Clock = new(now);
         Routines = new(Clock, Report);
-        Rota = new(this);
+        Scheduler = new(this);
         Pointer = new(this);
         Speaker = new(this);
         Keyboard = new(this);
@@ -58,7 +58,7 @@ public sealed class Stage
     /// <summary>What survives it.</summary>
     public Node Kept { get; }
 
-    internal Rota Rota { get; }
+    internal Scheduler Scheduler { get; }
     internal List<Node> Leaving { get; } = [];
 
     /// <summary>Hands work from any thread to the start of the next frame.</summary>
@@ -83,18 +83,18 @@ public sealed class Stage
         Clock.Advance();
         for (; stepped + Clock.Step <= Clock.Game; stepped += Clock.Step)
         {
-            Rota.Step();
+            Scheduler.Step();
             Bodies.Step();
         }
-        Rota.Frame();
-        Rota.Animate();
+        Scheduler.Frame();
+        Scheduler.Animate();
         Routines.Resume(frameEnd: false);
-        Rota.Late();
+        Scheduler.Late();
         Routines.Resume(frameEnd: true);
         for (int i = 0; i < Leaving.Count; i++) Life.DestroyNow(Leaving[i]);
         Leaving.Clear();
         if (next != null) Change(next);
-        Rota.Arrange();
+        Scheduler.Arrange();
         if (Clock.Frames % 60 == 0) Preferences.Save();
         Pointer.EndFrame();
     }

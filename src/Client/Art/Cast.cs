@@ -4,7 +4,7 @@ namespace ZovGame;
 
 /// <summary>
 /// Heroes, monsters and bosses as figures that look to the right, feet on their node. A name is that of the creature's template ("rhea"),
-/// with "big/" before it for a hero in fine detail, or with an element behind it for a monster that takes on a country's colours ("jellyfire").
+/// with "big/" before it for a hero in fine detail, or with an element behind it for a monster that takes on a country's colors ("jellyfire").
 /// </summary>
 public static class Cast
 {
@@ -55,7 +55,7 @@ public static class Cast
     {
         public IEnumerable<Clip> Clips(string ending) =>
             from motion in Baked.Motions
-            let frames = Array.ConvertAll(motion.Frames, frame => new Bearing(frame.Mood, frame.Grip, frame.ArmBehind))
+            let frames = Array.ConvertAll(motion.Frames, frame => new PoseFrame(frame.Mood, frame.Grip, frame.ArmBehind))
             select new PoseTrack(Figure, MemoryMarshal.Cast<float, Move>(motion.Moves).ToArray(), frames).ToClip(motion.Name + ending, motion.Seconds, motion.Loops);
     }
 }

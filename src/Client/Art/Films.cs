@@ -47,7 +47,7 @@ public static class Films
             Add($"{Effects}hit_{element}", film);
             Add($"{Effects}burst_{element}", film, 1.7f);
         }
-        foreach (string colour in (string[])["white", "blue", "purple", "orange", "red", "yellow"]) Stand($"{Cast.Templates}hero_{colour}_circle", "circle_" + colour);
+        foreach (string color in (string[])["white", "blue", "purple", "orange", "red", "yellow"]) Stand($"{Cast.Templates}hero_{color}_circle", "circle_" + color);
 
         void Stand(string path, string film, float scale = 1) => Add(path, film, scale, new(0, films[film].Size * scale * Floor));
 

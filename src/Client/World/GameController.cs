@@ -2,14 +2,12 @@ namespace ZovGame;
 
 /// <summary>
 /// Builds what stands behind the windows, and brings it back home: room, map, machine, band and the camera's group.
-/// Its other subjects stand beside it: <see cref="TeamFigures"/>, <see cref="CameraGroup"/>, <see cref="LevelEnd"/> and <see cref="TaskProgress"/>.
+/// Its other subjects stand in the files beside this one.
 /// </summary>
-public sealed class GameController : Module<GameController>
+public sealed partial class GameController : Module<GameController>
 {
     public const int Slots = 4;
     public const string MachinePlace = "event/machineplace", TeamPlaces = "event/playerbirth", EnemyPlaces = "event/enimybirth";
-    /// <summary>The parameter that names the last main level at which the team fills itself up.</summary>
-    public const int AutoTeamUpTo = 30;
 
     const string TutorialTemplate = "Prefabs/timeline_tutorial", JourneyTemplate = "Images/TransformLevel/prefab/timeline";
 
@@ -52,11 +50,11 @@ public sealed class GameController : Module<GameController>
     {
         this.Listen(NoticeEnum.GUILD_GET_GOLD, TouchHandler);
         this.Listen(NoticeEnum.NewThemeReturn, SetOut);
-        this.Listen(NoticeEnum.MainLvFinish, objects => this.MainLvFinished(objects));
+        this.Listen(NoticeEnum.MainLvFinish, objects => MainLvFinished(objects));
         this.Listen(NoticeEnum.TutorialDrop, () => EventModule.Instance.HandleEvent(EventEnum.TUTORIAL_DROP));
-        this.Listen(NoticeEnum.HERO_STARUP, () => this.ClearEmptySlots());
-        this.Listen(NoticeEnum.UPDATE_DAILYTASK, objects => this.UpdateDailyTask(objects));
-        this.Listen(NoticeEnum.UPDATE_ACHIEVEMENTTASK, objects => this.UpdateAcvhievementTask(objects));
+        this.Listen(NoticeEnum.HERO_STARUP, () => ClearEmptySlots());
+        this.Listen(NoticeEnum.UPDATE_DAILYTASK, objects => UpdateDailyTask(objects));
+        this.Listen(NoticeEnum.UPDATE_ACHIEVEMENTTASK, objects => UpdateAcvhievementTask(objects));
     }
 
     public override void Init() => Stage.Device.SleepTimeout = null;
@@ -67,9 +65,9 @@ public sealed class GameController : Module<GameController>
         roomobj = ObjTools.CreateFromTemplate(null, "Prefabs/Room");
         CreateMapObj();
         CreateMachineObj();
-        if (!TutorialDue) this.CreateFakeCreatures();
-        this.HomeTargetGroup();
-        OldGoldSecond = Stage.Preferences.GetInt(LevelEnd.AnnouncedRate);
+        if (!TutorialDue) CreateFakeCreatures();
+        HomeTargetGroup();
+        OldGoldSecond = Stage.Preferences.GetInt(AnnouncedRate);
         MailModule.Instance.Init();
         CheckHeroDispatch();
     }
@@ -94,7 +92,7 @@ public sealed class GameController : Module<GameController>
     /// <summary>Goes home and opens a window: its kind, then its arguments.</summary>
     public void ToMainFrameState(object[] objects)
     {
-        if (DataModule.MainLv <= Parameter.Get(AutoTeamUpTo).Data) HeroModule.Instance.AutoHeroTeam();
+        if (DataModule.MainLv <= Parameters.AutoTeamUpToLevel) HeroModule.Instance.AutoHeroTeam();
         ToMainFrameState();
         AudioModule.Instance.Sound_Custom("bgm_home");
         ZovFrame.ShowFrame((FrameEnum)objects[0], objects[1..]);
@@ -103,7 +101,7 @@ public sealed class GameController : Module<GameController>
 
     public void ToMainFrameState()
     {
-        this.ClearTargetGroup();
+        ClearTargetGroup();
         CreateMapObj();
         Gather();
     }
@@ -159,15 +157,15 @@ public sealed class GameController : Module<GameController>
     {
         AudioModule.Instance.Sound_Custom("bgm_go_down");
         if (Exists(JourneyTemplate)) TimelineObj = ObjTools.CreateFromTemplate(null, JourneyTemplate);
-        else this.MainLvFinished([new object[] { FrameEnum.HomeUI }]);
+        else MainLvFinished([new object[] { FrameEnum.HomeUI }]);
     }
 
     public void DestroyTimeline() => TimelineObj.OrNull()?.Destroy();
 
     void Gather()
     {
-        this.HomeTargetGroup();
-        this.CreateFakeCreatures();
+        HomeTargetGroup();
+        CreateFakeCreatures();
         ActiveMachineObj(true);
     }
 
@@ -179,7 +177,7 @@ public sealed class GameController : Module<GameController>
 
     void SetOut()
     {
-        this.ClearTargetGroup();
+        ClearTargetGroup();
         Gather();
         After(1, CreateTimeline, real: true);
     }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A change of colour that multiplying cannot give. It costs a draw call of its own, so make it once and share it.</summary>
+/// <summary>A change of color that multiplying cannot give. It costs a draw call of its own, so make it once and share it.</summary>
 public sealed class Look
 {
     // How much red, green and blue add to brightness.
@@ -15,14 +15,14 @@ public sealed class Look
 
     public SKColorFilter Filter { get; }
 
-    /// <summary>Lays a colour over the picture, as thickly as its alpha says.</summary>
+    /// <summary>Lays a color over the picture, as thickly as its alpha says.</summary>
     public static Look Flash(Color color)
     {
         float rest = 1 - color.Alpha, share = color.Alpha / 255;
         return new([rest, 0, 0, 0, color.R * share, 0, rest, 0, 0, color.G * share, 0, 0, rest, 0, color.B * share, 0, 0, 0, 1, 0]);
     }
 
-    /// <summary>Turns every colour round the colour wheel; 120 degrees make red green. Greys stay.</summary>
+    /// <summary>Turns every color round the color wheel; 120 degrees make red green. Greys stay.</summary>
     public static Look Hue(float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));

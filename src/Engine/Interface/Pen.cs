@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Walks a tree of widgets in drawing order, and draws what can be seen. With a survey in place of a canvas it notes what it would draw.</summary>
+/// <summary>Walks a tree of widgets in drawing order, and draws what can be seen. With a summary in place of a canvas it notes what it would draw.</summary>
 /// <param name="Clip">What can be seen, in the pixels that the matrices lead to.</param>
-readonly record struct Pen(SKCanvas? Canvas, Survey? Survey, SKRect Clip, float Opacity = 1, Look? Look = null)
+readonly record struct Pen(SKCanvas? Canvas, DrawSummary? DrawSummary, SKRect Clip, float Opacity = 1, Look? Look = null)
 {
     static readonly Look Lit = Look.Flash(Color.White.Fade(0.12f)), Dimmed = Look.Flash(Lacquer.Ink.Fade(0.15f));
     static readonly SKPaint RingPaint = new() { IsAntialias = true, Style = SKPaintStyle.Stroke };
@@ -70,7 +70,7 @@ readonly record struct Pen(SKCanvas? Canvas, Survey? Survey, SKRect Clip, float 
         var sheet = Sheet(area, at);
         inside = this with { Clip = SKRect.Intersect(Clip, Bounds(SKRect.Create(area.Width, area.Height), sheet)) };
         if (inside.Clip.IsEmpty) return false;
-        Survey?.Note(HashCode.Combine(sheet, area.Size, mask.Radius));
+        DrawSummary?.Note(HashCode.Combine(sheet, area.Size, mask.Radius));
         if (Canvas == null) return true;
         Canvas.Save();
         Canvas.SetMatrix(ToSkia(sheet));
@@ -78,15 +78,15 @@ readonly record struct Pen(SKCanvas? Canvas, Survey? Survey, SKRect Clip, float 
         return true;
     }
 
-    void Paint(Graphic graphic, in Matrix3x2 at, Dress dress)
+    void Paint(Graphic graphic, in Matrix3x2 at, DrawState state)
     {
-        if (graphic.Node.Area is not { Size: { X: >= 0, Y: >= 0 } size } area || dress.Opacity <= 0) return;
+        if (graphic.Node.Area is not { Size: { X: >= 0, Y: >= 0 } size } area || state.Opacity <= 0) return;
         var sheet = Sheet(area, at);
         var reach = Bounds(graphic.Reach(size), sheet);
         if (!reach.IntersectsWith(Clip)) return;
-        Survey?.Note(HashCode.Combine(graphic, graphic.Version, sheet, size, dress), SKRect.Intersect(reach, Clip));
+        DrawSummary?.Note(HashCode.Combine(graphic, graphic.Version, sheet, size, state), SKRect.Intersect(reach, Clip));
         if (Canvas == null) return;
-        graphic.Dress = dress;
+        graphic.DrawState = state;
         Canvas.SetMatrix(ToSkia(sheet));
         graphic.Draw(Canvas, size);
     }
@@ -96,7 +96,7 @@ readonly record struct Pen(SKCanvas? Canvas, Survey? Survey, SKRect Clip, float 
     {
         const float Beyond = 13, Width = 16;
         var (sheet, ring) = (Sheet(area, at), SKRect.Inflate(SKRect.Create(area.Width, area.Height), Beyond, Beyond));
-        Survey?.Note(HashCode.Combine(sheet, ring), SKRect.Intersect(Bounds(SKRect.Inflate(ring, Width, Width), sheet), Clip));
+        DrawSummary?.Note(HashCode.Combine(sheet, ring), SKRect.Intersect(Bounds(SKRect.Inflate(ring, Width, Width), sheet), Clip));
         if (Canvas == null) return;
         Canvas.SetMatrix(ToSkia(sheet));
         float radius = Beyond + (area.Node.Get<Plate>()?.Radius ?? Plate.RadiusFor(area.Height));
@@ -112,7 +112,7 @@ readonly record struct Pen(SKCanvas? Canvas, Survey? Survey, SKRect Clip, float 
 }
 
 /// <summary>What a walk would have drawn: how much, where, and a fingerprint of all that decides its pixels.</summary>
-sealed class Survey
+sealed class DrawSummary
 {
     public int Print { get; private set; }
     public int Graphics { get; private set; }

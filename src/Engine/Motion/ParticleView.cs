@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Shows the particles of its node in the world. A grain's size is its height in world units.</summary>
+/// <summary>Shows the particles of its node in the world. A particle's size is its height in world units.</summary>
 public sealed class ParticleView : Visual
 {
     public Sprite? Sprite { get; set; }
@@ -11,11 +11,11 @@ public sealed class ParticleView : Visual
     {
         if (Sprite is not { } sprite || Node.Get<Particles>() is not { } particles) return;
         var (unit, around) = (Matrix3x2.CreateScale(1f / sprite.Height, -1f / sprite.Height), Node.World * screen);
-        foreach (ref readonly var grain in particles.Grains) painter.Quads.Add(sprite, unit * particles.Place(grain) * around, particles.ColorOf(grain).Fade(Color.Alpha));
+        foreach (ref readonly var particle in particles.Alive) painter.Quads.Add(sprite, unit * particles.Place(particle) * around, particles.ColorOf(particle).Fade(Color.Alpha));
     }
 }
 
-/// <summary>Shows the particles of its node in a window, around its pivot. A grain's size is its height in canvas units.</summary>
+/// <summary>Shows the particles of its node in a window, around its pivot. A particle's size is its height in canvas units.</summary>
 public sealed class ParticleImage : Graphic
 {
     static readonly Quads Quads = new();
@@ -36,10 +36,10 @@ public sealed class ParticleImage : Graphic
     {
         var reach = base.Reach(size);
         if (Node.Get<Particles>() is not { } particles) return reach;
-        foreach (ref readonly var grain in particles.Grains)
+        foreach (ref readonly var particle in particles.Alive)
         {
-            var at = Vector2.Transform(grain.Position, FromPivot(size));
-            reach.Union(SKRect.Create(at.X - grain.Size, at.Y - grain.Size, grain.Size * 2, grain.Size * 2));
+            var at = Vector2.Transform(particle.Position, FromPivot(size));
+            reach.Union(SKRect.Create(at.X - particle.Size, at.Y - particle.Size, particle.Size * 2, particle.Size * 2));
         }
         return reach;
     }
@@ -49,7 +49,7 @@ public sealed class ParticleImage : Graphic
         if (Sprite is not { } sprite || Node.Get<Particles>() is not { Count: > 0 } particles) return;
         var (unit, around) = (Matrix3x2.CreateScale(1f / sprite.Height, -1f / sprite.Height), FromPivot(size));
         Quads.Begin(canvas);
-        foreach (ref readonly var grain in particles.Grains) Quads.Add(sprite, unit * particles.Place(grain) * around, particles.ColorOf(grain).Fade(Shown.Alpha));
+        foreach (ref readonly var particle in particles.Alive) Quads.Add(sprite, unit * particles.Place(particle) * around, particles.ColorOf(particle).Fade(Shown.Alpha));
         Quads.Flush();
     }
 

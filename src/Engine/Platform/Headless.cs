@@ -100,7 +100,7 @@ public class Headless : IDisposable
     public SKBitmap Pixels()
     {
         var bitmap = new SKBitmap((int)Stage.Size.X, (int)Stage.Size.Y);
-        Bands.Paint(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, Stage.Draw);
+        SoftwareRenderer.Paint(bitmap.Info, bitmap.GetPixels(), bitmap.RowBytes, Stage.Draw);
         return bitmap;
     }
 

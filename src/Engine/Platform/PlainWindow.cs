@@ -13,7 +13,7 @@ sealed unsafe class PlainWindow(string title, int height) : Window(title, height
     {
         if (picture?.Width != box.WindowWidth || picture.Height != box.Height) Fit(box);
         var info = picture!.Info;
-        Bands.Paint(info.WithSize(box.Width, box.Height), picture.GetPixels() + box.Left * info.BytesPerPixel, info.RowBytes, draw);
+        SoftwareRenderer.Paint(info.WithSize(box.Width, box.Height), picture.GetPixels() + box.Left * info.BytesPerPixel, info.RowBytes, draw);
     }
 
     public override SKBitmap Pixels() => picture!.Copy();

@@ -15,7 +15,7 @@ public sealed class Face
 
     Face(Lazy<Loaded> file, float swell, int limit = int.MaxValue) => (this.file, Swell, this.limit) = (file, swell, limit);
 
-    /// <summary>Width of a stroke in the letters' own colour, as a share of the size: it makes any face heavy and round.</summary>
+    /// <summary>Width of a stroke in the letters' own color, as a share of the size: it makes any face heavy and round.</summary>
     public float Swell { get; }
 
     internal bool Heavy => Swell >= 0.05f;

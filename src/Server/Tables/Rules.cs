@@ -20,7 +20,12 @@ static class Rules
 
     public static int FreeDrawsADay => EverydayCountData.Get(ConfigInGame.Lottery_One_Free_Daily_ID).MaxCount;
 
-    public static int CertainWithin(Grade grade) => Parameter.Get(grade switch { Grade.Legendary => 23, Grade.Epic => 24, _ => 25 }).Data;
+    public static int CertainWithin(Grade grade) => grade switch
+    {
+        Grade.Legendary => Parameters.LegendaryWithinDraws,
+        Grade.Epic => Parameters.EpicWithinDraws,
+        _ => Parameters.HeroWithinDraws,
+    };
 
     public static int Price(string constant)
     {

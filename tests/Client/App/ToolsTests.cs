@@ -19,7 +19,7 @@ public sealed class ToolsTests : AppTest
     public void TheCallPathEndsWithTheCaller() => Assert.EndsWith($"()->{nameof(TheCallPathEndsWithTheCaller)}()", CommonTools.GetStackTraceModelName());
 
     [Fact]
-    public void TableColoursHaveTheirAlphaFirstAndElementColoursLast()
+    public void TableColorsHaveTheirAlphaFirstAndElementColorsLast()
     {
         Assert.Equal(new(1, 2, 3, 0xff), ColorTools.ToColor("ff010203"));
         Assert.Equal(new(1, 2, 3, 0), ColorTools.ToColor("010203"));

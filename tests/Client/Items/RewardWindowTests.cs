@@ -115,7 +115,7 @@ public sealed class RewardWindowTests : ItemWindowTest
     [InlineData(1, 0)]
     public void EarlyInTheGameNewHeroesJoinTheTeamOnClosing(int levelsBeyond, int joined)
     {
-        Some.Change(() => DataModule.MainLv = Parameter.Get(GameController.AutoTeamUpTo).Data + levelsBeyond);
+        Some.Change(() => DataModule.MainLv = Parameters.AutoTeamUpToLevel + levelsBeyond);
         Some.Team();
         var window = Show();
         game.Run(0.6f);

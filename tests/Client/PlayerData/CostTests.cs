@@ -25,7 +25,7 @@ public sealed class CostTests : DocumentTest
     }
 
     [Fact]
-    public void OneLackingItemIsNamedAndColouredAndNothingIsPaid()
+    public void OneLackingItemIsNamedAndColoredAndNothingIsPaid()
     {
         LocalModule.Instance.InitSaveLanguage();
         DataModule.Gold = 200;

@@ -10,7 +10,7 @@ public sealed class FacadeTests : DocumentTest
     {
         RootModule.DestroyInstance();
         var reads = typeof(DataModule).Assembly.GetExportedTypes()
-            .Where(type => type.Name.StartsWith("Saved") || type == typeof(HeroOrderings))
+            .Where(type => type.Name.StartsWith("Saved") || type == typeof(DataModule))
             .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static))
             .Where(method => method.ReturnType != typeof(void))
             .ToList();

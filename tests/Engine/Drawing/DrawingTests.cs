@@ -145,7 +145,7 @@ public class DrawingTests : StageTest
     [InlineData("#FF80", null)]
     [InlineData("#FF80GG", null)]
     [InlineData(" FF800", null)]
-    public void ColoursAreReadFromSixOrEightDigits(string text, string? expected) =>
+    public void ColorsAreReadFromSixOrEightDigits(string text, string? expected) =>
         Assert.Equal(expected, Color.TryParse(text, out var color) ? color.ToString() : null);
 
     /// <summary>One world unit wide, around its middle.</summary>

@@ -7,7 +7,7 @@ public class GraphicTests : WidgetTest
     static readonly Color Red = new(255, 0, 0), Green = new(0, 255, 0);
 
     [Theory]
-    [InlineData("colour")]
+    [InlineData("color")]
     [InlineData("place")]
     [InlineData("order")]
     [InlineData("disabled")]
@@ -21,7 +21,7 @@ public class GraphicTests : WidgetTest
         var canvas = Show(new Group { Alpha = 0.5f }.On(At.Centre(10, 10), under, top));
         AssertNear(new(128, 0, 0), Pixel(350, 200));
 
-        if (change == "colour") top.Color = Green;
+        if (change == "color") top.Color = Green;
         if (change == "place") top.Node.Position = default;
         if (change == "order") under.Node.MoveToEnd();
         if (change == "disabled") top.Enabled = false;

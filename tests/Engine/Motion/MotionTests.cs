@@ -71,7 +71,7 @@ public sealed class MotionTests : StageTest
     [Theory]
     [InlineData(null, 0.25f, 128, 128, 0), InlineData(null, 1, 0, 0, 255)]
     [InlineData(new[] { 0.1f, 0.2f, 1 }, 0.05f, 255, 0, 0), InlineData(new[] { 0.1f, 0.2f, 1 }, 0.6f, 0, 128, 128)]
-    public void AGrainHasTheColourOfItsAge(float[]? ages, float age, int red, int green, int blue)
+    public void AParticleHasTheColorOfItsAge(float[]? ages, float age, int red, int green, int blue)
     {
         Game.Stage.Resize(new(9, 16));
         var particles = new Particles { Size = 2000, Colors = [new(255, 0, 0), new(0, 255, 0), new(0, 0, 255)], ColorAges = ages };
@@ -97,6 +97,6 @@ public sealed class MotionTests : StageTest
         Game.Run(0.6f);
 
         Assert.Equal((0, 3), (thrown.Count, heir.Count));
-        Assert.True(Vector2.Distance(new(5, 1), heir.Grains[0].Position) < 0.05f);
+        Assert.True(Vector2.Distance(new(5, 1), heir.Alive[0].Position) < 0.05f);
     }
 }

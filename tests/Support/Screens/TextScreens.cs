@@ -13,9 +13,9 @@ static class TextScreens
         {
             string Cell(string key) => File.ReadLines(file).First(line => line.StartsWith(key + ",")).Split(',', 2)[1].Trim('"');
             new Text { Value = Cell("ALCHEMIST"), Size = 56, Lettering = Lettering.Edged with { Low = row % 2 == 0 ? Color.Hex(0xFFCB3D) : null } }
-                .On(At.Spot(0, 1, 380, 150, 220, -90 - row * 158)).Node.Parent = canvas;
+                .On(At.Spot(Anchor.TopLeft, 380, 150, x: 220, y: -90 - row * 158)).Node.Parent = canvas;
             new Text { Value = Cell("ARENADEFENCETIPS"), Size = 38, Color = Color.Hex(0x4A3A5E), Wrap = true, Align = 0 }
-                .On(At.Spot(1, 1, 600, 150, -330, -90 - row * 158)).Node.Parent = canvas;
+                .On(At.Spot(Anchor.TopRight, 600, 150, x: -330, y: -90 - row * 158)).Node.Parent = canvas;
         }
         return game;
     }

@@ -56,7 +56,7 @@ static class WidgetScreens
         new Text { Value = word, Size = size, Lettering = Lettering.Edged with { Edge = 0.1f, EdgeColor = on.Lip.Mix(Lacquer.Ink, 0.62f) } }.On(At.Inset(16, 0, 16, 10));
 
     static Plate Paper(string title, Area at, params ReadOnlySpan<Thing?> content) => new Plate { Radius = 40, Lip = 8, Gloss = false }.On(
-        [at, .. content, new Plate { Lacquer = Lacquer.Plum, Radius = 30 }.On(At.Spot(0.5f, 1, 290, 86), Title(title, Lacquer.Plum))]);
+        [at, .. content, new Plate { Lacquer = Lacquer.Plum, Radius = 30 }.On(At.Spot(Anchor.Top, 290, 86), Title(title, Lacquer.Plum))]);
 
     static Image Picture(Image image)
     {

@@ -12,7 +12,7 @@ public static class BossBodies
 {
     public static void Admiral(Rig rig, FigureSpec spec)
     {
-        Tone white = spec.Colours.Skin, blue = spec.Colours.Hair, dark = spec.Colours.Cloth, beak = spec.Colours.Trim;
+        Tone white = spec.Colors.Skin, blue = spec.Colors.Hair, dark = spec.Colors.Cloth, beak = spec.Colors.Trim;
         rig.ShadowWidth = 76;
         rig.Put(Hip, Root, 0, -34);
         rig.Put(Tail, Torso, -70, -26);
@@ -48,7 +48,7 @@ public static class BossBodies
 
     public static void Stove(Rig rig, FigureSpec spec)
     {
-        Tone iron = spec.Colours.Skin, lace = spec.Colours.Hair, dark = spec.Colours.Cloth, steam = "#F7F3FF";
+        Tone iron = spec.Colors.Skin, lace = spec.Colors.Hair, dark = spec.Colors.Cloth, steam = "#F7F3FF";
         rig.ShadowWidth = 110;
         rig.Put(Hip, Root, 0, -8);
         rig.Put(Joint.Head, Torso, 4, -196);
@@ -95,7 +95,7 @@ public static class BossBodies
 
     public static void ForestBoar(Rig rig, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, leaf = spec.Colours.Hair, dark = spec.Colours.Cloth, snout = spec.Colours.Trim;
+        Tone skin = spec.Colors.Skin, leaf = spec.Colors.Hair, dark = spec.Colors.Cloth, snout = spec.Colors.Trim;
         Quadruped(rig, skin, dark, 1.05f);
         rig.Add("tail", Tail, ink => ink.Rope(Shape.Curve("8 0, -22 -4, -28 -26, -12 -30, -14 -12, -36 -14"), skin, 8));
         rig.Add("wood", Torso, ink =>
@@ -129,7 +129,7 @@ public static class BossBodies
 
     public static void NightcapWolf(Rig rig, FigureSpec spec)
     {
-        Tone fur = spec.Colours.Skin, blue = spec.Colours.Hair, dark = spec.Colours.Cloth;
+        Tone fur = spec.Colors.Skin, blue = spec.Colors.Hair, dark = spec.Colors.Cloth;
         Quadruped(rig, fur, blue, 1);
         rig.Add("tail", Tail, ink => ink.Solid(Shape.Blob("18 -8, -22 -36, -72 -56, -112 -40!, -92 -22, -108 2!, -70 16, -24 30, 14 24"), fur, 12, 0)
             .Solid(Shape.Blob("-84 -54, -112 -40!, -92 -22, -108 2!, -82 12, -74 -20"), blue, 5, 3));
@@ -169,7 +169,7 @@ public static class BossBodies
 
     public static void Teapot(Rig rig, FigureSpec spec)
     {
-        Tone stone = spec.Colours.Skin, sand = spec.Colours.Hair, dark = spec.Colours.Cloth;
+        Tone stone = spec.Colors.Skin, sand = spec.Colors.Hair, dark = spec.Colors.Cloth;
         rig.ShadowWidth = 106; rig.Put(Hip, Root, 0, -34); rig.Put(Joint.Head, Torso, 0, -152); rig.Put(Tail, Torso, -84, -84);
         Feet(rig, stone.Shade, stone, 42, 34, 20);
         rig.Add("handle", Tail, ink => ink.Rope(Shape.Curve("18 -36, -36 -50, -58 -8, -38 36, 18 34"), stone.Shade, 24));
@@ -206,7 +206,7 @@ public static class BossBodies
 
     public static void Librarian(Rig rig, FigureSpec spec)
     {
-        Tone plume = spec.Colours.Skin, cream = spec.Colours.Hair, gold = spec.Colours.Trim;
+        Tone plume = spec.Colors.Skin, cream = spec.Colors.Hair, gold = spec.Colors.Trim;
         rig.ShadowWidth = 80;
         rig.Put(Hip, Root, 0, -22);
         rig.Put(NearArm, Torso, -70, -106, 14);
@@ -249,7 +249,7 @@ public static class BossBodies
 
     public static void Scales(Rig rig, FigureSpec spec)
     {
-        Tone steel = spec.Colours.Skin, gold = spec.Colours.Hair, dark = spec.Colours.Cloth;
+        Tone steel = spec.Colors.Skin, gold = spec.Colors.Hair, dark = spec.Colors.Cloth;
         rig.ShadowWidth = 84;
         rig.Put(Hip, Root, 0, -14);
         rig.Put(Joint.Head, Torso, 4, -196);

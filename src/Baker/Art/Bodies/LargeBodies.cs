@@ -12,7 +12,7 @@ public static class LargeBodies
 {
     public static void Golem(Rig rig, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, dark = spec.Colours.Cloth, glow = spec.Accent;
+        Tone skin = spec.Colors.Skin, second = spec.Colors.Hair, dark = spec.Colors.Cloth, glow = spec.Accent;
         rig.ShadowWidth = 96;
         rig.Put(Hip, Root, 0, -46);
         rig.Put(Joint.Head, Torso, 22, -112);
@@ -59,7 +59,7 @@ public static class LargeBodies
 
     public static void Ghost(Rig rig, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, second = spec.Colours.Hair;
+        Tone skin = spec.Colors.Skin, second = spec.Colors.Hair;
         rig.ShadowWidth = 50;
         rig.Put(Hip, Root, 0, -34);
         rig.Put(Joint.Head, Torso, 8, -140); rig.Put(FarArm, Torso, 64, -62, -58); rig.Put(NearArm, Torso, -58, -58, 42); rig.Put(Held, FarArm, 0, 34, 58);
@@ -91,7 +91,7 @@ public static class LargeBodies
 
     public static void Plant(Rig rig, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, leaf = spec.Colours.Trim;
+        Tone skin = spec.Colors.Skin, second = spec.Colors.Hair, leaf = spec.Colors.Trim;
         rig.ShadowWidth = 66;
         rig.Put(Hip, Root, 0, -26); rig.Put(Joint.Head, Torso, 6, -66);
         rig.Put(FarArm, Torso, 30, -36, -80); rig.Put(NearArm, Torso, -28, -36, 80); rig.Put(FarLeg, Hip, 20, 0); rig.Put(NearLeg, Hip, -18, 0);
@@ -130,7 +130,7 @@ public static class LargeBodies
 
     public static void Machine(Rig rig, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, dark = spec.Colours.Cloth, glow = spec.Accent;
+        Tone skin = spec.Colors.Skin, second = spec.Colors.Hair, dark = spec.Colors.Cloth, glow = spec.Accent;
         rig.ShadowWidth = 92;
         rig.Put(Hip, Root, 0, -48);
         rig.Put(FarArm, Torso, 70, -30, -46); rig.Put(NearArm, Torso, -64, -26, 36);

@@ -11,7 +11,7 @@ public static class MadeBodies
 {
     public static void Keelrock(Rig rig, FigureSpec spec)
     {
-        Tone stone = spec.Colours.Skin, buoy = spec.Colours.Hair, dark = spec.Colours.Cloth;
+        Tone stone = spec.Colors.Skin, buoy = spec.Colors.Hair, dark = spec.Colors.Cloth;
         rig.ShadowWidth = 96; rig.Put(Hip, Root, 0, -40);
         Feet(rig, stone.Shade, stone, 40, 40, 20);
         rig.Add("body", Torso, ink =>
@@ -37,7 +37,7 @@ public static class MadeBodies
 
     public static void Kiln(Rig rig, FigureSpec spec)
     {
-        Tone brick = spec.Colours.Skin, fire = spec.Colours.Hair, dark = spec.Colours.Cloth;
+        Tone brick = spec.Colors.Skin, fire = spec.Colors.Hair, dark = spec.Colors.Cloth;
         rig.ShadowWidth = 84; rig.Put(Hip, Root, 0, -44); rig.Put(Joint.Head, Torso, 4, -52); rig.Put(Tail, Joint.Head, 0, -140);
         Feet(rig, brick.Shade, dark, 30, 44, 17);
         rig.Add("smoke", Tail, ink =>
@@ -66,7 +66,7 @@ public static class MadeBodies
 
     public static void Oreling(Rig rig, FigureSpec spec)
     {
-        Tone stone = spec.Colours.Skin, gold = spec.Colours.Hair;
+        Tone stone = spec.Colors.Skin, gold = spec.Colors.Hair;
         rig.ShadowWidth = 74; rig.Put(Hip, Root, 0, -30);
         Feet(rig, stone.Shade, stone, 28, 30, 15);
         rig.Add("body", Torso, ink =>
@@ -86,7 +86,7 @@ public static class MadeBodies
 
     public static void Clock(Rig rig, FigureSpec spec)
     {
-        Tone brass = spec.Colours.Skin, dial = spec.Colours.Hair, bell = spec.Colours.Trim, dark = spec.Colours.Cloth;
+        Tone brass = spec.Colors.Skin, dial = spec.Colors.Hair, bell = spec.Colors.Trim, dark = spec.Colors.Cloth;
         rig.ShadowWidth = 70; rig.Put(Hip, Root, 0, -34); rig.Put(Joint.Head, Torso, 4, -148);
         rig.Put(FarArm, Torso, 74, -64, -60); rig.Put(NearArm, Torso, -72, -60, 46);
         Feet(rig, dark, dark, 34, 34, 8);
@@ -117,7 +117,7 @@ public static class MadeBodies
 
     public static void Chest(Rig rig, FigureSpec spec)
     {
-        Tone wood = spec.Colours.Skin, shell = spec.Colours.Hair, dark = spec.Colours.Cloth, gold = spec.Colours.Trim;
+        Tone wood = spec.Colors.Skin, shell = spec.Colors.Hair, dark = spec.Colors.Cloth, gold = spec.Colors.Trim;
         rig.ShadowWidth = 100; rig.Put(Hip, Root, 0, -34); rig.Put(Joint.Head, Torso, -70, -66);
         rig.Put(FarArm, Torso, 72, -8, -34); rig.Put(NearArm, Torso, 42, -2, -12); rig.Put(FarLeg, Torso, -74, -8, 34); rig.Put(NearLeg, Torso, -42, -2, 12);
         foreach (var j in (Joint[])[FarArm, FarLeg, NearArm, NearLeg]) rig.Add($"leg-{j}", j, ink => ink.Solid(Shape.Limb(0, 0, 9, 0, 32, 6), dark, 4, 2));
@@ -137,7 +137,7 @@ public static class MadeBodies
 
     public static void Tongs(Rig rig, FigureSpec spec)
     {
-        Tone iron = spec.Colours.Skin, hot = spec.Colours.Hair, dark = spec.Colours.Cloth;
+        Tone iron = spec.Colors.Skin, hot = spec.Colors.Hair, dark = spec.Colors.Cloth;
         rig.ShadowWidth = 66;
         rig.Put(Hip, Root, 0, -24);
         rig.Put(Joint.Head, Torso, 4, -86);

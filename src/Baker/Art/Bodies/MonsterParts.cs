@@ -6,7 +6,7 @@ using static Baker.Art.Figures.Joint;
 
 namespace Baker.Art.Bodies;
 
-/// <summary>What monsters have in common. Of their colours, Skin is the main mass, Hair the second colour, Cloth the dark one, Trim the spice.</summary>
+/// <summary>What monsters have in common. Of their colors, Skin is the main mass, Hair the second color, Cloth the dark one, Trim the spice.</summary>
 public static class MonsterParts
 {
     public static readonly Tone White = "#FFF7EA", Gold = "#FFC63F", Gum = "#8E2F52";

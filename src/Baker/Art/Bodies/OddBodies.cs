@@ -12,7 +12,7 @@ public static class OddBodies
 {
     public static void Clerk(Rig rig, FigureSpec spec)
     {
-        Tone coat = spec.Colours.Skin, paper = spec.Colours.Hair, dark = spec.Colours.Cloth, gold = spec.Colours.Trim;
+        Tone coat = spec.Colors.Skin, paper = spec.Colors.Hair, dark = spec.Colors.Cloth, gold = spec.Colors.Trim;
         rig.ShadowWidth = 50;
         rig.Put(Hip, Root, 0, -22);
         rig.Put(Joint.Head, Torso, 6, -176);
@@ -52,7 +52,7 @@ public static class OddBodies
     /// <summary>Glint is a veil with a hoop of candles; the Count wears two hoops and a collar.</summary>
     public static void Chandelier(Rig rig, FigureSpec spec)
     {
-        Tone veil = spec.Colours.Skin, brass = spec.Colours.Hair;
+        Tone veil = spec.Colors.Skin, brass = spec.Colors.Hair;
         bool count = spec.Variant == 1;
         rig.ShadowWidth = 60;
         rig.Put(Hip, Root, 0, -34);
@@ -93,7 +93,7 @@ public static class OddBodies
 
     public static void Cactus(Rig rig, FigureSpec spec)
     {
-        Tone green = spec.Colours.Skin, bloom = spec.Colours.Hair, pot = spec.Colours.Trim;
+        Tone green = spec.Colors.Skin, bloom = spec.Colors.Hair, pot = spec.Colors.Trim;
         rig.ShadowWidth = 62;
         rig.Put(Hip, Root, 0, -10);
         rig.Put(FarArm, Torso, 40, -100, 0);
@@ -118,7 +118,7 @@ public static class OddBodies
 
     public static void Bookmoth(Rig rig, FigureSpec spec)
     {
-        Tone page = spec.Colours.Skin, fur = spec.Colours.Hair, cover = spec.Colours.Trim;
+        Tone page = spec.Colors.Skin, fur = spec.Colors.Hair, cover = spec.Colors.Trim;
         rig.ShadowWidth = 48;
         rig.Put(Hip, Root, 0, -62);
         rig.Put(FarArm, Torso, 18, -50, 0);

@@ -12,7 +12,7 @@ public static class SmallBodies
 {
     public static void Slime(Rig rig, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, second = spec.Colours.Hair;
+        Tone skin = spec.Colors.Skin, second = spec.Colors.Hair;
         rig.ShadowWidth = 84;
         rig.Put(Joint.Head, Torso, 4, -126);
         rig.Add("body", Torso, ink =>
@@ -42,7 +42,7 @@ public static class SmallBodies
 
     public static void Beast(Rig rig, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, dark = spec.Colours.Cloth;
+        Tone skin = spec.Colors.Skin, second = spec.Colors.Hair, dark = spec.Colors.Cloth;
         rig.ShadowWidth = 96;
         rig.Put(Hip, Root, 0, -44);
         rig.Put(Tail, Torso, -78, -34);
@@ -91,7 +91,7 @@ public static class SmallBodies
 
     public static void Bird(Rig rig, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, second = spec.Colours.Hair, trim = spec.Colours.Trim;
+        Tone skin = spec.Colors.Skin, second = spec.Colors.Hair, trim = spec.Colors.Trim;
         rig.ShadowWidth = 66;
         rig.Put(Hip, Root, 0, -26);
         rig.Put(Tail, Torso, -62, -34); rig.Put(FarArm, Torso, 62, -74, -26); rig.Put(NearArm, Torso, -52, -74, 26);

@@ -12,7 +12,7 @@ public static class SoftBodies
 {
     public static void Puddle(Rig rig, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, paper = spec.Colours.Hair;
+        Tone skin = spec.Colors.Skin, paper = spec.Colors.Hair;
         rig.ShadowWidth = 92; rig.Put(Joint.Head, Torso, -6, -60); rig.Put(Held, Torso, -6, -56);
         rig.Add("umbrella", Held, ink =>
         {
@@ -39,7 +39,7 @@ public static class SoftBodies
 
     public static void Gull(Rig rig, FigureSpec spec)
     {
-        Tone white = spec.Colours.Skin, wing = spec.Colours.Hair, dark = spec.Colours.Cloth, beak = spec.Colours.Trim;
+        Tone white = spec.Colors.Skin, wing = spec.Colors.Hair, dark = spec.Colors.Cloth, beak = spec.Colors.Trim;
         rig.ShadowWidth = 66;
         rig.Put(Hip, Root, 0, -40);
         rig.Put(Tail, Torso, -62, -24);
@@ -60,7 +60,7 @@ public static class SoftBodies
 
     public static void Tumble(Rig rig, FigureSpec spec)
     {
-        Tone straw = spec.Colours.Skin, leaf = spec.Colours.Hair;
+        Tone straw = spec.Colors.Skin, leaf = spec.Colors.Hair;
         rig.ShadowWidth = 78; rig.Put(Hip, Root, 0, -78); rig.Put(Tail, Torso, 0, 0);
         rig.Add("ball", Tail, ink =>
         {
@@ -80,7 +80,7 @@ public static class SoftBodies
 
     public static void Whistler(Rig rig, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, scarf = spec.Colours.Hair;
+        Tone skin = spec.Colors.Skin, scarf = spec.Colors.Hair;
         rig.ShadowWidth = 46; rig.Put(Hip, Root, 0, -40); rig.Put(Joint.Head, Torso, 6, -106); rig.Put(Tail, Torso, -46, -92);
         rig.Add("scarf-end", Tail, ink => ink.Solid(Shape.Blob("22 -16, -30 -30, -72 -6, -112 -24!, -108 0, -122 20!, -84 26, -40 10, 14 16"), scarf, 9, 4)
             .Line(Shape.Curve("-84 -8, -86 22"), White.Base, 8).Line(Shape.Curve("-56 -14, -58 16"), White.Base, 8));
@@ -98,7 +98,7 @@ public static class SoftBodies
 
     public static void Dustbunny(Rig rig, FigureSpec spec)
     {
-        Tone fluff = spec.Colours.Skin, inside = spec.Colours.Hair;
+        Tone fluff = spec.Colors.Skin, inside = spec.Colors.Hair;
         rig.ShadowWidth = 66; rig.Put(Hip, Root, 0, -14); rig.Put(Joint.Head, Torso, 4, -104); rig.Put(Tail, Torso, -72, -46);
         Feet(rig, fluff.Shade, fluff.Shade, 26, 14, 9);
         rig.Add("tail", Tail, ink => ink.Solid(Shape.Star(0, 0, 9, 28, 20), inside, 6, 3));
@@ -116,7 +116,7 @@ public static class SoftBodies
 
     public static void Blot(Rig rig, FigureSpec spec)
     {
-        Tone ink0 = spec.Colours.Skin, quill = spec.Colours.Hair;
+        Tone ink0 = spec.Colors.Skin, quill = spec.Colors.Hair;
         rig.ShadowWidth = 84; rig.Put(Joint.Head, Torso, -18, -116, -14);
         rig.Add("quill", Joint.Head,
             ink => ink.Solid(Shape.Blob("-8 26!, -18 -30, -44 -84, -26 -138, 14 -166!, 30 -116, 10 -84!, 26 -68, 4 -30, 2 26!"), quill, 9, 0)
@@ -133,7 +133,7 @@ public static class SoftBodies
 
     public static void Cloudlamb(Rig rig, FigureSpec spec)
     {
-        Tone cloud = spec.Colours.Skin, face = spec.Colours.Cloth, drop = spec.Colours.Hair;
+        Tone cloud = spec.Colors.Skin, face = spec.Colors.Cloth, drop = spec.Colors.Hair;
         rig.ShadowWidth = 72; rig.Put(Hip, Root, 0, -66); rig.Put(Joint.Head, Torso, 58, -44); rig.Put(Tail, Torso, -96, -34);
         rig.Put(FarLeg, Hip, 30, -4); rig.Put(NearLeg, Hip, -36, -4); rig.Put(FarArm, Hip, 8, 12); rig.Put(NearArm, Hip, -14, 14);
         foreach (var j in (Joint[])[FarArm, NearArm]) rig.Add($"drop-{j}", j, ink => ink.Solid(Shape.Blob("0 4!, 9 24, 0 34, -9 24"), drop, 3, 2));
@@ -151,7 +151,7 @@ public static class SoftBodies
 
     public static void Mitten(Rig rig, FigureSpec spec)
     {
-        Tone wool = spec.Colours.Skin, white = spec.Colours.Hair;
+        Tone wool = spec.Colors.Skin, white = spec.Colors.Hair;
         rig.ShadowWidth = 58; rig.Put(Hip, Root, 0, -30); rig.Put(NearArm, Torso, -58, -74, 0); rig.Put(Tail, Torso, -30, -4);
         rig.Add("cord", Tail, ink => ink.Rope(Shape.Curve("6 0, -24 26, -62 10, -92 22"), white, 9).Solid(Shape.Star(-98, 24, 8, 17, 12), white, 4, 0));
         rig.Add("thumb", NearArm, ink => ink.Solid(Shape.Blob("24 -22, -10 -36, -38 -54, -62 -42, -56 -12, -26 12, 20 22"), wool, 10, 4));

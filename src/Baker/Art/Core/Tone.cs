@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Baker.Art.Core;
 
-/// <summary>One material in the cel recipe: a base colour and the three colours derived from it.</summary>
+/// <summary>One material in the cel recipe: a base color and the three colors derived from it.</summary>
 public readonly record struct Tone(SKColor Base, SKColor Shade, SKColor Light, SKColor Line)
 {
     public static Tone Of(string hex) => Of(SKColor.Parse(hex));
@@ -20,7 +20,7 @@ public readonly record struct Tone(SKColor Base, SKColor Shade, SKColor Light, S
     public static implicit operator Tone(SKColor c) => Of(c);
 }
 
-/// <summary>A colour as lightness, chroma and hue, in which equal steps look equal.</summary>
+/// <summary>A color as lightness, chroma and hue, in which equal steps look equal.</summary>
 public readonly record struct Oklch(float L, float C, float H)
 {
     public static Oklch From(SKColor color)
@@ -70,7 +70,7 @@ public readonly record struct Oklch(float L, float C, float H)
     }
 }
 
-/// <summary>Reads, mixes and fades colours.</summary>
+/// <summary>Reads, mixes and fades colors.</summary>
 public static class Colors
 {
     public static SKColor Mix(this SKColor a, SKColor b, float t) => new(

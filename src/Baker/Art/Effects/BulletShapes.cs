@@ -5,7 +5,7 @@ using static Baker.Art.Core.Shape;
 
 namespace Baker.Art.Effects;
 
-/// <summary>The colours and shapes that bullets are put together from.</summary>
+/// <summary>The colors and shapes that bullets are put together from.</summary>
 public static class BulletShapes
 {
     public const string Fire = "#FF6B3D", Water = "#37A8F5", Wind = "#3CC98A", Light = "#FFCB3D", Dark = "#9A62F0", Iron = "#8C9BB8", Gold = "#FFC63F",

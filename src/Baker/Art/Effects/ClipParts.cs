@@ -6,7 +6,7 @@ using static Baker.Art.Core.Shape;
 
 namespace Baker.Art.Effects;
 
-/// <summary>The colours, curves and shapes that several films share.</summary>
+/// <summary>The colors, curves and shapes that several films share.</summary>
 public static class ClipParts
 {
     public static readonly Tone Gold = "#FFC63F", White = "#FFFDF6";

@@ -12,7 +12,7 @@ public static class Faces
 
     public static void DrawSkull(Ink ink, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin;
+        Tone skin = spec.Colors.Skin;
         using var skull = Shape.Blob(Skull);
         ink.Solid(skull, skin, depth: 10, rim: 0);
         // The fringe throws a shadow on the brow.
@@ -44,7 +44,7 @@ public static class Faces
 
     public static void Draw(Ink ink, FigureSpec spec, Mood mood)
     {
-        SKColor iris = Tone.Of(spec.Colours.Hair).Shade.Mix(spec.Accent.Base, 0.55f);
+        SKColor iris = Tone.Of(spec.Colors.Hair).Shade.Mix(spec.Accent.Base, 0.55f);
         if (spec.Eyes == Eyes.Visor) { Visor(ink, spec, mood); return; }
         float x = spec.Look, k = spec.EyeSize, turn = MathF.Max(0, MathF.Abs(x) - 8) * 0.1f;
         if (spec.Eyes == Eyes.Lights) { Lights(ink, x, spec.Accent, mood); return; }
@@ -73,7 +73,7 @@ public static class Faces
     static void Brows(Ink ink, FigureSpec spec, float x, Mood mood)
     {
         if (spec.Brow == Brow.None || mood == Mood.Hurt) return;
-        SKColor c = Tone.Of(spec.Colours.Hair).Line.Mix(Ink.Outline, 0.4f);
+        SKColor c = Tone.Of(spec.Colors.Hair).Line.Mix(Ink.Outline, 0.4f);
         var (width, slope, lift) = spec.Brow switch
         {
             Brow.Bold => (9f, 3f, 0f),

@@ -20,7 +20,7 @@ public static class Hairs
     public static void Front(Ink ink, FigureSpec spec)
     {
         if (spec.Hair == Hair.None || Cap(spec.Fringe) is not { } outline) return;
-        Tone hair = spec.Colours.Hair;
+        Tone hair = spec.Colors.Hair;
         using var cap = Shape.Blob(outline);
         ink.Solid(cap, hair, 11, 4);
         ink.Within(cap, () =>
@@ -53,7 +53,7 @@ public static class Hairs
 
     public static void Behind(Ink ink, FigureSpec spec)
     {
-        Tone hair = spec.Colours.Hair;
+        Tone hair = spec.Colors.Hair;
         hair = hair with { Base = hair.Base.Mix(hair.Shade, 0.45f) };
         void Lock(string p, float depth = 12) => ink.Solid(Shape.Blob(p), hair, depth, 3);
         switch (spec.Hair)
@@ -66,14 +66,14 @@ public static class Hairs
             case Hair.TwinTails:
                 Lock("-70 -50, -108 -72, -146 -50, -156 10, -142 64, -118 98!, -118 56, -100 70!, -98 20, -84 -14", 14);
                 Lock("68 -52, 100 -74, 132 -54, 140 0, 128 50, 108 84!, 106 44, 90 54!, 90 10, 78 -14", 14);
-                foreach (float x in (float[])[-80, 78]) ink.Solid(Shape.Oval(x, -46, 13, 15), spec.Colours.Trim, 5, 2);
+                foreach (float x in (float[])[-80, 78]) ink.Solid(Shape.Oval(x, -46, 13, 15), spec.Colors.Trim, 5, 2);
                 break;
             case Hair.Ponytail:
                 Lock("-44 -74, -84 -120, -132 -136, -186 -184!, -186 -126, -206 -76, -196 -24, -170 4, -154 42!, -134 4, -104 -8, -74 -30", 15);
                 ink.Mark(Shape.Blob("-84 -76, -126 -108, -170 -142!, -170 -98, -182 -58, -160 -16!, -140 -44, -108 -48"),
                     hair.Base.Mix(Hex("#FFC04D"), 0.55f));
                 ink.Mark(Shape.Blob("-96 -70, -126 -88, -150 -98!, -150 -74, -154 -50!, -132 -62"), Hex("#FFD36B"));
-                ink.Solid(Shape.Oval(-76, -72, 15, 17), spec.Colours.Trim, 5, 2);
+                ink.Solid(Shape.Oval(-76, -72, 15, 17), spec.Colors.Trim, 5, 2);
                 break;
             case Hair.Spiky: Lock("-40 -80, -84 -90, -116 -84!, -98 -58, -130 -40!, -104 -22, -126 8!, -96 10, -106 44!, -60 40, 40 40, 90 20"); break;
             case Hair.Mane:

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Baker.Art.Figures;
 
-/// <summary>The colours and outlines that several hats share.</summary>
+/// <summary>The colors and outlines that several hats share.</summary>
 public static class HatParts
 {
     public static readonly Tone Gold = "#FFC63F", White = "#FFF7EA", Leaf = "#7BCB5A", Flame = "#FF8A3D", Wax = "#FFF3D9";

@@ -10,7 +10,7 @@ public static class Hats
 {
     public static void Front(Ink ink, FigureSpec spec)
     {
-        Tone cloth = spec.Colours.Cloth, trim = spec.Colours.Trim, metal = spec.Colours.Metal, hair = spec.Colours.Hair;
+        Tone cloth = spec.Colors.Cloth, trim = spec.Colors.Trim, metal = spec.Colors.Metal, hair = spec.Colors.Hair;
         switch (spec.Hat)
         {
             case Hat.Witch:

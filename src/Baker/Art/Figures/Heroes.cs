@@ -39,8 +39,8 @@ public static class Heroes
             rig.Add($"face-{mood.ToString().ToLowerInvariant()}", Joint.Head, ink => OnSkull(ink, spec, skull, () => Faces.Draw(ink, spec, mood)), mood);
         rig.Add("hair-front", Joint.Head, ink => OnSkull(ink, spec, skull, () =>
         {
-            if (spec.Mouth == Mouth.Beard) Faces.Beard(ink, spec.Colours.Hair);
-            if (spec.Mouth == Mouth.Moustache) Faces.Moustache(ink, spec.Colours.Hair, spec.Look + 3);
+            if (spec.Mouth == Mouth.Beard) Faces.Beard(ink, spec.Colors.Hair);
+            if (spec.Mouth == Mouth.Moustache) Faces.Moustache(ink, spec.Colors.Hair, spec.Look + 3);
             if (spec.Hat is not (Hat.CatEars or Hat.FoxEars or Hat.Horns)) Hairs.Front(ink, spec);
             Hats.Front(ink, spec);
             if (spec.Hat is Hat.CatEars or Hat.FoxEars or Hat.Horns) Hairs.Front(ink, spec);

@@ -137,7 +137,7 @@ public static class OddHats
                 break;
             case Hat.LionMane:
                 foreach (int s in (int[])[-1, 1])
-                    ink.Solid(Shape.Oval(s * 66, -92, 30, 30), spec.Colours.Skin, 8, 4).Mark(Shape.Oval(s * 66 + 2, -88, 16, 16), Hex("#E8785A"));
+                    ink.Solid(Shape.Oval(s * 66, -92, 30, 30), spec.Colors.Skin, 8, 4).Mark(Shape.Oval(s * 66 + 2, -88, 16, 16), Hex("#E8785A"));
                 ink.Solid(Rounded(Mane(116)).Less(Shape.Blob(Hole)), hair, 12, 4);
                 break;
         }

@@ -11,7 +11,7 @@ public static class Outfits
 
     public static void Trunk(Ink ink, FigureSpec spec)
     {
-        Tone cloth = spec.Colours.Cloth, trim = spec.Colours.Trim, metal = spec.Colours.Metal, skin = spec.Colours.Skin;
+        Tone cloth = spec.Colors.Cloth, trim = spec.Colors.Trim, metal = spec.Colors.Metal, skin = spec.Colors.Skin;
         ink.Mark(Shape.Box(-10, -74, 24, 20, 8), skin.Shade);
         switch (spec.Outfit)
         {
@@ -63,7 +63,7 @@ public static class Outfits
     /// <summary>Seams, stitches and folds for the big picture.</summary>
     public static void Sewing(Ink ink, FigureSpec spec) => ink.Detail(() =>
     {
-        Tone cloth = spec.Colours.Cloth, trim = spec.Colours.Trim;
+        Tone cloth = spec.Colors.Cloth, trim = spec.Colors.Trim;
         void Stitch(float ax, float ay, float bx, float by, SKColor c)
         {
             int n = (int)(MathF.Abs(bx - ax) + MathF.Abs(by - ay)) / 8;
@@ -81,7 +81,7 @@ public static class Outfits
             case Outfit.Armor:
                 foreach (var (x, y) in ((int, int)[])[(-26, -52), (30, -52), (-27, -22), (29, -22)])
                     ink.Mark(Shape.Oval(x, y, 3, 3), Ink.Outline.Fade(0.55f)).Mark(Shape.Oval(x - 0.8f, y - 1, 1.3f, 1.3f), SKColors.White);
-                ink.Line(Shape.Curve("-20 -34, 6 -26, 32 -34"), Tone.Of(spec.Colours.Metal).Shade, 2.6f);
+                ink.Line(Shape.Curve("-20 -34, 6 -26, 32 -34"), Tone.Of(spec.Colors.Metal).Shade, 2.6f);
                 break;
             case Outfit.Dress or Outfit.Robe:
                 ink.Line(Shape.Curve("-14 -20, -22 8"), cloth.Shade, 3).Line(Shape.Curve("16 -20, 24 8"), cloth.Shade, 3);
@@ -108,7 +108,7 @@ public static class Outfits
 
     public static void UpperArm(Ink ink, FigureSpec spec)
     {
-        Tone cloth = spec.Colours.Cloth, trim = spec.Colours.Trim, metal = spec.Colours.Metal;
+        Tone cloth = spec.Colors.Cloth, trim = spec.Colors.Trim, metal = spec.Colors.Metal;
         switch (spec.Outfit)
         {
             case Outfit.Armor:
@@ -126,8 +126,8 @@ public static class Outfits
 
     public static void LowerArm(Ink ink, FigureSpec spec)
     {
-        Tone skin = spec.Colours.Skin, cloth = spec.Colours.Cloth, trim = spec.Colours.Trim;
-        Tone sleeve = spec.Outfit switch { Outfit.Coat or Outfit.Parka => cloth, Outfit.Armor => (Tone)spec.Colours.Metal, _ => skin };
+        Tone skin = spec.Colors.Skin, cloth = spec.Colors.Cloth, trim = spec.Colors.Trim;
+        Tone sleeve = spec.Outfit switch { Outfit.Coat or Outfit.Parka => cloth, Outfit.Armor => (Tone)spec.Colors.Metal, _ => skin };
         ink.Solid(Shape.Limb(0, 0, 11, 0, 16, 10.5f), sleeve, 5, 0);
         if (spec.Outfit is Outfit.Tunic or Outfit.Overalls or Outfit.Armor or Outfit.Parka)
             ink.Solid(Shape.Oval(0, 21, 14, 13.5f), spec.Outfit == Outfit.Parka ? trim : "#8A5A3C", 6, 3);
@@ -139,13 +139,13 @@ public static class Outfits
     public static void Leg(Ink ink, FigureSpec spec)
     {
         float length = 60 * spec.Legs;
-        Tone boot = spec.Outfit switch { Outfit.Armor => (Tone)spec.Colours.Metal, Outfit.Dress or Outfit.Robe => (Tone)spec.Colours.Trim, _ => "#7A4E3A" };
+        Tone boot = spec.Outfit switch { Outfit.Armor => (Tone)spec.Colors.Metal, Outfit.Dress or Outfit.Robe => (Tone)spec.Colors.Trim, _ => "#7A4E3A" };
         Tone thigh = spec.Outfit switch
         {
-            Outfit.Dress => (Tone)spec.Colours.Skin,
-            Outfit.Overalls => spec.Colours.Cloth,
+            Outfit.Dress => (Tone)spec.Colors.Skin,
+            Outfit.Overalls => spec.Colors.Cloth,
             Outfit.Parka => "#5B5F86",
-            _ => (Tone)Tone.Of(spec.Colours.Cloth).Shade.Mix(Hex("#3A3050"), 0.5f),
+            _ => (Tone)Tone.Of(spec.Colors.Cloth).Shade.Mix(Hex("#3A3050"), 0.5f),
         };
         ink.Solid(Shape.Limb(0, -2, 13.5f, 0, length - 20, 12), thigh, 5, 0);
         float y = length;
@@ -159,7 +159,7 @@ public static class Outfits
 
     public static void OnBack(Ink ink, FigureSpec spec)
     {
-        Tone cloth = spec.Colours.Cloth, trim = spec.Colours.Trim, hair = spec.Colours.Hair;
+        Tone cloth = spec.Colors.Cloth, trim = spec.Colors.Trim, hair = spec.Colors.Hair;
         switch (spec.Back)
         {
             case Back.Cape:
@@ -179,7 +179,7 @@ public static class Outfits
                 break;
             case Back.Pack:
                 ink.Solid(Shape.Box(-64, -10, 54, 66, 16), trim, 10, 4).Solid(Shape.Box(-74, 14, 30, 34, 10), trim, 7, 3)
-                   .Solid(Shape.Box(-58, -30, 14, 24, 5), spec.Colours.Metal, 5, 3).Line(Shape.Curve("-60 10, -14 10"), trim.Line, 4);
+                   .Solid(Shape.Box(-58, -30, 14, 24, 5), spec.Colors.Metal, 5, 3).Line(Shape.Curve("-60 10, -14 10"), trim.Line, 4);
                 break;
             case Back.Parcels:
                 ink.Solid(Shape.Box(-104, -140, 76, 62, 8), "#D9A066", 9, 3).Line(Shape.Curve("-66 -138!, -66 -80!"), Hex("#F26B5A"), 8)
@@ -201,7 +201,7 @@ public static class Outfits
                     .Line(Shape.Curve("-66 54, -122 20, -138 -50, -132 -116"), fur.Light, 11);
                 break;
             case Back.LionTail:
-                ink.Rope(Shape.Curve("-10 44, -62 58, -104 30, -100 -18"), spec.Colours.Skin, 15)
+                ink.Rope(Shape.Curve("-10 44, -62 58, -104 30, -100 -18"), spec.Colors.Skin, 15)
                     .Solid(Shape.Blob("-118 -8, -126 -40, -98 -74!, -82 -38, -84 -10"), hair, 7, 3);
                 break;
             case Back.Bottles:

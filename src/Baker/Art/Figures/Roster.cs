@@ -5,7 +5,7 @@ using static Baker.Art.Figures.Career;
 
 namespace Baker.Art.Figures;
 
-/// <summary>Everybody who is drawn as a figure, one to a line: the colours and the parts that they are put together from.</summary>
+/// <summary>Everybody who is drawn as a figure, one to a line: the colors and the parts that they are put together from.</summary>
 public static class Roster
 {
     static readonly ConcurrentDictionary<(FigureSpec, bool), Rig> Rigs = new();
@@ -22,7 +22,7 @@ public static class Roster
     public static Rig Rig(FigureSpec spec, bool fine = false) =>
         Rigs.GetOrAdd((spec, fine), key => key.Item1.IsHero ? Figures.Heroes.Build(key.Item1, key.Item2) : Bodies.Monsters.Build(key.Item1, key.Item2));
 
-    /// <summary>A creature in the colours of a chapter.</summary>
+    /// <summary>A creature in the colors of a chapter.</summary>
     public static FigureSpec In(FigureSpec spec, Element element)
     {
         string Tint(string hex, float share)
@@ -35,7 +35,7 @@ public static class Roster
         {
             Name = $"{spec.Name}-{element}",
             Element = element,
-            Colours = spec.Colours with { Skin = Tint(spec.Colours.Skin, 0.6f), Hair = Tint(spec.Colours.Hair, 0.4f) },
+            Colors = spec.Colors with { Skin = Tint(spec.Colors.Skin, 0.6f), Hair = Tint(spec.Colors.Hair, 0.4f) },
         };
     }
 
@@ -86,7 +86,7 @@ public static class Roster
     public static readonly FigureSpec Lion = Heroes[27] with
     {
         Name = "Cato-lion",
-        Colours = new("#F6BC62", "#F0802E", "#C23B3B", "#FFE6B8"),
+        Colors = new("#F6BC62", "#F0802E", "#C23B3B", "#FFE6B8"),
         Hat = Hat.LionMane,
         Hair = Hair.None,
         Fringe = Fringe.None,
@@ -102,7 +102,7 @@ public static class Roster
         Look = 14,
     };
 
-    /// <summary>Skin is the main mass, Hair the second colour, Cloth the dark one, Trim the spice.</summary>
+    /// <summary>Skin is the main mass, Hair the second color, Cloth the dark one, Trim the spice.</summary>
     public static readonly FigureSpec[] Monsters =
     [
         new("Jelly", Element.Wind, new("#7ED957", "#2F9E63", "#2B6B4B", "#FFFFFF")) { Body = Body.Slime },
@@ -153,6 +153,6 @@ public static class Roster
         new("The Auditor", Element.Light, new("#9FA8BD", "#FFCB3D", "#2F3550", "#FFFFFF")) { Body = Body.Scales, Eyes = Eyes.Keen, Size = 1.65f },
     ];
 
-    /// <summary>These take the element of the chapter they are met in, and a good part of its colour.</summary>
+    /// <summary>These take the element of the chapter they are met in, and a good part of its color.</summary>
     public static readonly string[] Chameleons = ["Jelly", "Wisp", "Clinker", "Dustbunny", "Oreling"];
 }

@@ -33,11 +33,11 @@ public enum Body
     Admiral, Stove, ForestBoar, NightcapWolf, Teapot, Librarian, Scales,
 }
 
-/// <summary>The colours of a figure, as hex texts.</summary>
-public sealed record Colours(string Skin, string Hair, string Cloth, string Trim, string Metal = "#C9D3E6");
+/// <summary>The colors of a figure, as hex texts.</summary>
+public sealed record Colors(string Skin, string Hair, string Cloth, string Trim, string Metal = "#C9D3E6");
 
 /// <summary>One figure. Everything that tells it from the others is here; the parts follow from it.</summary>
-public sealed record FigureSpec(string Name, Element Element, Colours Colours)
+public sealed record FigureSpec(string Name, Element Element, Colors Colors)
 {
     public Body Body { get; init; } = Body.Hero;
     public Career Career { get; init; }
@@ -70,7 +70,7 @@ public sealed record FigureSpec(string Name, Element Element, Colours Colours)
     public Tone Accent => Elements.Tone(Element);
 }
 
-/// <summary>The colour of each element.</summary>
+/// <summary>The color of each element.</summary>
 public static class Elements
 {
     public static readonly string[] Hexes = ["#FF6B3D", "#37A8F5", "#3CC98A", "#FFCB3D", "#9A62F0", "#8C9BB8"];

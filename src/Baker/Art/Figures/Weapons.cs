@@ -58,12 +58,12 @@ public static class Weapons
             case Weapon.Bow: Bow(ink, spec, grip); break;
             case Weapon.Blaster:
                 ink.Solid(Shape.Blob("-14 -8, 8 -10, 8 20, -10 24"), Handle, 5, 2)
-                   .Solid(Shape.Blob("-30 -36, 20 -40, 62 -32, 62 -8, 20 -4, -30 -8"), spec.Colours.Metal, 9, 4)
+                   .Solid(Shape.Blob("-30 -36, 20 -40, 62 -32, 62 -8, 20 -4, -30 -8"), spec.Colors.Metal, 9, 4)
                    .Solid(Shape.Blob("56 -44, 84 -48, 84 4, 56 0"), Gold, 8, 3).Solid(Shape.Box(-12, -34, 44, 20, 10), glow, 6, 3)
                    .Mark(Shape.Box(-4, -31, 22, 5, 2.5f), SKColors.White.Fade(0.8f));
                 break;
             case Weapon.Hammer:
-                ink.Solid(Shape.Limb(0, 34, 7, 0, -70, 7), Wood, 3, 2).Solid(Shape.Box(-48, -124, 96, 58, 14), spec.Colours.Metal, 12, 5)
+                ink.Solid(Shape.Limb(0, 34, 7, 0, -70, 7), Wood, 3, 2).Solid(Shape.Box(-48, -124, 96, 58, 14), spec.Colors.Metal, 12, 5)
                    .Solid(Shape.Box(-54, -130, 22, 70, 9), Gold, 8, 3).Solid(Shape.Box(32, -130, 22, 70, 9), Gold, 8, 3)
                    .Solid(Shape.Star(0, -95, 4, 18, 9), glow, 4, 2, 2.5f);
                 break;
@@ -104,8 +104,8 @@ public static class Weapons
                 ink.Solid(Shape.Oval(0, -2, 8, 8), Gold, 3, 2);
                 break;
             case Weapon.Wrench:
-                ink.Solid(Shape.Limb(0, 20, 9, 0, -60, 8), spec.Colours.Metal, 4, 3)
-                   .Solid(Shape.Oval(0, -82, 33, 31).Less(Shape.Blob("-12 -130!, 12 -130!, 12 -84, 0 -74, -12 -84")), spec.Colours.Metal, 8, 4)
+                ink.Solid(Shape.Limb(0, 20, 9, 0, -60, 8), spec.Colors.Metal, 4, 3)
+                   .Solid(Shape.Oval(0, -82, 33, 31).Less(Shape.Blob("-12 -130!, 12 -130!, 12 -84, 0 -74, -12 -84")), spec.Colors.Metal, 8, 4)
                    .Solid(Shape.Limb(0, 16, 9.5f, 0, -12, 9), glow, 4, 3);
                 break;
             default: Odd(ink, spec, glow); break;
@@ -127,7 +127,7 @@ public static class Weapons
     static void Bow(Ink ink, FigureSpec spec, Grip grip)
     {
         Tone wood = spec.Element switch { Element.Wind => "#5DBB63", Element.Water => "#3FA7B8", Element.Fire => "#D9A066", _ => "#5A4A86" },
-            skin = spec.Colours.Skin;
+            skin = spec.Colors.Skin;
         bool drawn = grip == Grip.Drawn;
         float tip = drawn ? 66 : 82, back = drawn ? -26 : -12, nock = drawn ? -66 : back;
         ink.At(10, 0, () =>
@@ -153,7 +153,7 @@ public static class Weapons
 
     static void Odd(Ink ink, FigureSpec spec, Tone glow)
     {
-        Tone metal = spec.Colours.Metal;
+        Tone metal = spec.Colors.Metal;
         void Pole(Tone t, float top = -74, float foot = 46) => ink.Solid(Shape.Limb(0, foot, 6, 0, top, 6.5f), t, 3, 2);
         switch (spec.Weapon)
         {
@@ -189,11 +189,11 @@ public static class Weapons
                 ink.Solid(Shape.Blob("-5 30, 5 30, 6 -96, 0 -122!, -6 -96"), "#DCE6F5", 3, 0).Solid(Shape.Oval(0, 34, 10, 10), Gold, 3, 2).At(0, -58, () =>
                 {
                     using var ball = Shape.Oval(0, 0, 31, 30);
-                    ink.Solid(ball, spec.Colours.Trim, 8, 4)
+                    ink.Solid(ball, spec.Colors.Trim, 8, 4)
                         .Within(ball, () =>
                         {
                             foreach (float d in (float[])[-18, -6, 6, 18])
-                                ink.Line(Shape.Curve($"-32 {d - 8}, 0 {d + 8}, 32 {d - 8}"), Tone.Of(spec.Colours.Trim).Shade, 3.4f);
+                                ink.Line(Shape.Curve($"-32 {d - 8}, 0 {d + 8}, 32 {d - 8}"), Tone.Of(spec.Colors.Trim).Shade, 3.4f);
                         });
                 });
                 break;
@@ -221,7 +221,7 @@ public static class Weapons
             case Weapon.Claws:
                 foreach (float x in (float[])[-20, 0, 20])
                     ink.Solid(Shape.Blob($"{x - 8} -16, {x - 7} -40, {x + 5} -64!, {x + 9} -38, {x + 8} -16"), "#FFF3D9", 3, 2);
-                ink.Solid(Shape.Oval(0, -2, 32, 28), spec.Colours.Skin, 9, 4).Mark(Shape.Oval(0, 6, 10, 8), Hex("#E8785A"));
+                ink.Solid(Shape.Oval(0, -2, 32, 28), spec.Colors.Skin, 9, 4).Mark(Shape.Oval(0, 6, 10, 8), Hex("#E8785A"));
                 break;
             case Weapon.Rocket:
                 ink.Solid(Shape.Blob("-14 -4, 8 -6, 8 22, -10 26"), Handle, 5, 2).Solid(Shape.Box(-46, -44, 100, 42, 10), "#3B4A9E", 10, 4)

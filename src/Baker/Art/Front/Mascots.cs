@@ -42,7 +42,7 @@ static class Mascots
     static void Parts(Ink ink, params string[] names)
     {
         foreach (var part in GoldMachine.Parts.Where(part => names.Contains(part.Name))) ink.At(part.X, part.Y, () => part.Draw(ink));
-        // The game colours the mercury; here it has to be painted.
+        // The game colors the mercury; here it has to be painted.
         ink.Mark(Shape.Oval(-147, -76, 13, 13), Hex("#FF5D4F"));
     }
 }

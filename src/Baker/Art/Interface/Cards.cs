@@ -30,7 +30,7 @@ public static class Cards
         c.Restore();
     }
 
-    /// <summary>The coloured field behind a hero or an item: rays for the upper ranks.</summary>
+    /// <summary>The colored field behind a hero or an item: rays for the upper ranks.</summary>
     static void Field(SKCanvas c, SKRect r, float radius, int rarity)
     {
         Paint p = Skin.Rarity[rarity];

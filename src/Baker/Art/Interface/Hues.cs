@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Baker.Art.Interface;
 
-/// <summary>The few colours that all item pictures share.</summary>
+/// <summary>The few colors that all item pictures share.</summary>
 static class Hues
 {
     public static readonly Tone Gold = "#FFC63F", Steel = "#C9D6EA", Wood = "#B5764A", Leather = "#9A5B45", White = "#FFF7EA", Red = "#F2574F",

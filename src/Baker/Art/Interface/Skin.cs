@@ -3,8 +3,8 @@ using static Baker.Art.Core.Colors;
 
 namespace Baker.Art.Interface;
 
-/// <summary>Colours and measures of the interface, on the 1080 x 1920 canvas.</summary>
-public static class Skin
+/// <summary>Colors and measures of the interface, on the 1080 x 1920 canvas.</summary>
+public static partial class Skin
 {
     public static readonly SKColor Ink = Core.Ink.Outline, Night = Hex("#3B2D63"), Dusk = Hex("#564585"), Mist = Hex("#8A79B8"),
         Cream = Hex("#FFF7E6"), Sand = Hex("#F4E3C3"), SandEdge = Hex("#DDC297");

@@ -4,7 +4,7 @@ using static Baker.Art.Interface.Hues;
 
 namespace Baker.Art.Interface;
 
-/// <summary>Twelve small treasures in any two colours, with an element's stone.</summary>
+/// <summary>Twelve small treasures in any two colors, with an element's stone.</summary>
 public static class Trinkets
 {
     public static readonly string[] Names = ["ring", "amulet", "boots", "gloves", "belt", "cloak", "orb", "feather", "shield", "potion", "bell", "compass"];

@@ -65,11 +65,11 @@ static class SkillShelf
 
     static Stamp Trinket(string name) => new(ink => Trinkets.Draw(ink, Array.IndexOf(Trinkets.Names, name), Hues.Gold, Hues.Steel, Hues.Blue));
 
-    /// <summary>On a deep field of its own colour; a special has rays and a golden rim.</summary>
+    /// <summary>On a deep field of its own color; a special has rays and a golden rim.</summary>
     static Drawing Skill(Bullet bullet, bool special) => new("skills", Side, Side, canvas =>
     {
         var glow = Hex(bullet.Glow);
-        // Gold darkens to brown, and gold things need another colour behind them anyway.
+        // Gold darkens to brown, and gold things need another color behind them anyway.
         var deep = glow.Hue is > 30 and < 65 ? Skin.Plum.Light : glow;
         using var field = Shape.Box(13, 13, Side - 26, Side - 26, 22);
         using var light = new SKPaint { IsAntialias = true };

@@ -2,7 +2,7 @@ using Baker.Art.Core;
 
 namespace Baker.Art.World;
 
-/// <summary>The colours and small things that several buildings share.</summary>
+/// <summary>The colors and small things that several buildings share.</summary>
 public static class LandmarkParts
 {
     public const string Dark = "#4A3A5E", Cream = "#FFF4E0", Lamp = "#FFD36B";

@@ -6,7 +6,7 @@ public enum Ridge { Peaks, Sea, Mesas, Trunks, Works, Dunes, Shelves, Islands, C
 public enum Growth { Round, Lantern, Bottle, Pipe, Fern, Cog, Fir, Cactus, Books, Balloon, Crystal, Anvil, Banner }
 public enum Ground { Path, Slabs, Planks, Carpet, Snow, Ring }
 
-/// <summary>The whole look of a map: twenty colours, five choices of shape and a landmark.</summary>
+/// <summary>The whole look of a map: twenty colors, five choices of shape and a landmark.</summary>
 public sealed record Theme(string Name, string SkyTop, string SkyMid, string SkyLow, string Sun, string Cloud, string CloudShade,
     string Mountain, string Far, string Mid, string Tree, string TreeShade, string Grass, string GrassLight, string GrassDark,
     string Path, string PathLight, string PathEdge, string Wall, string Roof, string Bloom)

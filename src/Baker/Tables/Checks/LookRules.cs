@@ -2,7 +2,7 @@ using ZovGame;
 
 namespace Baker.Tables.Checks;
 
-/// <summary>Themes, maps, displays, colours and sounds.</summary>
+/// <summary>Themes, maps, displays, colors and sounds.</summary>
 sealed class LookRules(Content content) : Rules(content)
 {
     const string Argb = "[0-9A-F]{8}";
@@ -36,10 +36,10 @@ sealed class LookRules(Content content) : Rules(content)
         });
 
         Named<ColorData>([6, .. Span(8, 14)]);
-        Each<ColorData>(colour =>
+        Each<ColorData>(color =>
         {
-            Shaped(colour.ColorSerialNumber, Argb);
-            Shaped(colour.ColorTextCode, @"[^{}]*\{0\}[^{}]*");
+            Shaped(color.ColorSerialNumber, Argb);
+            Shaped(color.ColorTextCode, @"[^{}]*\{0\}[^{}]*");
         });
 
         Named<SoundData>([

@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>The colours of the elements, indexed by <see cref="CreatureElement"/>.</summary>
+/// <summary>The colors of the elements, indexed by <see cref="CreatureElement"/>.</summary>
 public static class ConstantColors
 {
     /// <summary>The second tint of a skill's cut-in.</summary>

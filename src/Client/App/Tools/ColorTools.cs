@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace ZovFramework;
 
-/// <summary>Greys pictures out and reads the colours of the tables.</summary>
+/// <summary>Greys pictures out and reads the colors of the tables.</summary>
 public static class ColorTools
 {
     public const string GrayMaterial = "GrayMaterial";
@@ -16,7 +16,7 @@ public static class ColorTools
 
     public static void SetImageGray(Image image, bool gray) => image.Look = gray ? CacheModule.Instance.LoadResources<Look>(GrayMaterial) : null;
 
-    /// <summary>AARRGGBB, so six digits give a colour that can't be seen.</summary>
+    /// <summary>AARRGGBB, so six digits give a color that can't be seen.</summary>
     public static Color ToColor(string colorName)
     {
         uint value = uint.Parse(colorName, NumberStyles.HexNumber);

@@ -6,7 +6,7 @@ namespace ZovGame;
 /// <summary>The sums and the words of attribute rows.</summary>
 public static class AttribTools
 {
-    /// <summary>The colour row of quality 0.</summary>
+    /// <summary>The color row of quality 0.</summary>
     const int QualityColors = 10;
 
     public static float GetAttrValues(Xint[]? ids, int genus) => GetAttrValues(ids?.Select(id => (int)id).ToArray(), genus);
@@ -28,7 +28,7 @@ public static class AttribTools
         };
     }
 
-    /// <param name="quality">Whether the words take the colour of the attribute's quality.</param>
+    /// <param name="quality">Whether the words take the color of the attribute's quality.</param>
     public static string GetAttrDesc(int attrID, bool quality)
     {
         var row = AttributeData.Get(attrID);

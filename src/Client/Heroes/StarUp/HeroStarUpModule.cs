@@ -16,7 +16,7 @@ public sealed class HeroStarUpModule : Module<HeroStarUpModule>
     /// <summary>Whether the hero stands at a level that costs dust, and the player owns what its next star takes.</summary>
     public bool CanStarUpBeforeBattleById(int heroId) =>
         DataModule.GetHeroData(heroId) is { isResonance: false } hero && CreatureLevelData.Get(hero.level).DustCost >= 1
-        && HeroOrderings.ReadyForStar([.. DataModule.GetHeroDataDic().Values]).Any(ready => ready.id == heroId);
+        && DataModule.ReadyForStar([.. DataModule.GetHeroDataDic().Values]).Any(ready => ready.id == heroId);
 
     public void RunStarUpProcess()
     {

@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>The seasons of the prize wheel.</summary>
 public sealed class LuckyDrawModule : Module<LuckyDrawModule>
 {
-    const int OutOfSeason = 1, LevelGate = 18;
+    const int OutOfSeason = 1;
     const string RedPath = "spin.newday";
 
     public LuckyDrawAccumulation Accumulation => LuckyDrawAccumulation.Get(Running is { } season ? season.CumulativeRewards : OutOfSeason);
@@ -18,7 +18,7 @@ public sealed class LuckyDrawModule : Module<LuckyDrawModule>
     public bool IsNewDay => DayOf(DataModule.LuckyDrawDailyFirstTimeStamp) != DayOf(TimeModule.Instance.CurSeverTimeStamp());
 
     static LuckyDrawSeason? Running => LuckyDrawSeason.All.FirstOrDefault(IsRunning);
-    static bool PastGate => DataModule.MainLv > Parameter.Get(LevelGate).Data;
+    static bool PastGate => DataModule.MainLv > Parameters.WheelAboveLevel;
 
     public void RefreshAccess() => CanShowDrawHome = PastGate;
 

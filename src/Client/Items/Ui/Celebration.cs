@@ -13,7 +13,7 @@ public sealed class Celebration : Component
     public static Celebration Above(string titleKey)
     {
         var team = Skin.Row(At.Centre(1000, FigureHeight, 0, FigureHeight / 2 + 24), 0);
-        return new Celebration { Team = team }.On([At.Spot(0.5f, 1, 0, 0),
+        return new Celebration { Team = team }.On([At.Spot(Anchor.Top, 0, 0),
             Skin.Glow(At.Centre(2000, 1700, 0, 120), Lacquer.Sun.Lip),
             Skin.Rays(At.Centre(1800, 1800, 0, 120), Lacquer.Sun.Face.Fade(0.9f)),
             Skin.Glow(At.Centre(1200, 900, 0, 100), Hues.PaleGold),

@@ -34,8 +34,8 @@ public sealed class GetItemsFrame : ZovFrame
         icontemp.Node.Add(new RoundFill { Color = Lacquer.Ink.WithAlpha(0.5f), Radius = Cell / 5 });
         content = new("content", At.Top(0), new Grid { Cell = new(Cell), Gap = new(Step - Cell, RowStep - Cell), Align = 0.5f }, icontemp);
         movetrans = new("movetrans", At.Centre(0, 0), content);
-        var sheet = new Node("Sheet", At.Top(0), new Node("Zoom", At.Spot(0.5f, 1, 0, 0, 0, -Margin), movetrans));
-        close = Skin.Key("ui_continue", Lacquer.Sun, At.Spot(0.5f, 0, 520, 150, 0, -140), size: 60);
+        var sheet = new Node("Sheet", At.Top(0), new Node("Zoom", At.Spot(Anchor.Top, 0, 0, y: -Margin), movetrans));
+        close = Skin.Key("ui_continue", Lacquer.Sun, At.Spot(Anchor.Bottom, 520, 150, y: -140), size: 60);
         close.Node.Add<Pop>().Node.Active = false;
         Tray = new("Tray", new Area { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Anchored = new(0, -130) },
             animation = new() { Clips = [Settling] }, new GetItemsFrameAnimHandler { iconsParent = content },
@@ -43,7 +43,7 @@ public sealed class GetItemsFrame : ZovFrame
             new Plate { Lacquer = Lacquer.Sun, Radius = 12 }.On(At.Inset(-40, -16, -40, -22)),
             new RoundFill { Color = Hues.Night, Line = 4, LineColor = Lacquer.Ink }.On(At.Inset(-40, 0, -40)),
             Rows = new Scroll { Content = sheet.Area }.On(At.Fill(), sheet),
-            SkipHint = Skin.Title("ui_tap_to_skip", 38, At.Spot(0.5f, 0, 900, 60, 0, -120)),
+            SkipHint = Skin.Title("ui_tap_to_skip", 38, At.Spot(Anchor.Bottom, 900, 60, y: -120)),
             close);
         return new(nameof(GetItemsFrame), this, At.Fill(), FrameClips.Shade(color: Lacquer.Ink.WithAlpha(0.78f)), FrameClips.Panel(Tray),
             maskbtn = Skin.Catcher(At.Fill()));
@@ -151,7 +151,7 @@ public sealed class GetItemsFrame : ZovFrame
 
     void Leave()
     {
-        if (DataModule.MainLv <= Parameter.Get(GameController.AutoTeamUpTo).Data)
+        if (DataModule.MainLv <= Parameters.AutoTeamUpToLevel)
         {
             HeroModule.Instance.AutoHeroTeam();
             GameController.Instance.CreateFakeCreatures();

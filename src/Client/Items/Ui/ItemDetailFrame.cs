@@ -20,9 +20,9 @@ public sealed class ItemDetailFrame : Popup
         var card = new Node("Card", At.Centre(200, 244, 0, 14),
             Card = Slot.Part(At.Fill()),
             new Node("Bust", At.Inset(9, -60, 9, 9), new Mask { Radius = 18 },
-                new Node("Fit", At.Spot(0.5f, 0, 0, 0, 0, 140), icon = Slot.Part(At.Centre(0, 0))) { Scale = new(new Vector2(0.97f / Enlarged), 1) }),
-            Element = Slot.Part(At.Spot(0, 1, 54, 54, 16, -16)),
-            Career = Slot.Part(At.Spot(1, 1, 54, 54, -16, -16)))
+                new Node("Fit", At.Spot(Anchor.Bottom, 0, 0, y: 140), icon = Slot.Part(At.Centre(0, 0))) { Scale = new(new Vector2(0.97f / Enlarged), 1) }),
+            Element = Slot.Part(At.Spot(Anchor.TopLeft, 54, 54, x: 16, y: -16)),
+            Career = Slot.Part(At.Spot(Anchor.TopRight, 54, 54, x: -16, y: -16)))
         { Scale = new(1.4f, 1.4f, 1) };
         Display = Vitrine.Of(540, 14, card, Stars = StarParentUI.Make(At.Bottom(68, 22), 68));
         Display.Node.Active = false;

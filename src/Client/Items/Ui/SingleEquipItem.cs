@@ -30,7 +30,7 @@ public sealed class SingleEquipItem : Component
         };
         new Node("Face", At.Fill(7), new Mask { Radius = 17 }, cell.HeroIcon).Parent = cell.HeroIconFrame.Node;
         (cell.redPoint.Node.Scale, cell.redPoint.Node.Active) = (new(0.72f, 0.72f, 1), false);
-        var wearer = new Node("Wearer", At.Spot(1, 0, 0, 0, -16, 16), cell.HeroIconFrame) { Scale = new(0.45f, 0.45f, 1) };
+        var wearer = new Node("Wearer", At.Spot(Anchor.BottomRight, 0, 0, x: -16, y: 16), cell.HeroIconFrame) { Scale = new(0.45f, 0.45f, 1) };
         var slot = Slot.Of(cell.BG, cell.Icon, cell.LvText, wearer, cell.redPoint);
         return cell.On(at, slot, cell.Key, new Image(), Skin.Click(), slot.Body);
     }

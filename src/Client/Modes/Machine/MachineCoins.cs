@@ -27,7 +27,7 @@ public sealed class MachineCoins : Component
     public void Throw(int count)
     {
         foreach (ref var coin in Air.Emit(count)) coin.Velocity = new(Sideways.Pick(Stage.Random), Upwards.Pick(Stage.Random));
-        var lying = Floor.Grains;
+        var lying = Floor.Alive;
         foreach (ref var old in lying[..Math.Max(lying.Length - MostLying, 0)])
             if (old.Left > Vanishing) (old.Life, old.Left) = (Vanishing * 20, Vanishing);
     }
@@ -41,7 +41,7 @@ public sealed class MachineCoins : Component
         List<Vector2> points = [];
         foreach (var coins in (Particles[])[Floor, Bounce, Air, Spray])
         {
-            foreach (var grain in coins.Grains) points.Add(Vector2.Transform(grain.Position, coins.Node.World));
+            foreach (var particle in coins.Alive) points.Add(Vector2.Transform(particle.Position, coins.Node.World));
             coins.Clear();
         }
         return [.. points];

@@ -45,14 +45,14 @@ static class MachineEffects
     public static Node BatteryOut() => Battery("batteryout", Ejecting, Look.Grey);
 
     public static Animator BatteryLight() => new Node("batterylight", new Animator { Motions = Glowing }, new Machine_light(), Glow(0.75f, Spark, Behind - 1),
-        Grains("sparks", "spark", InFront, default,
+        Emitter("sparks", "spark", InFront, default,
             new() { Rate = 9, Life = (0.3f, 0.55f), Speed = (0.4f, 0.8f), Heading = (-20, 130), Size = (0.07f, 0.13f), Growth = Eases.Hump, Colors = [Spark] }))
     { Position = new(Socket, 0), Active = false }.Get<Animator>()!;
 
     public static Animator ClickLight() =>
         new Node("clicklight", new Animator { Motions = Flashing }, Glow(0.62f, Color.Hex(0xFFF0B8), InFront)) { Position = new(-0.4f, 0.32f, 0) }.Get<Animator>()!;
 
-    public static Node Smoke(bool big) => Hidden(Grains(big ? "smokebig" : "smokelittle", "puff", Behind, Funnel, new()
+    public static Node Smoke(bool big) => Hidden(Emitter(big ? "smokebig" : "smokelittle", "puff", Behind, Funnel, new()
     {
         Rate = big ? 4 : 2.2f,
         Life = (1.2f, 1.6f),
@@ -67,7 +67,7 @@ static class MachineEffects
     }));
 
     /// <summary>A jet from under the collar, to the left for -1 and to the right for 1.</summary>
-    public static Node Steam(int side) => Hidden(Grains(side < 0 ? "smokesideleft" : "smokesideright", "puff", Behind, new(side * 0.32f, 0.52f), new()
+    public static Node Steam(int side) => Hidden(Emitter(side < 0 ? "smokesideleft" : "smokesideright", "puff", Behind, new(side * 0.32f, 0.52f), new()
     {
         Rate = 16,
         Life = (0.4f, 0.55f),
@@ -82,7 +82,7 @@ static class MachineEffects
     }));
 
     /// <summary>What a sneeze blows over the land.</summary>
-    public static Particles GoldDust() => Grains("dust", "spark", InFront, new(0, 0.3f), new()
+    public static Particles GoldDust() => Emitter("dust", "spark", InFront, new(0, 0.3f), new()
     {
         Life = (0.8f, 1.8f),
         Speed = (1.2f, 4),
@@ -109,7 +109,7 @@ static class MachineEffects
     static SpriteView Glow(float size, Color color, int order) =>
         new() { Sprite = Art.Prop("glow"), Size = new(size), Color = color, Layer = Layers.Creature, Order = order };
 
-    static Node Grains(string name, string sprite, int order, Vector2 place, Particles particles)
+    static Node Emitter(string name, string sprite, int order, Vector2 place, Particles particles)
     {
         particles.Starts = true;
         return new(name, particles, new ParticleView { Sprite = Art.Prop(sprite), Layer = Layers.Creature, Order = order }) { Position = new(place, 0) };

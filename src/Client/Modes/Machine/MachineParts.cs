@@ -14,7 +14,7 @@ public sealed class Machine_bar : Component
     public void SetPercent(float percent) => Body.Smile = percent;
 }
 
-/// <summary>The thermometer shows the charge, in the colour of its stage.</summary>
+/// <summary>The thermometer shows the charge, in the color of its stage.</summary>
 public sealed class Machine_temperature : Component
 {
     public required MachineBody Body;

@@ -1,7 +1,7 @@
 namespace ZovFramework;
 
 /// <summary>The one door for reports: names the event, bounds its properties and adds the player's state. Fights have theirs in <see cref="FightReports"/>.</summary>
-public sealed class AnalyticsModule : AnalyticsKeys
+public sealed partial class AnalyticsModule : AnalyticsKeys
 {
     const int LongestKey = 40, LongestText = 50;
     const string OpenApp = "OpenApp";

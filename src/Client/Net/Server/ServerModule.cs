@@ -1,7 +1,7 @@
 namespace ZovFramework;
 
 /// <summary>The client of the game server: sends the <see cref="ServerRequests"/>, reads replies and sends again what got lost.</summary>
-public sealed class ServerModule : Module<ServerModule>
+public sealed partial class ServerModule : Module<ServerModule>
 {
     const float ConnectLimit = 5, Limit = 10, SoonAgain = 1, LaterAgain = 10, RetryInterval = 0.3f, UploadPatience = 2;
 

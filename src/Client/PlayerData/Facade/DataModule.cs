@@ -4,7 +4,7 @@ namespace ZovGame;
 /// The typed face of the player's document. Its members stand in the files beside this one, a subject in each, and are static:
 /// <c>DataModule.Gold += 5</c>. All of them read and write the document itself and work on an empty one.
 /// </summary>
-public sealed class DataModule : Module<DataModule>
+public sealed partial class DataModule : Module<DataModule>
 {
     // The first letter of a key names the type of its value. A family's key is followed by an id.
     public const string Key_Diamond = "Idiamond";

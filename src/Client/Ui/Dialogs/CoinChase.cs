@@ -10,12 +10,12 @@ public sealed class CoinChase : Component
 
     protected override Node Tree()
     {
-        Hills = [.. Enumerable.Range(0, 4).Select(i => new RoundFill { Color = Lacquer.Leaf.Light, Radius = 999 }.On(At.Spot(0, 0, 320, 320, 0, i * 47 % 70 - 24)).Node)];
-        Pebbles = [.. Enumerable.Range(0, 5).Select(i => new RoundFill { Color = Lacquer.Sand.Lip, Radius = 99 }.On(At.Spot(0, 0, 26 + i * 37 % 40, 9, 0, 16 + i * 23 % 44)).Node)];
+        Hills = [.. Enumerable.Range(0, 4).Select(i => new RoundFill { Color = Lacquer.Leaf.Light, Radius = 999 }.On(At.Spot(Anchor.BottomLeft, 320, 320, y: i * 47 % 70 - 24)).Node)];
+        Pebbles = [.. Enumerable.Range(0, 5).Select(i => new RoundFill { Color = Lacquer.Sand.Lip, Radius = 99 }.On(At.Spot(Anchor.BottomLeft, 26 + i * 37 % 40, 9, y: 16 + i * 23 % 44)).Node)];
         return Skin.Paper(At.Centre(Width + 48, 330), this, new Node("View", [At.Inset(24, 24, 24, 32), new Mask { Radius = 26 },
             new RoundFill { Color = Lacquer.Sky.Light }.On(At.Fill()), .. Hills,
             new RoundFill { Color = Lacquer.Leaf.Face }.On(At.Bottom(96)), new RoundFill { Color = Hues.Sand }.On(At.Bottom(78)),
-            .. Pebbles, Runner("gruff", 120), Runner("pepper", 290), Runner("rhea", 460), Coin = Skin.Picture(Art.Prop("coin"), At.Spot(0, 0, 76, 76))]));
+            .. Pebbles, Runner("gruff", 120), Runner("pepper", 290), Runner("rhea", 460), Coin = Skin.Picture(Art.Prop("coin"), At.Spot(Anchor.BottomLeft, 76, 76))]));
     }
 
     protected override void LateInFrame()

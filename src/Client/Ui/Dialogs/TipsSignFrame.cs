@@ -1,6 +1,6 @@
 namespace ZovFramework;
 
-/// <summary>Explains the rarities: for each one hero on a card of its colour, and the stars that he can reach.</summary>
+/// <summary>Explains the rarities: for each one hero on a card of its color, and the stars that he can reach.</summary>
 [Template("Prefabs/ui/TipsSignFrame")]
 public sealed class TipsSignFrame : Popup
 {

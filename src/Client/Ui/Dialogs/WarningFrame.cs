@@ -20,7 +20,7 @@ public sealed class WarningFrame : Banner
     protected override Node Tree()
     {
         var window = Frame(Lacquer.Coral, 200,
-            Crown = Skin.Icon("crown", At.Spot(0.5f, 1, 170, 170, 0, 44)),
+            Crown = Skin.Icon("crown", At.Spot(Anchor.Top, 170, 170, y: 44)),
             War = Skin.Title("ui_last_wave", 84, At.Inset(50, 24, 50, 14)));
         window.Add<DestroySelf>();
         window.Add(new ClipPlayer { Clips = [Sweep], Starts = true });

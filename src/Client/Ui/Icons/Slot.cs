@@ -51,12 +51,12 @@ public sealed class Slot : Arrangement
         const float Rim = 7, Inner = Side - 2 * Rim;
         float scale = Inner / native.X;
         return new("Bust", At.Inset(Rim, -Side / 4, Rim, Rim), new Mask { Radius = 17 },
-            new Node("Fit", At.Spot(0.5f, 0, 0, 0, 0, native.Y * scale / 2), portrait) { Scale = new(scale, scale, 1) },
-            Skin.Glow(At.Spot(0.5f, 0, 320, 78, 0, 4), Lacquer.Ink));
+            new Node("Fit", At.Spot(Anchor.Bottom, 0, 0, y: native.Y * scale / 2), portrait) { Scale = new(scale, scale, 1) },
+            Skin.Glow(At.Spot(Anchor.Bottom, 320, 78, y: 4), Lacquer.Ink));
     }
 
     /// <summary>The mark of an element in the upper left corner (0) or of a career in the upper right one (1).</summary>
-    public static Image Mark(int corner) => Part(At.Spot(corner, 1, 38, 38, 10 - 20 * corner, -10));
+    public static Image Mark(int corner) => Part(At.Spot(new(corner, 1), 38, 38, x: 10 - 20 * corner, y: -10));
 
     public static TextEx Count()
     {

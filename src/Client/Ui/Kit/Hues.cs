@@ -1,6 +1,6 @@
 namespace ZovFramework;
 
-/// <summary>The colours of grounds and words. Those of plates are <see cref="Lacquer"/>s.</summary>
+/// <summary>The colors of grounds and words. Those of plates are <see cref="Lacquer"/>s.</summary>
 public static class Hues
 {
     public static readonly Color Night = Color.Hex(0x3B2D63), Dusk = Color.Hex(0x564585), Mist = Color.Hex(0xCFC2EC), Cream = Color.Hex(0xFFF7E6),

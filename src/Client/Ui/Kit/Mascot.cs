@@ -35,7 +35,7 @@ public sealed class Mascot : Component
         };
         return new("Mascot", At.Top(Height),
             new Node("Halo", At.Centre(Height, Height, x), new RoundFill { Color = halo, Radius = Height }),
-            new Node("Floor", At.Spot(0.5f, 0, 560, 36, 0, 14), new RoundFill { Color = Hues.Sand, Radius = 18 }),
+            new Node("Floor", At.Spot(Anchor.Bottom, 560, 36, y: 14), new RoundFill { Color = Hues.Sand, Radius = 18 }),
             new Node("Machine", onFeet, new Image { Sprite = sprite }, new Mascot()));
     }
 }

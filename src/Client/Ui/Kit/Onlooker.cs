@@ -27,12 +27,12 @@ public sealed class Onlooker : Component
 
     public static Onlooker Of(string who, string? says)
     {
-        var (figure, sentence) = (Skin.Figure(who, At.Spot(0.5f, 0, 300, Height)), Skin.Words(says ?? "", 34, At.Inset(28, 12, 28, 12)));
+        var (figure, sentence) = (Skin.Figure(who, At.Spot(Anchor.Bottom, 300, Height)), Skin.Words(says ?? "", 34, At.Inset(28, 12, 28, 12)));
         var beside = new Area { AnchorMin = new(0, 1), AnchorMax = new(1), Pivot = new(0.1f, 0), OffsetMin = new(270, 96), OffsetMax = new(-60, 220) };
         var bubble = Skin.Bubble(beside, new Group(), new Pop { Delay = 0.4f }, sentence);
         bubble.Active = says != null;
         return new Onlooker { Figure = figure, Sentence = sentence, Bubble = bubble.Get<Group>()! }.On(At.Fill(),
-            new Node("Edge", At.Spot(0, 1, 520, 440, 122, 220 + PaperLine), new Mask(), figure), bubble);
+            new Node("Edge", At.Spot(Anchor.TopLeft, 520, 440, x: 122, y: 220 + PaperLine), new Mask(), figure), bubble);
     }
 
     protected override void WhenEnabled()

@@ -28,7 +28,7 @@ public abstract class Popup : ZovFrame
 
     Node Head(string titleKey)
     {
-        Cross = Skin.IconKey("close", At.Spot(1, 1, 96, 96, -44, -6), Lacquer.Coral, 22);
+        Cross = Skin.IconKey("close", At.Spot(Anchor.TopRight, 96, 96, x: -44, y: -6), Lacquer.Coral, 22);
         Cross.Press = Leave;
         return new("Head", At.Top(60), Quip is var (who, says) ? Onlooker.Of(who, says) : null, Skin.TitlePlate(title = Skin.Title(titleKey, 48, At.Centre(0, 70, 0, 5))), Cross);
     }

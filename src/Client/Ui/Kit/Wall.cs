@@ -4,7 +4,7 @@ namespace ZovFramework;
 
 public enum WallPattern { Stars, Diamonds, Dots }
 
-/// <summary>The calm ground of a page: two colours that run into each other, and a pale pattern that drifts upwards.</summary>
+/// <summary>The calm ground of a page: two colors that run into each other, and a pale pattern that drifts upwards.</summary>
 public sealed class Wall : Graphic
 {
     const float Across = 180, Down = 150, Drift = 8;

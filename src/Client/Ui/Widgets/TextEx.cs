@@ -51,7 +51,7 @@ public class TextEx : Text
 
     public static string Translate(string key, string? def) => LocalModule.Instance.GetValue(key, def);
 
-    /// <summary>Takes lettering, size and colour from the text of a style template. Words, key and place stay.</summary>
+    /// <summary>Takes lettering, size and color from the text of a style template. Words, key and place stay.</summary>
     public void ChangeStyle(string style)
     {
         string path = Styles + style;

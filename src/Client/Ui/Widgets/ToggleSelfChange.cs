@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>Shows, sizes and colours parts of a toggle as it switches. The template shows the state in which it starts.</summary>
+/// <summary>Shows, sizes and colors parts of a toggle as it switches. The template shows the state in which it starts.</summary>
 public sealed class ToggleSelfChange : Component
 {
     public List<GoActive> ActiveControl = [];

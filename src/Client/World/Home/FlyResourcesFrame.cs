@@ -48,7 +48,7 @@ public sealed class FlyResourcesFrame : ZovFrame
     void Steer(Area target)
     {
         var (goal, landed) = (ps.Node.ToLocal(target.Middle), false);
-        foreach (ref var coin in ps.Grains)
+        foreach (ref var coin in ps.Alive)
         {
             if (coin.Left <= 0) continue;
             var way = goal - coin.Position;

@@ -23,7 +23,7 @@ public sealed class GoldPurse : Component
         Coins = pill.Find("Icon")!;
         return new("coin", this, At.TopRight(214, 56, 500, 56), Player = new ClipPlayer { Real = true }, pill,
             // Wider than the tightest circle that a coin can fly, or one could orbit it.
-            new Node("GetParticles", At.Spot(0, 0.5f, 124, 124, 16, 30)));
+            new Node("GetParticles", At.Spot(Anchor.Left, 124, 124, x: 16, y: 30)));
     }
 
     public void Catch()

@@ -14,12 +14,12 @@ public sealed class HomeBtnListUI : Component
     Routine? folding;
 
     /// <summary>The place of a button in the column.</summary>
-    public static Area Place => At.Spot(0.5f, 1, Side, Side);
+    public static Area Place => At.Spot(Anchor.Top, Side, Side);
 
     protected override Node Tree() => new("Column", this, new Area { Pivot = new(0.5f, 1), SizeDelta = new(184, 0) },
         new Node("View", At.Inset(bottom: Foot), new Mask(),
             BtnParent = new Node("Buttons", At.Fill(), new Stack { Gap = perBtnHeight - Side, Padding = new(Top: Headroom) })),
-        Toggle = new Toggle().On(At.Spot(0.5f, 0, 96, 56, 0, 26), new Image { Sprite = Art.Kit("pill") }, Skin.Click(),
+        Toggle = new Toggle().On(At.Spot(Anchor.Bottom, 96, 56, y: 26), new Image { Sprite = Art.Kit("pill") }, Skin.Click(),
             Arrow = Skin.Icon("chevron_down", At.Centre(40, 40))));
 
     // Not before: the page first hides the buttons that the player has no use for.

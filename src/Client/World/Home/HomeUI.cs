@@ -4,7 +4,7 @@ namespace ZovGame;
 [Template("Prefabs/ui/HomeUI")]
 public sealed class HomeUI : ZovFrame
 {
-    const int ColumnsFrom = 31, CheckinDays = 7;
+    const int CheckinDays = 7;
     const string ByItself = "HomeUI/OnEnable";
 
     static readonly Clip Rattle = new("rattle", 3.2f, static (swords, share) =>
@@ -24,7 +24,7 @@ public sealed class HomeUI : ZovFrame
         Chapter = Template.Make<HomeUITop>();
         SimBtn = Chapter.Glimpse;
         Daily = Side("tasks", "ui_home_tasks");
-        (DailyDot = Skin.Icon("red_dot", At.Spot(1, 1, 48, 48, -6, -6)).Named("redpoint")).Node.Parent = Daily.Node;
+        (DailyDot = Skin.Icon("red_dot", At.Spot(Anchor.TopRight, 48, 48, x: -6, y: -6)).Named("redpoint")).Node.Parent = Daily.Node;
         return new(nameof(HomeUI), this, At.Fill(),
             Template.Make<MachineTag>(), Template.Make<BatteryGift>(),
             Lbtns = HomeBtnListUI.Make(nameof(Lbtns), 0,
@@ -37,10 +37,10 @@ public sealed class HomeUI : ZovFrame
                 checkinbtn = Side("check_in", "ui_home_checkin", "rightlist.checkin"),
                 giftBtn = Side("code", "ui_home_code")),
             Chapter,
-            bagbtn = Skin.SideKey("bag", "ui_home_bag", At.Spot(0.5f, 0, 104, 104, -354, 344), "rightlist.bag", Lacquer.Sky),
-            storebtn = Skin.SideKey("store", "ui_home_shop", At.Spot(0.5f, 0, 104, 104, 354, 344), "store.free", Lacquer.Coral),
-            FightBtn = Skin.Key(Lacquer.Sun, At.Spot(0.5f, 0, 468, 172, 0, 332),
-                new Node("Swords", At.Spot(0, 0.5f, 116, 116, 88, 6), new Image { Sprite = Art.Icon("fight") }, new ClipPlayer { Clips = [Rattle], Starts = true }),
+            bagbtn = Skin.SideKey("bag", "ui_home_bag", At.Spot(Anchor.Bottom, 104, 104, x: -354, y: 344), "rightlist.bag", Lacquer.Sky),
+            storebtn = Skin.SideKey("store", "ui_home_shop", At.Spot(Anchor.Bottom, 104, 104, x: 354, y: 344), "store.free", Lacquer.Coral),
+            FightBtn = Skin.Key(Lacquer.Sun, At.Spot(Anchor.Bottom, 468, 172, y: 332),
+                new Node("Swords", At.Spot(Anchor.Left, 116, 116, x: 88, y: 6), new Image { Sprite = Art.Icon("fight") }, new ClipPlayer { Clips = [Rattle], Starts = true }),
                 new Node("Text", At.Inset(156, 10, 28, 74), Skin.OnLacquer("ui_home_fight", 72, Lacquer.Sun)),
                 Level = Skin.OnLacquer("", 32, Lacquer.Sun).On(At.Inset(156, 110, 28, 20))).Marked(GuideStep.Fight).Marked(GuideStep.FightAgain));
     }
@@ -68,7 +68,7 @@ public sealed class HomeUI : ZovFrame
         world.ActiveFakeBtn(FrameEnum.HomeUI);
         world.SetDailyTime();
 
-        Lbtns.Active = Rbtns.Active = DataModule.MainLv >= Parameter.Get(ColumnsFrom).Data;
+        Lbtns.Active = Rbtns.Active = DataModule.MainLv >= Parameters.ColumnsFromLevel;
         checkinbtn.Node.Active = CheckInOpen();
         Attach();
         ShowLevel();

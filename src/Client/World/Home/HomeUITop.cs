@@ -19,15 +19,15 @@ public sealed class HomeUITop : Component
     protected override Node Tree()
     {
         content = new Node("Content", At.Left(0), new Stack { Across = true, Fits = true, Gap = 0 });
-        return new("Chapter", this, At.Spot(0.5f, 1, 1016, 144, 0, -240), new Image { Sprite = Art.Kit("glass") },
+        return new("Chapter", this, At.Spot(Anchor.Top, 1016, 144, y: -240), new Image { Sprite = Art.Kit("glass") },
             chaptername = Skin.Title("", 31, At.TopLeft(560, 44, 30, 4), align: 0),
             new Node("Stage", At.TopRight(280, 44, 150, 4), new Stack { Across = true, Align = 1, Gap = 8 }, levelname = Word(Hues.Mist), levelnumber = Word(Hues.PaleGold)),
             scroll = new ZovScrollRect { Across = true, Content = content.Area }.On(At.Inset(12, 38, 140, 2),
                 topBg = new Node("Track", At.Centre(1000, 104), new Node("Road", At.Centre(1000, 14, 0, HomeUITopItem.RoadY), new RoundFill { Color = Lacquer.Ink })),
                 content),
-            Glimpse = Skin.Key(Lacquer.Plum, At.Spot(1, 0.5f, 108, 108, -72),
+            Glimpse = Skin.Key(Lacquer.Plum, At.Spot(Anchor.Right, 108, 108, x: -72),
                 new Node("Window", At.Inset(6, 6, 6, 14), new Mask { Radius = 30 }, Country = Skin.Picture(null, At.Centre(96, 96))),
-                Skin.Icon("lock", At.Spot(1, 0, 48, 48, -8, 14))),
+                Skin.Icon("lock", At.Spot(Anchor.BottomRight, 48, 48, x: -8, y: 14))),
             itemtemp = Template.Make<HomeUITopItem>(),
             nextchapter = new Node("NextChapter", At.Left(HomeUITopItem.Width),
                 Skin.Icon("explore", At.Centre(60, 60, 0, HomeUITopItem.RoadY + 4)),

@@ -65,7 +65,7 @@ public sealed class MainBottom : ZovFrame
         foreach (var tab in Tabs) tab.Interactable = use;
     }
 
-    static Node Divider(int before) => new("Divider", At.Spot(before / 5f, 1, 3, 120, 0, -94), new RoundFill { Color = Lacquer.Ink.WithAlpha(0.35f) });
+    static Node Divider(int before) => new("Divider", At.Spot(new(before / 5f, 1), 3, 120, y: -94), new RoundFill { Color = Lacquer.Ink.WithAlpha(0.35f) });
 
     MainTab? TabOf(FrameEnum page) => page switch
     {

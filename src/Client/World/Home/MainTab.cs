@@ -12,7 +12,7 @@ public sealed class MainTab : ToggleEx
 
     protected override Node Tree() => new("Tab", this, At.Fill(), new Image(), new ButtonSound { PressDownEventKey = "ui_tab" },
         Mark = new Node("Mark", At.Inset(4, -34, 4, -90), new Plate { Lacquer = Lacquer.Plum, Radius = 36 }),
-        Icon = Skin.Picture(null, At.Spot(0.5f, 1, 100, 100, 0, -66)),
+        Icon = Skin.Picture(null, At.Spot(Anchor.Top, 100, 100, y: -66)),
         Word = Skin.Label("", 31, At.Bottom(56, 30, 14)));
 
     protected override void WhenCreated() => Changed += Switch;
@@ -22,7 +22,7 @@ public sealed class MainTab : ToggleEx
         base.WhenEnabled();
         rising?.Stop();
         Pose(IsOn ? 1 : 0);
-        Dress();
+        Restyle();
     }
 
     /// <summary>The tab in one of the places, from 0.</summary>
@@ -39,7 +39,7 @@ public sealed class MainTab : ToggleEx
     {
         rising?.Stop();
         rising = this.Tween(on ? 0.26f : 0.1f, share => Pose(on ? share : 1 - share), on ? Eases.OutBack : null, real: true);
-        Dress();
+        Restyle();
     }
 
     void Pose(float risen)
@@ -48,5 +48,5 @@ public sealed class MainTab : ToggleEx
         (Icon.Node.Scale, Icon.Node.Area!.Anchored) = (new(new Vector2(1 + 0.36f * risen), 1), new(0, -66 + 18 * risen));
     }
 
-    void Dress() => (Word.Lettering, Word.Size, Word.Color) = IsOn ? (Lettering.Edged, 37, Color.White) : (Lettering.Display, 31, Hues.Mist);
+    void Restyle() => (Word.Lettering, Word.Size, Word.Color) = IsOn ? (Lettering.Edged, 37, Color.White) : (Lettering.Display, 31, Hues.Mist);
 }

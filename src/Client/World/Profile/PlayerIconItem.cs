@@ -23,8 +23,8 @@ public sealed class PlayerIconItem : Component
         return new(nameof(PlayerIconItem), this, At.Centre(PortraitCard.Width, PortraitCard.Height), _toggle, new Image(), new ToggleSound(),
             chosen,
             Card = PortraitCard.Make(At.Fill()),
-            Tick = new("Tick", At.Spot(1, 0, 92, 92, -24, 30), new Pop(), Skin.Icon("check", At.Fill())) { Active = false },
-            Mask = Skin.Icon("lock", At.Spot(1, 0, 68, 68, -40, 44)).Node);
+            Tick = new("Tick", At.Spot(Anchor.BottomRight, 92, 92, x: -24, y: 30), new Pop(), Skin.Icon("check", At.Fill())) { Active = false },
+            Mask = Skin.Icon("lock", At.Spot(Anchor.BottomRight, 68, 68, x: -40, y: 44)).Node);
     }
 
     public void Init(string iconPath, bool isActive, ModifyIconUI ui)

@@ -15,15 +15,15 @@ public sealed class PlayerProfileUI : Popup
     public Image Icon => Avatar.Picture;
 
     protected override Node Tree() => Frame("ui_profile_title", At.Centre(1000, 1090),
-        Skin.Rays(At.Spot(0, 1, 410, 470, 216, -290), Lacquer.Sun.Face),
-        EditIconBtn = new Button().On(At.Spot(0, 1, 260, 320, 216, -290), new Image(), Skin.Click(),
+        Skin.Rays(At.Spot(Anchor.TopLeft, 410, 470, x: 216, y: -290), Lacquer.Sun.Face),
+        EditIconBtn = new Button().On(At.Spot(Anchor.TopLeft, 260, 320, x: 216, y: -290), new Image(), Skin.Click(),
             Avatar = PortraitCard.Make(At.Fill(), scale: 1.25f),
-            new Plate { Lacquer = Lacquer.Sky, Radius = 28, Lip = 7 }.On(At.Spot(1, 0, 84, 84, -14, 22), Skin.Icon("edit", At.Inset(10, 7, 10, 13)))),
+            new Plate { Lacquer = Lacquer.Sky, Radius = 28, Lip = 7 }.On(At.Spot(Anchor.BottomRight, 84, 84, x: -14, y: 22), Skin.Icon("edit", At.Inset(10, 7, 10, 13)))),
         // A name is neither a key nor markup, whatever it looks like.
         Name = new Text { Rich = false, Lettering = Lettering.Display, Color = Hues.Words, Align = 0 }.On(At.TopLeft(420, 100, 410, 146)),
         EditNameBtn = Skin.IconKey("edit", At.TopRight(96, 96, 56, 148), Lacquer.Sky),
         Skin.Well(At.TopRight(544, 170, 52, 280),
-            Skin.Icon("attack", At.Spot(0, 0.5f, 110, 110, 80)),
+            Skin.Icon("attack", At.Spot(Anchor.Left, 110, 110, x: 80)),
             Skin.Words("ui_power", 32, At.Inset(156, 22, 24, 102), Hues.Quiet, 0),
             Power = Skin.Label("", 60, At.Inset(156, 66, 24, 22), align: 0)),
         Skin.Divider(At.Top(6, 510, 52)),

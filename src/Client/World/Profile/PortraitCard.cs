@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>A hero's portrait on a card in the colour of his rarity. His hat runs out at the top.</summary>
+/// <summary>A hero's portrait on a card in the color of his rarity. His hat runs out at the top.</summary>
 public sealed class PortraitCard : Component
 {
     public const float Width = 200, Height = 244;

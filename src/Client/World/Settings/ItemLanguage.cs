@@ -10,7 +10,7 @@ public sealed class ItemLanguage : Component
     bool hasClick;
 
     protected override Node Tree() => new(nameof(ItemLanguage), this, At.Centre(0, 0), new Plate { Lacquer = Lacquer.Sand, Lip = 8 }, Skin.Click(),
-        toggle = new() { Mark = Skin.Icon("check", At.Spot(1, 1, 76, 76, -22, -14)).Node },
+        toggle = new() { Mark = Skin.Icon("check", At.Spot(Anchor.TopRight, 76, 76, x: -22, y: -14)).Node },
         title = new Text { Size = 46, Color = Hues.Words, Lettering = Lettering.Display }.On(At.Inset(24, 0, 24, 8)),
         toggle.Mark)
     { Active = false };

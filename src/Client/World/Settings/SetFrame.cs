@@ -59,10 +59,10 @@ public sealed class SetFrame : Popup
 
     /// <summary>The switch only shows the state: the two sides lie over the whole row, and one of them takes the tap.</summary>
     static Node SwitchRow(string key, Button whileOn, Button whileOff) => Skin.Well(At.Top(124),
-        Skin.Label(key, 42, At.Inset(140, 0, 190), align: 0), Skin.Switch(At.Spot(1, 0.5f, 130, 64, -100)), whileOn, whileOff);
+        Skin.Label(key, 42, At.Inset(140, 0, 190), align: 0), Skin.Switch(At.Spot(Anchor.Right, 130, 64, x: -100)), whileOn, whileOff);
 
     static Button Side(string icon, string sound) => Skin.Catcher(At.Fill(), new ButtonSound { PressUpEventKey = sound },
-        new Node("Sign", At.Spot(0, 0.5f, 88, 88, 72), new Pop(), Skin.Icon(icon, At.Fill())));
+        new Node("Sign", At.Spot(Anchor.Left, 88, 88, x: 72), new Pop(), Skin.Icon(icon, At.Fill())));
 
     static Node KeyRow(params ReadOnlySpan<Thing?> keys) => new("Row", [At.Top(KeyHeight), .. keys]);
 

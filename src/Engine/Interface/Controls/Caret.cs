@@ -30,7 +30,7 @@ sealed class Caret : Graphic
     protected internal override void Draw(SKCanvas canvas, Vector2 size)
     {
         float height = Label.Lines.Height / Label.Lines.LineCount;
-        Paint.Color = (marks.Underlined ? Label.Color : Lacquer.Sky.Face.Fade(0.4f)).Fade(Dress.Opacity);
+        Paint.Color = (marks.Underlined ? Label.Color : Lacquer.Sky.Face.Fade(0.4f)).Fade(DrawState.Opacity);
         for (int i = marks.From; i < marks.To; i++)
         {
             var (from, to) = (Label.CaretAt(i), Label.CaretAt(i + 1));
@@ -38,7 +38,7 @@ sealed class Caret : Graphic
         }
         if (!lit) return;
         var top = Label.CaretAt(marks.At);
-        Paint.Color = Label.Color.Fade(Dress.Opacity);
+        Paint.Color = Label.Color.Fade(DrawState.Opacity);
         canvas.DrawRect(top.X - Width / 2, top.Y, Width, height, Paint);
     }
 }

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A widget that the player works. It is drawn sunk while it is pressed, lit while it is hovered, ringed while it has the keys' focus, and grey while it is not interactable.</summary>
 public abstract class Control : Component, IPointer
 {
-    /// <summary>Grey and deaf when false. A control that is not <see cref="Component.Enabled"/> is deaf and keeps its colours.</summary>
+    /// <summary>Grey and deaf when false. A control that is not <see cref="Component.Enabled"/> is deaf and keeps its colors.</summary>
     public bool Interactable { get; set; } = true;
     /// <summary>False for one that never changes its looks, such as a backdrop that closes its window.</summary>
     public bool ShowsState { get; set; } = true;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A value between two others, from left to right. Not interactable, it is a bar and keeps its colours.</summary>
+/// <summary>A value between two others, from left to right. Not interactable, it is a bar and keeps its colors.</summary>
 public class Slider : Control, IDrag
 {
     public Slider() => ShowsState = false;

@@ -13,17 +13,17 @@ public abstract class Graphic : Component
     public Look? Look { get; set; }
     public bool Catches { get; set; } = true;
 
-    /// <summary>Where <see cref="CrossFade"/> has brought it; multiplies the alpha of its colour.</summary>
+    /// <summary>Where <see cref="CrossFade"/> has brought it; multiplies the alpha of its color.</summary>
     public float Fade => fade.Seconds > 0 && Owner?.Stage is { } stage
         ? float.Lerp(fade.From, fade.To, (float)Math.Min(1, (stage.Clock.Real - fade.Start) / fade.Seconds))
         : fade.To;
 
-    /// <summary>While it is drawn: its colour with all fades in the alpha.</summary>
-    protected Color Shown => Color.Fade(Dress.Opacity);
+    /// <summary>While it is drawn: its color with all fades in the alpha.</summary>
+    protected Color Shown => Color.Fade(DrawState.Opacity);
     /// <summary>While it is drawn: the look that holds for it.</summary>
-    protected Look? ShownLook => Dress.Look;
+    protected Look? ShownLook => DrawState.Look;
 
-    internal Dress Dress { get; set; }
+    internal DrawState DrawState { get; set; }
     internal int Version { get; private set; }
 
     /// <summary>Goes from its present fade to another in real time; at once for 0 seconds.</summary>
@@ -47,4 +47,4 @@ public abstract class Graphic : Component
 }
 
 /// <summary>What the groups and the control around a graphic make of it.</summary>
-readonly record struct Dress(float Opacity, Look? Look, bool Pressed, bool Off);
+readonly record struct DrawState(float Opacity, Look? Look, bool Pressed, bool Off);

@@ -14,7 +14,7 @@ public sealed class Image : Graphic
     /// <summary>The share that is shown.</summary>
     public float Filled { get; set => Change(ref field, value > 0 ? Math.Min(value, 1) : 0); } = 1;
     public Filling Filling { get; set => Change(ref field, value); }
-    /// <summary>The colour of a flat copy behind it.</summary>
+    /// <summary>The color of a flat copy behind it.</summary>
     public Color Shadow { get; set => Change(ref field, value); } = Color.None;
     public Vector2 ShadowOffset { get; set => Change(ref field, value); } = new(0, -6);
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The three colours of a plate: its face, the lip under it, the light on its top.</summary>
+/// <summary>The three colors of a plate: its face, the lip under it, the light on its top.</summary>
 public readonly record struct Lacquer(Color Face, Color Lip, Color Light)
 {
     /// <summary>The dark plum of lines and shadows.</summary>
@@ -42,7 +42,7 @@ public sealed class Plate : Graphic
     {
         if (size.X < 1 || size.Y < 1) return;
         float radius = MathF.Round(Math.Min(Radius ?? RadiusFor(size.Y), Math.Min(size.X, size.Y) / 2));
-        var mould = new PlateMould(Dress.Off ? Lacquer.Off : Lacquer, radius, Lip, Pressed || Dress.Pressed, Shadow, Gloss).For(size);
+        var mould = new PlateMould(DrawState.Off ? Lacquer.Off : Lacquer, radius, Lip, Pressed || DrawState.Pressed, Shadow, Gloss).For(size);
         if (cast?.Mould != mould) cast = (mould, mould.Cast());
         Pictures.Draw(canvas, cast.Value.Sprite, SKRect.Create(size.X, size.Y), Pictures.Paint(Shown, ShownLook));
     }

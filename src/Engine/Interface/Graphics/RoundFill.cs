@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A plain colour with round or square corners, and a line around it if it wants one.</summary>
+/// <summary>A plain color with round or square corners, and a line around it if it wants one.</summary>
 public sealed class RoundFill : Graphic
 {
     static readonly SKPaint Paint = new() { IsAntialias = true };
@@ -23,7 +23,7 @@ public sealed class RoundFill : Graphic
         if (Line <= 0) return;
         // The line laps a little over the fill, or what lies behind would shimmer between the two.
         float outwards = Line / 2 - 0.5f, round = radius > 0 ? radius + outwards : 0;
-        (Paint.Color, Paint.Style, Paint.StrokeWidth) = (LineColor.Fade(Dress.Opacity), SKPaintStyle.Stroke, Line + 1);
+        (Paint.Color, Paint.Style, Paint.StrokeWidth) = (LineColor.Fade(DrawState.Opacity), SKPaintStyle.Stroke, Line + 1);
         canvas.DrawRoundRect(SKRect.Inflate(box, outwards, outwards), round, round, Paint);
     }
 }

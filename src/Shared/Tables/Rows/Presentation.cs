@@ -16,7 +16,7 @@ public sealed class SoundData : Row<string, SoundData>
     public Xbool loop;
 }
 
-/// <summary>A named colour, as AARRGGBB and as markup around {0}.</summary>
+/// <summary>A named color, as AARRGGBB and as markup around {0}.</summary>
 public sealed class ColorData : Row<int, ColorData>
 {
     public int colorID;

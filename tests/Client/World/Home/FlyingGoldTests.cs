@@ -32,11 +32,11 @@ public sealed class FlyingGoldTests : HomeTest
     {
         Fly(game.Stage.Size / 4);
         game.Run(0.3f);
-        var underway = Coins.Grains[0].Position;
+        var underway = Coins.Alive[0].Position;
         NoticeTool.Broadcast(NoticeEnum.FLY_RESOURCES, MainTopBar.GoldID, new Vector2[] { new(1, -2) }, 0);
 
-        Assert.Equal(underway, Coins.Grains[0].Position);
-        Assert.Equal(0, Vector2.Distance(game.Stage.Camera!.Screen(new(1, -2, 0)), Vector2.Transform(Coins.Grains[1].Position, Coins.Node.World)), 0.1f);
+        Assert.Equal(underway, Coins.Alive[0].Position);
+        Assert.Equal(0, Vector2.Distance(game.Stage.Camera!.Screen(new(1, -2, 0)), Vector2.Transform(Coins.Alive[1].Position, Coins.Node.World)), 0.1f);
     }
 
     [Fact]

@@ -5,7 +5,6 @@ public sealed class BatteryGift : Component
 {
     public const int DailyCounter = 2;
 
-    const int LevelParameter = 29;
     const float JumpEvery = 600, JumpLasts = 1.6f;
 
     public required Button button;
@@ -22,11 +21,11 @@ public sealed class BatteryGift : Component
         text = button.Node.Find("Text")!.Get<Text>()!;
         text.Node.Area!.Width = 190;
         adshowcount = button.Node.Add(new AdShowCount { reason = AdReason.BatteryGift });
-        Skin.Icon("watch_ad", At.Spot(1, 1, 54, 54, -6, -4)).Node.Parent = button.Node;
+        Skin.Icon("watch_ad", At.Spot(Anchor.TopRight, 54, 54, x: -6, y: -4)).Node.Parent = button.Node;
         effect = new("effect", At.Centre(0, 0), new ParticleImage { Sprite = Art.Prop("spark") },
             new Particles { Starts = true, Burst = 12, Life = (0.6f, 1.3f), Speed = (140, 260), Drag = 2, Size = (24, 44), Growth = Eases.Hump })
         { Active = false };
-        return new(nameof(BatteryGift), this, At.Spot(1, 0.47f, 108, 108, -116, -268), button, effect);
+        return new(nameof(BatteryGift), this, At.Spot(new(1, 0.47f), 108, 108, x: -116, y: -268), button, effect);
     }
 
     protected override void WhenCreated() => button.Clicked += Accept;
@@ -51,7 +50,7 @@ public sealed class BatteryGift : Component
     {
         var countdown = CountdownModule.Instance;
         bool ready = countdown.CheckCount(ConfigInGame.BatteryGiftCount, CountdownModule.BatteryGift) > 0 && TimeLeftCountModule.Instance.GetCount(DailyCounter) > 0;
-        bool offered = ready && !GameController.Instance.IsFight && DataModule.MainLv > Parameter.Get(LevelParameter).Data;
+        bool offered = ready && !GameController.Instance.IsFight && DataModule.MainLv > Parameters.BatteryGiftAboveLevel;
         text.Value = ready ? Offer() : TimeTools.ShortTime(countdown.LeftTime_SmallTick(ConfigInGame.BatteryGiftCount, CountdownModule.BatteryGift));
         if (offered == button.Node.Active) return;
         button.Node.Active = offered;

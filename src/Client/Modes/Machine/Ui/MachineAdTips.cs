@@ -15,7 +15,7 @@ public sealed class MachineAdTips : Popup
     {
         var tree = Frame("ui_machine_hot_title",
             portrait = MachinePortrait.Scene(At.Top(460, 0, 48), hot: true,
-                multiple = Skin.Title("", 150, At.Spot(1, 0.5f, 260, 180, -150, 30))),
+                multiple = Skin.Title("", 150, At.Spot(Anchor.Right, 260, 180, x: -150, y: 30))),
             Skin.Paragraph("ui_machine_hot_text", 40),
             Skin.Row(At.Top(124), 32,
                 closebtn = Skin.Key("cancel", Lacquer.Sky, At.Centre(300, 124)),

@@ -14,10 +14,10 @@ public sealed class MachinePortrait : Component
         (body.Coins, body.Smile, body.Mercury, body.Hot, body.Pace) = (1, 1, hot ? 1 : 0.3f, hot, hot ? 6 : 2);
         float x = beside == null ? 0 : -120;
         return new MachinePortrait { Body = body }.On(at, new RoundFill { Color = Color.Hex(hot ? 0xFFB98Au : 0x8FD8F8u), Radius = 36, Line = 5 },
-            new Node("View", At.Fill(), new Mask { Radius = 36 }, Skin.Rays(At.Spot(0.5f, 0, 1300, 1300, x, 210), Hues.Cream.Fade(0.8f)),
-                new Node("Hill", At.Spot(0.5f, 0, 900, 300, 0, -60), new RoundFill { Color = Color.Hex(hot ? 0xF0D59Cu : 0x96D768u), Radius = 150 }),
-                hot ? Grains("puff", x - 150, 270, Smoke()) : Grains("coin", x, 290, Coins()),
-                Skin.Machine(body, At.Spot(0.5f, 0, Height, Height, x, Feet + Height / 2))),
+            new Node("View", At.Fill(), new Mask { Radius = 36 }, Skin.Rays(At.Spot(Anchor.Bottom, 1300, 1300, x: x, y: 210), Hues.Cream.Fade(0.8f)),
+                new Node("Hill", At.Spot(Anchor.Bottom, 900, 300, y: -60), new RoundFill { Color = Color.Hex(hot ? 0xF0D59Cu : 0x96D768u), Radius = 150 }),
+                hot ? Emitter("puff", x - 150, 270, Smoke()) : Emitter("coin", x, 290, Coins()),
+                Skin.Machine(body, At.Spot(Anchor.Bottom, Height, Height, x: x, y: Feet + Height / 2))),
             beside);
     }
 
@@ -29,9 +29,9 @@ public sealed class MachinePortrait : Component
     static Particles Coins() =>
         new() { Rate = 18, Life = 1.6f, Speed = (380, 640), Heading = (35, 145), Gravity = new(0, -900), Size = (42, 56), Spin = (-300, 300) };
 
-    static Node Grains(string sprite, float x, float y, Particles particles)
+    static Node Emitter(string sprite, float x, float y, Particles particles)
     {
         particles.Starts = true;
-        return new(sprite, At.Spot(0.5f, 0, 0, 0, x, y), particles, new ParticleImage { Sprite = Art.Prop(sprite) });
+        return new(sprite, At.Spot(Anchor.Bottom, 0, 0, x: x, y: y), particles, new ParticleImage { Sprite = Art.Prop(sprite) });
     }
 }

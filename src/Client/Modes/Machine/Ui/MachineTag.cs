@@ -16,10 +16,10 @@ public sealed class MachineTag : Component
     // Its own frame comes before that of the speed label in it, which clears the flag of the flash.
     protected override Node Tree()
     {
-        var tree = new Node(nameof(MachineTag), this, At.Spot(1, 0.47f, Machine_speed_msg.Width, 240, -202, -120),
+        var tree = new Node(nameof(MachineTag), this, At.Spot(new(1, 0.47f), Machine_speed_msg.Width, 240, x: -202, y: -120),
             new Group { Clickable = false }, new Stack { Gap = 10, CrossAlign = 1 },
             speed = Template.Make<Machine_speed_msg>(), machineobj = MachineTagRow.Of("heat"), batteryobj = MachineTagRow.Of("battery"));
-        new BatteryText().On(At.Spot(0, 0.5f, 50, 30, 12, -14), new Text { Size = 24, Lettering = Lettering.Edged }).Node.Parent = batteryobj.Node;
+        new BatteryText().On(At.Spot(Anchor.Left, 50, 30, x: 12, y: -14), new Text { Size = 24, Lettering = Lettering.Edged }).Node.Parent = batteryobj.Node;
         UIflashAnimator = speed.Node.Add(new Animator { Motions = Flashes });
         return tree;
     }
@@ -58,7 +58,7 @@ public sealed class MachineTagRow : Component
     {
         var row = new MachineTagRow
         {
-            Icon = Skin.Icon(icon, At.Spot(0, 0.5f, 56, 56, 28)),
+            Icon = Skin.Icon(icon, At.Spot(Anchor.Left, 56, 56, x: 28)),
             Title = Skin.Label("", 25, At.Inset(58, 0, 96, 2), Color.Hex(0xB8F08A), align: 0),
             Time = Skin.Label("", 26, At.Right(78, 16), Color.White, align: 1),
         };

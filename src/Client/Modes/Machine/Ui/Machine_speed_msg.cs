@@ -10,9 +10,9 @@ public sealed class Machine_speed_msg : Component
 
     int percent = -1;
 
-    protected override Node Tree() => Skin.Pill(At.TopRight(Width, Height), this, Skin.Icon("gold", At.Spot(0, 0.5f, 66, 66, 28)),
+    protected override Node Tree() => Skin.Pill(At.TopRight(Width, Height), this, Skin.Icon("gold", At.Spot(Anchor.Left, 66, 66, x: 28)),
         speedText = Skin.Label("", 33, At.Inset(64, 0, 16, 2), Hues.PaleGold),
-        Badge = new(nameof(Badge), At.Spot(1, 0.5f, 116, 44, -66), new Plate { Lacquer = Lacquer.Leaf, Radius = 16, Lip = 5, Shadow = false },
+        Badge = new(nameof(Badge), At.Spot(Anchor.Right, 116, 44, x: -66), new Plate { Lacquer = Lacquer.Leaf, Radius = 16, Lip = 5, Shadow = false },
             multiText = Skin.OnLacquer("", 27, Lacquer.Leaf).On(At.Inset(6, 0, 6, 5)))
         { Active = false });
 

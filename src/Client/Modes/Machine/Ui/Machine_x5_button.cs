@@ -12,9 +12,9 @@ public sealed class Machine_x5_button : Component
     double shownAt;
 
     protected override Node Tree() => new("x5btn", this, At.Centre(170, 104, 166, 384), new Group(),
-        multiadbtn = Skin.Key(Lacquer.Coral, At.Fill(), Skin.Icon("watch_ad", At.Spot(0, 0.5f, 72, 72, 46, 7)),
-            Skin.OnLacquer("x", 38, Lacquer.Coral).On(At.Spot(0, 0.5f, 34, 50, 100, 1)),
-            multiadtext = Skin.OnLacquer("", 58, Lacquer.Coral).On(At.Spot(0, 0.5f, 52, 70, 133, 6))))
+        multiadbtn = Skin.Key(Lacquer.Coral, At.Fill(), Skin.Icon("watch_ad", At.Spot(Anchor.Left, 72, 72, x: 46, y: 7)),
+            Skin.OnLacquer("x", 38, Lacquer.Coral).On(At.Spot(Anchor.Left, 34, 50, x: 100, y: 1)),
+            multiadtext = Skin.OnLacquer("", 58, Lacquer.Coral).On(At.Spot(Anchor.Left, 52, 70, x: 133, y: 6))))
     { Active = false };
 
     protected override void WhenCreated()

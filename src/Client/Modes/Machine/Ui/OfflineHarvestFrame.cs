@@ -34,7 +34,7 @@ public sealed class OfflineHarvestFrame : Popup
                 adgetbtn = Skin.Key("ui_offline_double", Lacquer.Sky, At.Centre(430, 128), "watch_ad"),
                 getbtn = Skin.Key("ui_offline_take", Lacquer.Sun, At.Centre(366, 128))));
         adshowcount = adgetbtn.Node.Add(new AdShowCount { reason = AdReason.OfflineDouble });
-        (resting = Skin.Label("", 26, At.Spot(0.5f, 0, 420, 34, 0, -28), Hues.Quiet)).Node.Parent = adgetbtn.Node;
+        (resting = Skin.Label("", 26, At.Spot(Anchor.Bottom, 420, 34, y: -28), Hues.Quiet)).Node.Parent = adgetbtn.Node;
         icontemp.Node.Active = false;
         return tree;
     }

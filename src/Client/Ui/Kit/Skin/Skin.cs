@@ -5,12 +5,12 @@ namespace ZovFramework;
 /// Here are words, pictures and grounds; the files beside this one add keys, controls and the cast.
 /// Sun is for the one main action of a screen, Sky for the second, Leaf for what is free or collected, Coral for closing and danger, Plum for the frame.
 /// </summary>
-public static class Skin
+public static partial class Skin
 {
     /// <summary>White with a dark edge: over the world, on walls and on cards.</summary>
     public static TextEx Title(string key, float size, Area at, float align = 0.5f) => Write(key, size, Color.White, Lettering.Edged, align).On(at);
 
-    /// <summary>Heavy and without an edge: names and values on paper, or in another colour on glass.</summary>
+    /// <summary>Heavy and without an edge: names and values on paper, or in another color on glass.</summary>
     public static TextEx Label(string key, float size, Area at, Color? color = null, float align = 0.5f) => Write(key, size, color ?? Hues.Words, Lettering.Display, align).On(at);
 
     /// <summary>Plain words on paper that wrap within their place.</summary>
@@ -41,7 +41,7 @@ public static class Skin
     public static Node Currency(string icon, Text sum, Area at, Button? plus = null)
     {
         (sum.Size, sum.Lettering, sum.Align) = (34, Lettering.Display, 1);
-        return Pill(at, sum.On(At.Inset(58, 0, plus == null ? 22 : 62)), Icon(icon, At.Spot(0, 0.5f, 68, 68, 16)).Named("Icon"), plus);
+        return Pill(at, sum.On(At.Inset(58, 0, plus == null ? 22 : 62)), Icon(icon, At.Spot(Anchor.Left, 68, 68, x: 16)).Named("Icon"), plus);
     }
 
     /// <summary>A sign and a number, together around the middle of their place.</summary>
@@ -102,7 +102,7 @@ public static class Skin
     public static Node TitlePlate(TextEx title)
     {
         title.Node.Add(new TextFit { Most = 540 });
-        return new("TitlePlate", At.Spot(0.5f, 1, 0, 92), new Plate { Lacquer = Lacquer.Plum, Radius = 30 }, new Stack { Across = true, Fits = true, Padding = new(64, 0, 64, 0) }, title);
+        return new("TitlePlate", At.Spot(Anchor.Top, 0, 92), new Plate { Lacquer = Lacquer.Plum, Radius = 30 }, new Stack { Across = true, Fits = true, Padding = new(64, 0, 64, 0) }, title);
     }
 
     /// <summary>Things side by side, around the middle.</summary>

@@ -1,0 +1,58 @@
+using static ZovGame.Saved;
+
+namespace ZovGame;
+
+// The main team and the three tower teams: four hero ids each, 0 for an empty slot.
+public sealed partial class DataModule
+{
+    const int Slots = 4;
+
+    public static bool AutoHeroTeamUp { get => Read(Key_AutoHeroTeamUp, 1) == 1; set => Write(Key_AutoHeroTeamUp, value ? 1 : 0); }
+
+    public static void RefreshKeyTeamList() => Instance.TeamList = Stored(Key_Team);
+
+    /// <summary>The one list that all readers share. It has no slots before the login has filled the document.</summary>
+    public static List<int> GetTeamList() => WithoutGoneHeroes(Instance.TeamList);
+
+    public static List<int> GetTowerTeamList(GameController.TowerAttribute attribute) => attribute switch
+    {
+        GameController.TowerAttribute.fire => WithoutGoneHeroes(Stored(Key_FireTeam)),
+        GameController.TowerAttribute.water => WithoutGoneHeroes(Stored(Key_WaterTeam)),
+        GameController.TowerAttribute.wind => WithoutGoneHeroes(Stored(Key_WindTeam)),
+        _ => [],
+    };
+
+    public static List<RealHeroData?> GetTeamListData() => [.. GetTeamList().Select(id => GetHeroData(id))];
+
+    /// <summary>The heroes of the main team without its empty slots.</summary>
+    public static List<RealHeroData> GetTeamHeroes() => [.. GetTeamListData().OfType<RealHeroData>()];
+
+    public static int[] GetTeamCIDs()
+    {
+        var team = GetTeamListData();
+        return [.. Enumerable.Range(0, Slots).Select(slot => team.ElementAtOrDefault(slot)?.c ?? 0)];
+    }
+
+    public static int GetTeamListLvSum() => GetTeamHeroes().Sum(hero => hero.l);
+    public static int GetTeamStarSum() => GetTeamHeroes().Sum(hero => hero.s);
+    public static int GetTeamListStarSum() => GetTeamHeroes().Sum(hero => CommonTools.HeroStarScore(hero.s));
+
+    /// <summary>Empties the slots of a hero who is gone, so that the next owner of the id does not inherit them.</summary>
+    public static void RemoveFromTeams(int heroId)
+    {
+        Vacate(Instance.TeamList, id => id == heroId);
+        foreach (var key in (string[])[Key_Team, Key_FireTeam, Key_WaterTeam, Key_WindTeam])
+            if (Stored(key) is var team && team.Contains(heroId)) Write(key, Vacate(team, id => id == heroId));
+    }
+
+    static List<int> Stored(string key) => Read<List<int>>(key, [.. new int[Slots]]);
+
+    static List<int> WithoutGoneHeroes(List<int> team) => Vacate(team, id => !Exists(HeroDataStr(id)));
+
+    static List<int> Vacate(List<int> team, Predicate<int> leaves)
+    {
+        for (int slot = 0; slot < team.Count; slot++)
+            if (leaves(team[slot])) team[slot] = 0;
+        return team;
+    }
+}

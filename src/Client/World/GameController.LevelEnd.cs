@@ -1,0 +1,44 @@
+namespace ZovGame;
+
+// What follows a won main level: the way home, news of side modes and of the gold rate, and the level's battery.
+public sealed partial class GameController
+{
+    public const string AnnouncedRate = "GoldSecond";
+
+    /// <summary>While this step was the guide's last, coming home must not disturb it.</summary>
+    const int UndisturbedStep = 8;
+
+    static readonly int[] spTaskUIIDTable = [3, 4, 5, 8, 6, 10];
+
+    /// <param name="objects">Its one entry is what <see cref="GameController.ToMainFrameState(object[])"/> takes.</param>
+    public void MainLvFinished(object[] objects)
+    {
+        var (level, guide) = (DataModule.MainLv, LogicModule.Instance);
+        if (CheckCurLevelSpTaskOpened(level))
+        {
+            ZovFrameManager.Instance?.UnlockExploreId = level;
+            guide.Active(GuideStep.PageUnlocked);
+        }
+        ToMainFrameState((object[])objects[0]);
+        if (guide.IsPrepared(GuideStep.BackFromFight)) guide.Active(GuideStep.BackFromFight);
+        if (guide.LogicCurID != UndisturbedStep) guide.Active(GuideStep.HomeShown);
+        if (level >= LogicModule.EndLevel)
+        {
+            AnnounceRate(level);
+            EventModule.Instance.HandleEvent(EventEnum.LEVELPASS_BATTERY, "GameController/MainLvFinished", "battery_level_pass");
+        }
+        golduiFlash = true;
+    }
+
+    /// <summary>Whether reaching this level opens a side mode.</summary>
+    public bool CheckCurLevelSpTaskOpened(int level) => spTaskUIIDTable.Any(page => SpTaskUIData.Get(page).UnlockLevel + 1 == level);
+
+    void AnnounceRate(int level)
+    {
+        const string tag = nameof(FrameEnum.NextFloorFrame);
+        int rate = int.CreateSaturating(CalculateTool.Calculate2BigInt(level, FloorFightData.Get(level).GoldSecond));
+        if (rate == OldGoldSecond) return;
+        Stage.Preferences.SetInt(AnnouncedRate, OldGoldSecond = rate);
+        FrameAnimModule.Instance.AddStruct(tag, null, new FrameAct(tag, FrameEnum.NextFloorFrame, FrameAniType.In));
+    }
+}

@@ -1,0 +1,77 @@
+using static ZovGame.ConfigInGame;
+
+namespace ZovGame;
+
+// Counts what the player does for tasks and achievements, and begins the tasks anew each day and each Sunday.
+public sealed partial class GameController
+{
+    const int RefreshRecord = 666;
+    const int Daily = 1, Weekly = 2, DailyChest = 3, WeeklyChest = 4;
+
+    static readonly TaskType[] Towers = [TaskType.Task_Dust, TaskType.Fire_Dust, TaskType.Wind_Dust, TaskType.Water_Dust];
+
+    public static bool IsSameWeek(DateTime dt1, DateTime dt2) => SundayOf(dt1) == SundayOf(dt2);
+
+    /// <summary>The date and time on this device of a server time stamp.</summary>
+    public DateTime ConvertIntDateTime(double utc) => Stage.Device.Local(DateTime.UnixEpoch.AddSeconds(utc));
+
+    /// <summary>Called whenever the home window opens.</summary>
+    public void SetDailyTime()
+    {
+        long stamp = TimeModule.Instance.CurSeverTimeStamp();
+        if (DataModule.GetDailyTime(RefreshRecord) is { } record)
+        {
+            var (last, now) = (ConvertIntDateTime(record.Value), ConvertIntDateTime(stamp));
+            if (last.Date == now.Date) return;
+            if (!IsSameWeek(last, now))
+            {
+                Log.Debug("刷新每周任务");
+                Reset(Weekly, WeeklyChest);
+            }
+            Reset(Daily, DailyChest);
+        }
+        DataModule.SetDailyTimeData(RefreshRecord, new() { ID = RefreshRecord, Value = stamp });
+        EventModule.Instance.SyncData();
+    }
+
+    /// <param name="objects">The task and the amount to add.</param>
+    public void UpdateDailyTask(object[] objects)
+    {
+        if (objects.Length == 0) return;
+        var (id, amount) = ((int)objects[0], (int)objects[1]);
+        var task = DataModule.GetDailyTaskData(id) ?? new() { ID = id };
+        task.Value += amount;
+        DataModule.SetDailyTaskData(id, task);
+        EventModule.Instance.SyncData();
+    }
+
+    /// <param name="objects">The achievement and the amount to add; with any third entry, the value to set.</param>
+    public void UpdateAcvhievementTask(object[] objects)
+    {
+        if (objects.Length == 0) return;
+        var (id, amount) = ((int)objects[0], (int)objects[1]);
+        var achievement = DataModule.GetTaskAchievementData(id) ?? new() { ID = id };
+        achievement.Value = objects.Length == 3 ? amount : achievement.Value + amount;
+        DataModule.SetTaskAchievementTaskData(id, achievement);
+        EventModule.Instance.SyncData();
+    }
+
+    /// <summary>Whether a reward of the growth fund can be claimed.</summary>
+    public bool CheckFundRedPoint()
+    {
+        int level = Towers.Sum(tower => DataModule.GetSpTaskLv(tower));
+        for (int id = 1; id <= FundFrameData.GetNum() && DataModule.GetFundDataInfo(id) is { } step; id++)
+            if (level >= FundFrameData.Get(id).NeedLevel && (!step.Free || DataModule.GrowthFundPay == 1 && !step.Pay)) return true;
+        return false;
+    }
+
+    /// <summary>0 without heroes.</summary>
+    public int GetMaxHeroLv() => DataModule.GetHeroDataDic().Values.Select(hero => hero.l).DefaultIfEmpty().Max();
+
+    static DateTime SundayOf(DateTime day) => day.Date.AddDays(-(int)day.DayOfWeek);
+
+    static void Reset(params int[] types)
+    {
+        foreach (var task in DailyTask.All.Where(task => types.Contains(task.TaskType))) DataModule.SetDailyTaskData(task.TaskID, new() { ID = task.TaskID });
+    }
+}

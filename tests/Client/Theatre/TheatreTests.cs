@@ -1,0 +1,177 @@
+namespace Client.Tests;
+
+public sealed class TheatreTests
+{
+    readonly List<string> heard = [];
+
+    [Fact]
+    public void APlayWatchedToItsEndPaysOnceAndIsHeardAlone()
+    {
+        using var game = Game.Start();
+        NoticeTool.RegisterNotice(NoticeEnum.UPDATE_DAILYTASK, (_, task) => heard.Add($"task {task[0]}"));
+
+        Ask(AdReason.Store);
+        game.Run(15);
+        Assert.Equal(["task 15", "task 30"], heard);
+        Assert.True(AudioModule.Instance.PlayingAd);
+
+        game.Run(5);
+        AdModule.Instance.Callback(AdEvent.onShowSuccess, "");
+        Assert.Equal(["task 15", "task 30", "Store"], heard);
+        Assert.False(AudioModule.Instance.PlayingAd);
+        Assert.Null(game.Stage.Root.GetBelow<Curtain>());
+    }
+
+    [Fact]
+    public void APlayThatIsLeftPaysNothingNotEvenWithTheNextOne()
+    {
+        using var game = Game.Start();
+        Ask(AdReason.Store);
+        game.Run(5);
+        Assert.NotNull(game.Stage.Pointer.Hit(new(5, 5))?.Node.GetAbove<Curtain>());
+
+        game.Tap(game.Stage.Root.GetBelow<Curtain>()!.Leave);
+        Assert.False(AudioModule.Instance.PlayingAd);
+        game.Run(181);
+        Ask(AdReason.Machine);
+        game.Run(20);
+
+        Assert.Equal(["Machine"], heard);
+    }
+
+    [Fact]
+    public void AnOfferIsOffForThreeMinutesAfterAPlayAlsoAcrossANewStart()
+    {
+        using var game = Game.Start();
+        Ask(AdReason.Store);
+        game.Run(Curtain.Seconds + 0.1f);
+        using var again = game.Reopen(after: TimeSpan.FromMinutes(2));
+        var (offer, soldOut) = (new Button(), new Button { Interactable = false });
+        foreach (var button in new[] { offer, soldOut }) new Node("offer", button, new AdShowCount { reason = AdReason.Machine }).Parent = again.Stage.Scene;
+
+        again.Run(50);
+        Ask(AdReason.Machine);
+        Assert.Equal(["Store", "not ready"], heard);
+        Assert.False(offer.Interactable);
+
+        again.Run(10);
+        Assert.Equal((true, false), (offer.Interactable, soldOut.Interactable));
+    }
+
+    [Theory]
+    [InlineData(5.9, false)]
+    [InlineData(6, true)]
+    [InlineData(-48, true)]
+    public void TheHarvestIsDoubledOnceInSixHours(double hours, bool ready)
+    {
+        using var game = Game.Start();
+        Ask(AdReason.OfflineDouble);
+        game.Run(20);
+
+        using var again = game.Reopen(after: TimeSpan.FromHours(hours));
+
+        Assert.Equal((ready, true), (AdModule.Instance.ReadyReward(AdReason.OfflineDouble), AdModule.Instance.ReadyReward(AdReason.Store)));
+    }
+
+    [Fact]
+    public void ASecondTapDuringAPlayCannotTakeItsReward()
+    {
+        using var game = Game.Start();
+
+        Ask(AdReason.Store);
+        Ask(AdReason.Machine);
+        game.Run(40);
+
+        Assert.Equal(["not ready", "Store"], heard);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void InAQuietMonthOrWithTheTheatreClosedEveryOfferPaysAtOnce(bool quietMonth)
+    {
+        using var game = Game.Start();
+        if (quietMonth) DataModule.SkipAdTime = TimeModule.Instance.Days;
+        else PuppetTheatre.Instance.Enabled = false;
+
+        Ask(AdReason.Store);
+        Ask(AdReason.Machine);
+
+        Assert.Equal(["Store", "Machine"], heard);
+    }
+
+    [Fact]
+    public void ThePlaysTakeTurnsAlsoAcrossANewStartAndNoneMissesAPropOrASound()
+    {
+        var game = Game.Start();
+        List<string> complaints = [];
+        HashSet<string> performances = [];
+        void Complain(LogLevel level, string line) => complaints.AddRange(level == LogLevel.Warning ? [line] : []);
+        Log.Written += Complain;
+        try
+        {
+            foreach (var _ in Repertoire.All)
+            {
+                game.Heard.Clear();
+                game.Stage.Assets.Missed += (_, path) => complaints.Add(path);
+                Log.DebugEnabled = true;
+                Ask(AdReason.Store);
+                game.Run(Curtain.Seconds - 0.1f);
+                performances.Add(string.Join(' ', game.Heard));
+                game = game.Reopen(after: PuppetTheatre.Rest);
+            }
+        }
+        finally
+        {
+            Log.Written -= Complain;
+            game.Dispose();
+        }
+
+        Assert.Empty(complaints);
+        Assert.Equal(Repertoire.All.Length, performances.Count);
+    }
+
+    [Fact]
+    public void EveryScriptIsInOrderAndOverBeforeTheBow() => Assert.All(Repertoire.All, play =>
+    {
+        float[] seconds = [.. play.Cues.Select(cue => cue.At), PlayDirector.Ends];
+        Assert.Equal(seconds.Order(), seconds);
+    });
+
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void APlayIsHeardWhileTheGameIsSilentButHeedsThePlayersSwitches(bool sounds, bool music)
+    {
+        using var game = Game.Start();
+        (AudioModule.Instance.Audio, AudioModule.Instance.Music) = (sounds, music);
+        game.Heard.Clear();
+
+        Ask(AdReason.Store);
+        game.Run(Curtain.Seconds - 1);
+
+        Assert.Equal((sounds, music), (game.Heard.Any(name => !name.Contains("bgm_")), game.Heard.Any(name => name.Contains("bgm_"))));
+    }
+
+    [Fact]
+    public void APlayLooksTheSameWhileTheGameBehindItIsPausedOrSpedUp()
+    {
+        Assert.Equal(StageAt(speed: 1), StageAt(speed: 0));
+        Assert.Equal(StageAt(speed: 1), StageAt(speed: 2));
+
+        byte[] StageAt(float speed)
+        {
+            using var game = Game.Start();
+            game.Stage.Clock.Scale = speed;
+            Ask(AdReason.Store);
+            game.Run(3.7f);
+            using var pixels = game.Pixels();
+            using var opening = new SkiaSharp.SKBitmap();
+            pixels.ExtractSubset(opening, SkiaSharp.SKRectI.Create(pixels.Width / 4, pixels.Height * 3 / 10, pixels.Width / 2, pixels.Height * 3 / 10));
+            using var copy = opening.Copy();
+            return copy.Bytes;
+        }
+    }
+
+    void Ask(AdReason reason) => AdModule.Instance.CheckAndShow(reason, "", (paid, _) => heard.Add($"{paid}"), () => heard.Add("not ready"));
+}
