@@ -2,7 +2,9 @@ using Server;
 
 namespace Benchmarks;
 
-/// <summary>An action's way from the tap through HTTP and the server's file to the notice that tells the screens, for a beginner and for a full roster in full gear.</summary>
+/// <summary>
+/// An action's way from the tap through HTTP and the server's file to the notice that tells the screens, for a beginner and for a full roster in full gear.
+/// </summary>
 static class Actions
 {
     public static IEnumerable<Reading> Measure() => ((int[])[10, 300]).SelectMany(WithHeroes);
@@ -15,7 +17,8 @@ static class Actions
             using var server = ServerHost.Start(new() { Database = Path.Combine(data.FullName, "server.db") });
             using var reports = new AnalyticsFile(data.FullName);
             using var game = Game.Empty();
-            (game.Stage.Web.Wire, AnalyticsService.Sink) = (new PatientWire(), reports.Write);
+            game.Stage.Web.Wire = new PatientWire();
+            AnalyticsService.Sink = reports.Write;
             Settings.Current = Settings.Current with { Server = server.Address, HeadStart = false };
             game.Stage.Open("logo");
             game.Arrive().Run(2);
@@ -44,7 +47,9 @@ static class Actions
         key.Node.Parent = ZovFrameManager.Instance!.GetTransform(9);
         key.Clicked += () => EventModule.Instance.HandleEvent(EventEnum.NONE);
         EventModule.Instance.Handlers[EventEnum.NONE] = SaveHero;
-        var (notices, taps, first) = (0, 0, game.Stage.Clock.Frames);
+        var notices = 0;
+        var taps = 0;
+        var first = game.Stage.Clock.Frames;
         NoticeTool.RegisterNotice(NoticeEnum.DUST, (_, _) => notices++);
 
         double way = Reading.Measure(() =>

@@ -23,13 +23,17 @@ public sealed class Driver : IDisposable
         if (NoScreen) SDL_SetHint("SDL_VIDEO_DRIVER", "offscreen");
         else if (standIn) SDL_setenv_unsafe(NoPixels, "1", overwrite: 1);
         SDL_SetHint("SDL_AUDIO_DRIVER", "dummy");
-        (this.game, desktop) = (game, new(game.Stage, "Benchmark", height));
-        if (!Fair) Console.WriteLine($"There is no {(NoScreen ? "screen" : "OpenGL")} here: the figures of drawing include all pixels, and are held against no budget.");
+        this.game = game;
+        desktop = new(game.Stage, "Benchmark", height);
+        if (!Fair)
+            Console.WriteLine(
+                $"There is no {(NoScreen ? "screen" : "OpenGL")} here: the figures of drawing include all pixels, and are held against no budget.");
         else if (standIn && FillsPixels()) Console.WriteLine("This driver fills pixels all the same: what it spends on them in the process is in the figures.");
     }
 
     public static bool NoScreen =>
-        OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+        OperatingSystem.IsLinux()
+            && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
 
     bool Fair => desktop.UsesOpenGl && !NoScreen;
 

@@ -50,7 +50,8 @@ public static class Fight
             Hang(new("number", new NumberView { Glyphs = glyphs, Value = $"{i * 37 + 100}", Layer = Layers.Top }, new Animator { Motions = rise }), i, 8);
         for (int i = 0; i < Hits; i++) Hang(Films.Make(i % 2 == 0 ? "burn" : "might"), i * 2, 5);
         for (int i = 0; i < Fountains; i++)
-            Hang(new("sparks", new Particles { Starts = true, Rate = 60, Speed = (0.2f, 0.8f), Size = 0.08f }, new ParticleView { Sprite = Art.Prop("spark"), Layer = Layers.Top }), i * 9, 5);
+            Hang(new("sparks", new Particles { Starts = true, Rate = 60, Speed = (0.2f, 0.8f), Size = 0.08f },
+                new ParticleView { Sprite = Art.Prop("spark"), Layer = Layers.Top }), i * 9, 5);
         return fighters;
 
         Node Hang(Node node, int index, int columns)
@@ -80,7 +81,8 @@ public static class Fight
             if ((Left -= Clock.Delta) > 0) return;
             var (sin, cos) = MathF.SinCos(Stage.Random.NextSingle() * MathF.Tau);
             Node.Active = false;
-            (Left, Node.Position) = (1, From.Position);
+            Left = 1;
+            Node.Position = From.Position;
             Node.Active = true;
             Body.Velocity = new(cos, sin);
         }

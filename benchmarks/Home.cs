@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Benchmarks;
 
-/// <summary>Ten minutes at home, every frame drawn: bursts of taps, one battery after another, harvests, and their saves with the server's work inside the frame.</summary>
+/// <summary>
+/// Ten minutes at home, every frame drawn: bursts of taps, one battery after another, harvests, and their saves with the server's work inside the frame.
+/// </summary>
 public static class Home
 {
     const int Second = 60, Minute = 60 * Second, Stay = 10 * Minute, Height = 960;
@@ -17,9 +19,12 @@ public static class Home
     {
         using var game = Game.Home();
         using var canvas = new SKNoDrawCanvas((int)game.Stage.Size.X, (int)game.Stage.Size.Y);
-        var (player, bytes) = (new Player(game), new double[Stay]);
+        var player = new Player(game);
+        var bytes = new double[Stay];
         for (int frame = 0; frame < Warming; frame++) Frame();
-        var (before, requests, batteries) = (Held(), player.Requests, DataModule.Battery);
+        var before = Held();
+        var requests = player.Requests;
+        var batteries = DataModule.Battery;
         for (int frame = 0; frame < Stay; frame++) bytes[frame] = Frame();
         var after = Held();
 
@@ -50,7 +55,8 @@ public static class Home
     {
         using var game = Game.Home();
         using var driver = new Driver(game, Height);
-        var (act, milliseconds) = ((Action)new Player(game).Act, new double[Stay]);
+        var act = (Action)new Player(game).Act;
+        var milliseconds = new double[Stay];
         for (int frame = 0; frame < 20 * Second; frame++) driver.Once(act);
         var used = Environment.CpuUsage.TotalTime;
         for (int frame = 0; frame < Stay; frame++) milliseconds[frame] = driver.Once(act);

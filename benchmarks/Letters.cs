@@ -16,7 +16,8 @@ public static class Letters
         driver.Once(() => label.Value = "Warm");
         yield return driver.Time("the first Chinese character, with its font", driver.Once(() => label.Value = "金"));
 
-        var unseen = new Queue<char[]>(Enumerable.Range(0x4E00, 0x5000).Where(code => fonts.Has(new(code), Style.Body)).Select(code => (char)code).Chunk(Characters));
+        var unseen = new Queue<char[]>(
+            Enumerable.Range(0x4E00, 0x5000).Where(code => fonts.Has(new(code), Style.Body)).Select(code => (char)code).Chunk(Characters));
         foreach (var (name, lettering) in ((string, Lettering)[])[("plain", Lettering.Body), ("edged", Lettering.Edged)])
         {
             label.Lettering = lettering;

@@ -14,8 +14,13 @@ sealed class OneCore : IDisposable
 
     public OneCore(string database)
     {
-        process = StartPinned(new("dotnet", [typeof(OneCore).Assembly.Location, Argument, database]) { RedirectStandardInput = true, RedirectStandardOutput = true });
-        (Hello, Game) = (process.StandardOutput.ReadLine()!, process.StandardOutput.ReadLine()!);
+        process = StartPinned(new("dotnet", [typeof(OneCore).Assembly.Location, Argument, database])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+        });
+        Hello = process.StandardOutput.ReadLine()!;
+        Game = process.StandardOutput.ReadLine()!;
     }
 
     public string Hello { get; }

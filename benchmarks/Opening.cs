@@ -20,7 +20,8 @@ public static class Opening
             .. AnyWindow.Built.Select(kind => (kind == Sample ? "a sheet with 500 rows" : $"{kind}", (Action)(() => AnyWindow.Show(kind)))),
         ];
         List<(string Name, double Time)> first = [.. windows.Select(window => ($"{window.Name}, the first time", Once(window.Open)))];
-        List<(string Name, double Time)> usual = [.. windows.Select(window => (window.Name, Enumerable.Range(0, Times).Select(_ => Once(window.Open)).Order().ElementAt(Times / 2)))];
+        List<(string Name, double Time)> usual = [.. windows.Select(window =>
+            (window.Name, Enumerable.Range(0, Times).Select(_ => Once(window.Open)).Order().ElementAt(Times / 2)))];
         return [.. Slowest(first), .. Slowest(usual)];
 
         IEnumerable<Reading> Slowest(List<(string Name, double Time)> times) =>

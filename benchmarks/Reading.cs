@@ -19,7 +19,8 @@ public sealed record Reading(string Name, double Value, string Unit, double? Bud
     public static (double Milliseconds, long Bytes) Measure(Action work, int times = 300, Action? after = null)
     {
         for (var warming = Stopwatch.StartNew(); warming.Elapsed.TotalSeconds < 1; after?.Invoke()) work();
-        var (milliseconds, bytes) = (new double[times], new long[times]);
+        var milliseconds = new double[times];
+        var bytes = new long[times];
         for (int i = 0; i < times; i++, after?.Invoke())
         {
             long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();

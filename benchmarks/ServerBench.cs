@@ -80,7 +80,8 @@ public static class ServerBench
         }
 
         CallFor(Warming);
-        var (clock, worked) = (Stopwatch.StartNew(), servers.Worked);
+        var clock = Stopwatch.StartNew();
+        var worked = servers.Worked;
         int answered = CallFor(Measuring);
         return (answered / clock.Elapsed.TotalSeconds, answered / (servers.Worked - worked).TotalSeconds);
     }
@@ -120,5 +121,7 @@ public static class ServerBench
     static byte[] Json(object body) => JsonSerializer.SerializeToUtf8Bytes(body);
 
     static string Succeeded(string reply) =>
-        AABB.UnscrambleReply(reply) is var text && text.StartsWith("{\"result\":1", StringComparison.Ordinal) ? text : throw new InvalidOperationException(text);
+        AABB.UnscrambleReply(reply) is var text && text.StartsWith("{\"result\":1", StringComparison.Ordinal)
+            ? text
+            : throw new InvalidOperationException(text);
 }

@@ -13,7 +13,8 @@ public static class Start
     {
         var data = Directory.CreateTempSubdirectory();
         var runs = Enumerable.Range(0, 5).Select(_ => Once(data.FullName)).ToList();
-        var (own, whole) = (Once(data.FullName, SecondsToHome, standIn: !Driver.NoScreen), Once(data.FullName, SecondsToHome));
+        var own = Once(data.FullName, SecondsToHome, standIn: !Driver.NoScreen);
+        var whole = Once(data.FullName, SecondsToHome);
         data.Delete(recursive: true);
         yield return new("to the first picture", runs.Select(run => run.Seconds).Order().ElementAt(runs.Count / 2), "s", 1.2);
         yield return new("most memory up to the home screen", own.Bytes / 1e6, "MB", Driver.NoScreen ? null : 400);
@@ -23,7 +24,9 @@ public static class Start
     static (double Seconds, long Bytes) Once(string data, int stay = 0, bool standIn = false)
     {
         string logs = Path.Combine(data, "logs");
-        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "../../Desktop/release/Gildwerk.dll")]) { RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet",
+            [Path.Combine(AppContext.BaseDirectory, "../../Desktop/release/Gildwerk.dll")])
+        { RedirectStandardError = true };
         start.Environment["GILDWERK_DATA"] = data;
         if (Driver.NoScreen) start.Environment["SDL_VIDEO_DRIVER"] = "offscreen";
         if (standIn) start.Environment[Driver.NoPixels] = "1";

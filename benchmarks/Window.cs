@@ -19,7 +19,8 @@ public static class Window
         using var driver = new Driver(game);
         stage.Pointer.Move(stage.Size * new Vector2(0.5f, 0.99f));
 
-        var (frame, drawing) = (Reading.Measure(game.Frame), driver.Measure());
+        var frame = Reading.Measure(game.Frame);
+        var drawing = driver.Measure();
         yield return new("a frame without drawing", frame.Milliseconds, "ms", 1);
         yield return driver.Time("drawing up to the driver", drawing.Milliseconds, 3);
         yield return driver.Garbage("allocated in a steady frame", frame.Bytes + drawing.Bytes);
@@ -46,7 +47,9 @@ public static class Window
         var row = Card(icon, "1");
         row.Parent = canvas;
 
-        var built = Reading.Measure(() => new Node("window", At.Fill(), Card(icon, "1"), Card(icon, "2"), Card(icon, "3"), Card(icon, "4")) { Parent = canvas }.DestroyNow());
+        var built = Reading.Measure(() => new Node("window", At.Fill(), Card(icon, "1"),
+            Card(icon, "2"), Card(icon, "3"), Card(icon, "4"))
+        { Parent = canvas }.DestroyNow());
         yield return new("21 nodes built, shown and destroyed", built.Milliseconds, "ms", 0.2);
         yield return new("5 nodes copied and destroyed", Reading.Measure(() => row.Copy().DestroyNow()).Milliseconds, "ms", 0.05);
     }

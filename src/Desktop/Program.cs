@@ -4,7 +4,8 @@ const string Name = "Gildwerk";
 
 string data = Environment.GetEnvironmentVariable("GILDWERK_DATA") is { Length: > 0 } moved
     ? Path.GetFullPath(moved)
-    : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
+    : Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
 using var log = new LogFile(Path.Combine(data, "logs"));
 try
 {

@@ -40,7 +40,8 @@ static byte[] ContactSheet(List<byte[]> pictures)
     sheet.Canvas.Clear(SKColors.Black);
     foreach (var (line, row) in rows.Index())
         foreach (var (index, picture) in row.Index())
-            sheet.Canvas.DrawImage(picture, SKRect.Create(row.Take(index).Sum(left => Width(left) + Gap), line * (Height + Gap), Width(picture), Height), Sheet.Smooth);
+            sheet.Canvas.DrawImage(picture,
+                SKRect.Create(row.Take(index).Sum(left => Width(left) + Gap), line * (Height + Gap), Width(picture), Height), Sheet.Smooth);
     return sheet.Snapshot().Encode().ToArray();
 
     static int Width(SKImage picture) => picture.Width * Height / picture.Height;

@@ -8,7 +8,8 @@ public static class Guided
     {
         var row = LogicData.Get(step);
         Some.Change(() => DataModule.MainLv = LogicModule.EndLevel - 1);
-        StorageModule.SaveStruct(StorageKey.LogicDict, row.ConditionNameArray.Zip(row.ConditionValueArray).ToDictionary(flag => flag.First, flag => (int)flag.Second));
+        StorageModule.SaveStruct(StorageKey.LogicDict,
+            row.ConditionNameArray.Zip(row.ConditionValueArray).ToDictionary(flag => flag.First, flag => (int)flag.Second));
         LogicModule.Instance.Init();
         NoticeTool.Broadcast(NoticeEnum.MASK_UPDATE);
     }

@@ -3,7 +3,9 @@ namespace Support;
 /// <summary>Sample players for tests and pictures: "new" as the real game starts, "veteran" weeks into it, "level80" a new band far down the road.</summary>
 public static class Players
 {
-    /// <summary>Called between the login and the building of the world. Any other name stays a new player, for screens that give it their own meaning.</summary>
+    /// <summary>
+    /// Called between the login and the building of the world. Any other name stays a new player, for screens that give it their own meaning.
+    /// </summary>
     public static void Become(string name)
     {
         if (name == "veteran") Veteran();
@@ -24,7 +26,10 @@ public static class Players
         Some.Team(band[..4]);
         Some.Change(() =>
         {
-            (DataModule.Gold, DataModule.Diamond, DataModule.Dust, DataModule.Battery) = (48_250_000_000, 14_900, 86_400, 12);
+            DataModule.Gold = 48_250_000_000;
+            DataModule.Diamond = 14_900;
+            DataModule.Dust = 86_400;
+            DataModule.Battery = 12;
             CoreDataModule.Instance.Set(DataModule.Key_Name, "Wilhelmina");
         });
     }

@@ -28,7 +28,11 @@ public sealed class TestServer(string? database = null) : IWire, IDisposable
         if (database != null) Dispose();
     }
 
-    public void Start() => (down, core) = (false, core ?? Open(database));
+    public void Start()
+    {
+        down = false;
+        core = core ?? Open(database);
+    }
 
     /// <summary>The server runs, and no fault waits for a request any more.</summary>
     public void Calm()

@@ -15,7 +15,8 @@ public static class FontBaker
     static IEnumerable<(string, byte[])> Bake()
     {
         Encoding.RegisterProvider(CodePagesEncodingProvider.Instance);
-        int[] alphabets = [.. Between(0x20, 0x52F), .. Between(0xE00, 0xE7F), .. Between(0x1E00, 0x1EFF), .. Between(0x2000, 0x22FF), .. Between(0x25A0, 0x266F)];
+        int[] alphabets = [.. Between(0x20, 0x52F), .. Between(0xE00, 0xE7F),
+            .. Between(0x1E00, 0x1EFF), .. Between(0x2000, 0x22FF), .. Between(0x25A0, 0x266F)];
         int[] eastern = [.. Between(0x3000, 0x30FF), .. Between(0xFF01, 0xFF65), .. Characters(OwnNames)];
         int[] english = Written("content/texts.csv");
         int[] Script(string language, int[] usual) => [.. eastern, .. usual, .. Written($"content/languages/{language}.csv")];
@@ -46,5 +47,6 @@ public static class FontBaker
 
     /// <summary>The old two-byte code pages put the everyday characters of their script into one stretch.</summary>
     static int[] Usual(int codePage, int first, int last, int lowestSecondByte = 0x40) => Characters(Encoding.GetEncoding(codePage).GetString(
-        [.. Between(first, last).Where(code => (code & 0xFF) >= lowestSecondByte && (code & 0xFF) is not (0x7F or 0xFF)).SelectMany(code => (byte[])[(byte)(code >> 8), (byte)code])]));
+        [.. Between(first, last).Where(code => (code & 0xFF) >= lowestSecondByte && (code & 0xFF) is not (0x7F or 0xFF))
+            .SelectMany(code => (byte[])[(byte)(code >> 8), (byte)code])]));
 }

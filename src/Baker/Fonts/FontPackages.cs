@@ -37,7 +37,8 @@ public static class FontPackages
     {
         string arguments = $"pack --silent --ignore-scripts {package}";
         var start = OperatingSystem.IsWindows() ? new ProcessStartInfo("cmd", $"/c npm {arguments}") : new("npm", arguments);
-        (start.WorkingDirectory, start.RedirectStandardOutput) = (folder, true);
+        start.WorkingDirectory = folder;
+        start.RedirectStandardOutput = true;
         try
         {
             using var npm = Process.Start(start)!;

@@ -44,7 +44,8 @@ public sealed class Content
 
     IDictionary ReadTable(Type table)
     {
-        var (file, columns) = (FileOf(table), Schema.Columns(table));
+        var file = FileOf(table);
+        var columns = Schema.Columns(table);
         var rows = (IDictionary)Activator.CreateInstance(Schema.RootOf(table))!;
         foreach (var (line, cells) in Lines(file, [.. columns.Select(column => column.Name)]))
         {
@@ -106,7 +107,8 @@ public sealed class Content
     List<(int Line, string[] Cells)> Lines(string file, params string[] columns)
     {
         bool badQuotes = false;
-        using var csv = new CsvParser(new StringReader(read(file)), new CsvConfiguration(CultureInfo.InvariantCulture) { BadDataFound = _ => badQuotes = true });
+        using var csv = new CsvParser(new StringReader(read(file)),
+            new CsvConfiguration(CultureInfo.InvariantCulture) { BadDataFound = _ => badQuotes = true });
         string[] head = csv.Read() ? csv.Record! : [];
         if (!head.SequenceEqual(columns))
         {
@@ -121,7 +123,8 @@ public sealed class Content
             int line = csv.RawRow - cells.Sum(cell => cell.Count('\n'));
             string last = columns[Math.Min(cells.Length, columns.Length) - 1];
             if (badQuotes) Problems.Add(new(file, line, cells[0], last, "a quotation mark in this line is out of place"));
-            else if (cells.Length != columns.Length) Problems.Add(new(file, line, cells[0], last, $"the line has {cells.Length} cells instead of {columns.Length}"));
+            else if (cells.Length != columns.Length)
+                Problems.Add(new(file, line, cells[0], last, $"the line has {cells.Length} cells instead of {columns.Length}"));
             // 007 and 7 are one key.
             else if (!keys.Add(columns[0] != "key" && int.TryParse(cells[0], out int number) ? $"{number}" : cells[0]))
                 Problems.Add(new(file, line, cells[0], columns[0], "the key is there twice"));

@@ -27,7 +27,9 @@ public static class Boot
 
     static void Introduce(Device device)
     {
-        (device.AppName, device.Package, device.Version) = ("Gildwerk", "game.gildwerk", CommonTools.GetGameVersion());
+        device.AppName = "Gildwerk";
+        device.Package = "game.gildwerk";
+        device.Version = CommonTools.GetGameVersion();
         device.Build = typeof(Boot).Module.ModuleVersionId.ToString("N");
         device.ShippedFolder = Baked.Folder;
     }

@@ -38,5 +38,6 @@ public static class Art
     public static Node Shadow(float width) =>
         new("shadow", new SpriteView { Sprite = Prop("shadow"), Size = Prop("shadow")?.WorldSize * width, Layer = Layers.Shadow });
 
-    internal static T? Read<T>(Assets assets, string path) where T : class => assets.Find<byte[]>(path) is { } json ? JsonSerializer.Deserialize<T>(json) : null;
+    internal static T? Read<T>(Assets assets, string path) where T : class =>
+        assets.Find<byte[]>(path) is { } json ? JsonSerializer.Deserialize<T>(json) : null;
 }

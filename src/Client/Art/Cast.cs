@@ -29,7 +29,8 @@ public static class Cast
 
     static Node Tree(string name, Puppet puppet, MotionSet? motions)
     {
-        var (shadow, height) = (Art.Shadow(puppet.Baked.Shadow), puppet.Baked.Height);
+        var shadow = Art.Shadow(puppet.Baked.Shadow);
+        var height = puppet.Baked.Height;
         return new(name, new Animator { Motions = motions },
             new Node("flipX",
                 shadow,
@@ -45,10 +46,12 @@ public static class Cast
 
     static Puppet Load(Assets assets, string name)
     {
-        var (baked, sprites) = (Art.Read<BakedFigure>(assets, "Rigs/" + name)!, assets.Find<Atlas>("Figures/" + name)!);
+        var baked = Art.Read<BakedFigure>(assets, "Rigs/" + name)!;
+        var sprites = assets.Find<Atlas>("Figures/" + name)!;
         return new(baked, new(
             [.. baked.Joints.Select(joint => new Joint(joint.Parent, joint.X, joint.Y, joint.Angle))],
-            [.. baked.Parts.Select(part => new FigurePart(part.Joint, sprites[part.Name]!, sprites[part.Name + "/line"], part.Moods, part.Grips, part.Arm))]));
+            [.. baked.Parts.Select(
+                part => new FigurePart(part.Joint, sprites[part.Name]!, sprites[part.Name + "/line"], part.Moods, part.Grips, part.Arm))]));
     }
 
     sealed record Puppet(BakedFigure Baked, Figure Figure)
@@ -56,6 +59,7 @@ public static class Cast
         public IEnumerable<Clip> Clips(string ending) =>
             from motion in Baked.Motions
             let frames = Array.ConvertAll(motion.Frames, frame => new PoseFrame(frame.Mood, frame.Grip, frame.ArmBehind))
-            select new PoseTrack(Figure, MemoryMarshal.Cast<float, Move>(motion.Moves).ToArray(), frames).ToClip(motion.Name + ending, motion.Seconds, motion.Loops);
+            select new PoseTrack(Figure, MemoryMarshal.Cast<float, Move>(motion.Moves).ToArray(), frames).ToClip(
+                motion.Name + ending, motion.Seconds, motion.Loops);
     }
 }

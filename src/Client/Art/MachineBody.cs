@@ -42,14 +42,16 @@ public sealed class MachineBody : Component
 
     protected override void WhenCreated()
     {
-        parts = Hull.Children.Where(child => child.Get<SpriteView>() != null).ToDictionary(child => child.Name, child => child.Get<SpriteView>()!);
+        parts = Hull.Children.Where(child => child.Get<SpriteView>() != null)
+            .ToDictionary(child => child.Name, child => child.Get<SpriteView>()!);
         coinsFloor = Art.Index.Machine.First(place => place.Name == "coins-top").Y;
         Pose();
     }
 
     protected override void LateInFrame()
     {
-        (age, blinkAge) = (age + Delta * Pace, (blinkAge + Delta) % BlinkEvery);
+        age += Delta * Pace;
+        blinkAge = (blinkAge + Delta) % BlinkEvery;
         hopped = Math.Min(hopped + Delta, HopLasts);
         Pose();
     }
@@ -59,8 +61,11 @@ public sealed class MachineBody : Component
 
     static Node Part(BakedPlace place, int order)
     {
-        var (assets, path) = (Stage.Current.Assets, "Machine/" + place.Name);
-        var line = assets.Peek<Sprite>(path + "/line") is { } sprite ? new SpriteView { Sprite = sprite, Layer = Layers.Creature, Order = Behind - 1 } : null;
+        var assets = Stage.Current.Assets;
+        var path = "Machine/" + place.Name;
+        var line = assets.Peek<Sprite>(path + "/line") is { } sprite
+            ? new SpriteView { Sprite = sprite, Layer = Layers.Creature, Order = Behind - 1 }
+            : null;
         return new(place.Name, new SpriteView { Sprite = assets.Sprite(path), Layer = Layers.Creature, Order = Behind + order }, line)
         { Position = new(place.X, place.Y, 0), Active = place.Name != Plaque };
     }
@@ -81,7 +86,8 @@ public sealed class MachineBody : Component
         parts["lamp-hot"].Node.Active = Hot;
 
         float level = Math.Clamp(Coins, 0, 1) * CoinsRise;
-        var (heap, top) = (parts["coins"], parts["coins-top"].Node);
+        var heap = parts["coins"];
+        var top = parts["coins-top"].Node;
         heap.Shown = new(1, level / heap.Sprite!.WorldSize.Y);
         top.Position = new(0, coinsFloor + level, 0);
         // The dome narrows towards its top.

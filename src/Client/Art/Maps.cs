@@ -8,7 +8,8 @@ public static class Maps
     // The fights are balanced on these places.
     static readonly Vector2 Machine = new(0.62f, -1.66f), BirthBox = new(0.16f);
     static readonly Vector2[] Team = [new(0.54f, -2.42f), new(0.20f, -3.14f), new(0.00f, -1.98f), new(-0.30f, -2.70f)];
-    static readonly Vector2[] Enemies = [new(1.08f, -2.22f), new(1.00f, -3.00f), new(1.50f, -1.90f), new(1.16f, -3.62f), new(1.52f, -3.30f), new(1.42f, -2.62f)];
+    static readonly Vector2[] Enemies = [new(1.08f, -2.22f), new(1.00f, -3.00f),
+        new(1.50f, -1.90f), new(1.16f, -3.62f), new(1.52f, -3.30f), new(1.42f, -2.62f)];
     static readonly Vector2[] ArenaTeam = [.. Team.Select(place => place with { X = place.X - 0.25f })];
     static readonly Vector2[] Rivals = [.. ArenaTeam.Select(place => place with { X = 2 * 0.73f - place.X })];
 
@@ -28,12 +29,15 @@ public static class Maps
     {
         var (team, enemies) = map.Name == "arena" ? (ArenaTeam, Rivals) : (Team, Enemies);
         return new("map_" + map.Name,
-            new Node("layers", [new Backdrop { Pictures = pictures }, .. map.Layers.Select((layer, order) => Place(layer.Name, new(layer.X, layer.Y),
-                new SpriteView { Sprite = pictures[layer.Name], Drift = layer.Drift, Layer = layer.InFront ? Layers.Front : Layers.Map, Order = order }))]),
+            new Node("layers",
+                [new Backdrop { Pictures = pictures }, .. map.Layers.Select((layer, order) => Place(layer.Name, new(layer.X, layer.Y),
+                    new SpriteView { Sprite = pictures[layer.Name], Drift = layer.Drift,
+                        Layer = layer.InFront ? Layers.Front : Layers.Map, Order = order }))]),
             new Node("event",
                 Place("machineplace", Machine),
                 new Node("playerbirth", [.. team.Select((at, slot) => Place($"birth_{slot}", at))]),
-                new Node("enimybirth", [.. enemies.Select((at, slot) => Place($"birth_{slot}", at, new Box { Size = BirthBox, Enabled = false }))])));
+                new Node("enimybirth",
+                    [.. enemies.Select((at, slot) => Place($"birth_{slot}", at, new Box { Size = BirthBox, Enabled = false }))])));
     }
 
     static Node Place(string name, Vector2 at, Component? part = null) => new(name, part) { Position = new(at, 0) };

@@ -13,7 +13,11 @@ public static class Shots
         foreach (var (name, flight) in Art.Index.Bullets)
             assets.Add(Templates + name, () => new Node("bullet_" + name, new Animator { Motions = motions[flight] },
                 new Node("spritepoint",
-                    new Node("picture", new SpriteView { Sprite = assets.Sprite("Bullets/" + name), Layer = flight == Flight.Ground ? Layers.Ground : Layers.Bullet }))));
+                    new Node("picture", new SpriteView
+                    {
+                        Sprite = assets.Sprite("Bullets/" + name),
+                        Layer = flight == Flight.Ground ? Layers.Ground : Layers.Bullet
+                    }))));
     }
 
     static Clip Fly(Flight flight) => new("fly", 0.6f, (node, share) =>

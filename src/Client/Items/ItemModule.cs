@@ -16,7 +16,8 @@ public sealed class ItemModule : Module<ItemModule>
         // A piece adds to its hero's power from the moment it is owned.
         if (equips.Count > 0) NoticeTool.Broadcast(NoticeEnum.UPDATE_HEROS_POWER);
         if (heroes.Count > 0) RedModule.Announce("bottom.heroX.starup");
-        foreach (var hero in heroes) Report(EventReport.EventEnum.E_HERO_GET, "hero_get_type", "hero_creature_id", hero.c, "hero_star", hero.s);
+        foreach (var hero in heroes)
+            Report(EventReport.EventEnum.E_HERO_GET, "hero_get_type", "hero_creature_id", hero.c, "hero_star", hero.s);
         foreach (var id in equips) Report(EventReport.EventEnum.E_EQUIP_GET, "equip_get_type", "equip_id", id);
         if (list.Any(stack => IsKeptInBag(stack.ItemType))) NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE);
         RedModule.Announce("rightlist.bag");
@@ -32,7 +33,9 @@ public sealed class ItemModule : Module<ItemModule>
 
     /// <summary>How many of an item the player has, wherever the document keeps them.</summary>
     public static BigInteger Held(int id) =>
-        id == ItemTools.ID_Gold ? DataModule.Gold : ItemTools.KindOf(id) is { KeyPath.Length: > 0 } kind ? Saved.Read(kind.KeyPath, 0) : DataModule.GetItem(id);
+        id == ItemTools.ID_Gold
+            ? DataModule.Gold
+            : ItemTools.KindOf(id) is { KeyPath.Length: > 0 } kind ? Saved.Read(kind.KeyPath, 0) : DataModule.GetItem(id);
 
     static bool IsKeptInBag(ItemEnum kind) => kind is ItemEnum.Material or ItemEnum.Box or ItemEnum.EquipmentBox;
 

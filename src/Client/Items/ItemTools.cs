@@ -66,7 +66,9 @@ public static class ItemTools
         objs.AddRange(merged);
     }
 
-    /// <summary>Unfolds an id level by level into final stacks, which it does not merge. <paramref name="index"/> chooses in every index row.</summary>
+    /// <summary>
+    /// Unfolds an id level by level into final stacks, which it does not merge. <paramref name="index"/> chooses in every index row.
+    /// </summary>
     public static List<ItemObj> GetDrops(int dropID, int index = 0)
     {
         List<ItemObj> stacks = [];
@@ -87,9 +89,11 @@ public static class ItemTools
     // Null for a final id; nothing for an id whose row is missing.
     static IEnumerable<(int Id, int Count)>? Unfold(int id, int count, int index)
     {
-        if (IsRandomID(id)) return RandomData.GetData(id) is { } row ? Times(count, () => ((int)row.IDArray[IDTools.RandPick(row.PArray)], 1)) : [];
+        if (IsRandomID(id))
+            return RandomData.GetData(id) is { } row ? Times(count, () => ((int)row.IDArray[IDTools.RandPick(row.PArray)], 1)) : [];
         if (IsIndexID(id)) return IndexData.GetData(id) is { } row ? Times(count, () => ((int)row.IDArray[index], 1)) : [];
-        if (IsDropID(id)) return DropData.GetData(id) is { } row ? row.IDArray.Zip(row.NumArray, (inner, each) => ((int)inner, count * each)) : [];
+        if (IsDropID(id))
+            return DropData.GetData(id) is { } row ? row.IDArray.Zip(row.NumArray, (inner, each) => ((int)inner, count * each)) : [];
         return null;
     }
 

@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>Keeps the start of each offer that comes back after a wait. Times and periods are ticks of 100 ns; a missing start reads as now.</summary>
+/// <summary>
+/// Keeps the start of each offer that comes back after a wait. Times and periods are ticks of 100 ns; a missing start reads as now.
+/// </summary>
 public sealed class CountdownModule : Module<CountdownModule>
 {
     public const int Drilling = 1, BatteryGift = 2, LotteryFree = 3, EverydayGold = 4, LotteryFree_Equip = 5;

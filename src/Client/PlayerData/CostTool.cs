@@ -19,7 +19,9 @@ public static class CostTool
     public static bool CostCanAfford(Dictionary<int, int> cost, ref string tips)
     {
         var lacking = Entries(cost).FirstOrDefault(entry => entry.IsLacking);
-        tips = lacking is null ? "" : string.Format(LocalModule.Instance.GetValue("tips_lack{0}"), LocalModule.Instance.GetValue(lacking.Kind.Name));
+        tips = lacking is null
+            ? ""
+            : string.Format(LocalModule.Instance.GetValue("tips_lack{0}"), LocalModule.Instance.GetValue(lacking.Kind.Name));
         return lacking is null;
     }
 
@@ -35,7 +37,8 @@ public static class CostTool
     }
 
     public static string CostString(int id) => CostString(CostConvert(id));
-    public static string CostString(Dictionary<int, int> cost) => string.Concat(Entries(cost).Select(entry => entry.Kind.TextIcon + AmountText(entry)));
+    public static string CostString(Dictionary<int, int> cost) =>
+        string.Concat(Entries(cost).Select(entry => entry.Kind.TextIcon + AmountText(entry)));
 
     static Dictionary<int, int> Sum(IEnumerable<int> ids)
     {
@@ -56,7 +59,8 @@ public static class CostTool
 
     static string AmountText(Entry entry)
     {
-        if (entry.Balance is not null) return entry.IsLacking ? string.Format(ColorData.Get(LackColor).ColorTextCode, entry.Amount) : $"{entry.Amount}";
+        if (entry.Balance is not null)
+            return entry.IsLacking ? string.Format(ColorData.Get(LackColor).ColorTextCode, entry.Amount) : $"{entry.Amount}";
         Log.Error("未定义KeyPath");
         return "";
     }

@@ -17,7 +17,10 @@ public sealed class Audience : Component
         for (int i = 0; i < Guests.Length; i++)
         {
             var guest = Node.Children[i];
-            guest.Position = guest.Position with { Y = i % 2 * 0.05f + 0.07f * Math.Min(left * 3, 1) * MathF.Abs(MathF.Sin((Laughs - left) * (9 + i % 3 * 1.7f))) };
+            guest.Position = guest.Position with
+            {
+                Y = i % 2 * 0.05f + 0.07f * Math.Min(left * 3, 1) * MathF.Abs(MathF.Sin((Laughs - left) * (9 + i % 3 * 1.7f))),
+            };
         }
     }
 
@@ -28,7 +31,8 @@ public sealed class Audience : Component
         var guest = Cast.Make(name);
         guest.Find("shadow")?.Active = false;
         guest.GetBelow<FigureView>()?.Look = Dark;
-        (guest.Position, guest.Scale) = (new((seat - 3) * Apart, 0, 0), new(seat > 3 ? -1 : 1, 1, 1));
+        guest.Position = new((seat - 3) * Apart, 0, 0);
+        guest.Scale = new(seat > 3 ? -1 : 1, 1, 1);
         return guest;
     }
 

@@ -17,22 +17,23 @@ public sealed class Curtain : Component
     public required Bar Countdown;
     public required Button Leave;
 
-    protected override Node Tree() => new("Curtain", this, new Node("Canvas", new Canvas { Order = 1 }, new ZovCanvusSettings(), All = new Group().On(At.Fill(),
-        Wall.Night.On(At.Fill()),
-        Skin.Rays(At.Centre(2200, 2200, 0, 200), Hues.PaleGold.Fade(0.2f)),
-        new Node("Booth", At.Centre(Width, Height, 0, 130),
-            new Node("Opening", At.Fill(), new Mask(),
-                Backcloth = new Image().On(At.Fill()),
-                Skin.Showcase((PlayDirector = new PlayDirector().On()).Node, Height / Unit, At.Centre(Width, Height, 0, 56)),
-                LeftDrape = Drape(0),
-                RightDrape = Drape(1)),
-            Front(),
-            Skin.Title("ui_theatre_title", 72, At.Centre(660, 100, 0, 500))),
-        new Node("Stalls", new Area { AnchorMax = new(1, 0.5f), AnchorMin = default, OffsetMin = default, OffsetMax = new(0, -600) },
-            Skin.Showcase((Audience = Template.Make<Audience>()).Node, 0.5f, At.Spot(Anchor.Top, 1400, 290, y: 62)),
-            new Node("Dark", At.Fill(), new RoundFill { Color = Lacquer.Ink })),
-        Countdown = Skin.Bar(Lacquer.Sun, At.Centre(760, 64, 0, -690)),
-        Leave = Skin.Key("login_quit", Lacquer.Plum, At.Centre(340, 104, 0, -830), size: 42))));
+    protected override Node Tree() =>
+        new("Curtain", this, new Node("Canvas", new Canvas { Order = 1 }, new ZovCanvusSettings(), All = new Group().On(At.Fill(),
+            Wall.Night.On(At.Fill()),
+            Skin.Rays(At.Centre(2200, 2200, 0, 200), Hues.PaleGold.Fade(0.2f)),
+            new Node("Booth", At.Centre(Width, Height, 0, 130),
+                new Node("Opening", At.Fill(), new Mask(),
+                    Backcloth = new Image().On(At.Fill()),
+                    Skin.Showcase((PlayDirector = new PlayDirector().On()).Node, Height / Unit, At.Centre(Width, Height, 0, 56)),
+                    LeftDrape = Drape(0),
+                    RightDrape = Drape(1)),
+                Front(),
+                Skin.Title("ui_theatre_title", 72, At.Centre(660, 100, 0, 500))),
+            new Node("Stalls", new Area { AnchorMax = new(1, 0.5f), AnchorMin = default, OffsetMin = default, OffsetMax = new(0, -600) },
+                Skin.Showcase((Audience = Template.Make<Audience>()).Node, 0.5f, At.Spot(Anchor.Top, 1400, 290, y: 62)),
+                new Node("Dark", At.Fill(), new RoundFill { Color = Lacquer.Ink })),
+            Countdown = Skin.Bar(Lacquer.Sun, At.Centre(760, 64, 0, -690)),
+            Leave = Skin.Key("login_quit", Lacquer.Plum, At.Centre(340, 104, 0, -830), size: 42))));
 
     /// <param name="end">Hears whether the play was watched to its end.</param>
     public void Open(Play play, Action<bool> end)
@@ -55,7 +56,8 @@ public sealed class Curtain : Component
     static Image Front()
     {
         var sprite = Stage.Current.Assets.Sprite("Theatre/booth");
-        return Skin.Picture(sprite, At.Centre(sprite.Width, sprite.Height, sprite.Width / 2f - sprite.PivotX, sprite.PivotY - sprite.Height / 2f));
+        return Skin.Picture(sprite,
+            At.Centre(sprite.Width, sprite.Height, sprite.Width / 2f - sprite.PivotX, sprite.PivotY - sprite.Height / 2f));
     }
 
     // In frames: a play that nobody can see, with the game minimised, stands still.
@@ -74,7 +76,9 @@ public sealed class Curtain : Component
     {
         Countdown.Value = second / Seconds;
         All.Alpha = Math.Min(second, Seconds - second).Between(0, Fades);
-        float open = Eases.InOut(second.Between(0.4f, 1.3f) - second.Between(Seconds - 1.2f, Seconds - 0.45f)), width = float.Lerp(1, Gathered, open);
-        (LeftDrape.Scale, RightDrape.Scale) = (new(width, 1, 1), new(-width, 1, 1));
+        float open = Eases.InOut(second.Between(0.4f, 1.3f) - second.Between(Seconds - 1.2f, Seconds - 0.45f));
+        float width = float.Lerp(1, Gathered, open);
+        LeftDrape.Scale = new(width, 1, 1);
+        RightDrape.Scale = new(-width, 1, 1);
     }
 }

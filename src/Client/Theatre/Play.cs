@@ -32,9 +32,11 @@ public sealed class Role(RoleKind kind, string look, float size = 1)
     /// <param name="side">-1 from the left, 1 from the right.</param>
     public Deed Enters(int side, float x, float seconds = 1) => Stands(side * Wings) + Walks(x, seconds);
     public Deed Walks(float x, float seconds = 0.8f) => boards => boards[this].Walk(x, seconds);
-    public Deed Rises(float x, float y = 0, float seconds = 0.4f) => Stands(x, Pit) + (boards => boards[this].Move(new(x, y), seconds, Eases.OutBack));
+    public Deed Rises(float x, float y = 0, float seconds = 0.4f) =>
+        Stands(x, Pit) + (boards => boards[this].Move(new(x, y), seconds, Eases.OutBack));
     public Deed Sinks(float seconds = 0.3f) => boards => boards[this].Sink(seconds);
-    public Deed Flies(float x, float y, float seconds, float arc = 0, float spin = 0) => boards => boards[this].Move(new(x, y), seconds, Eases.Line, arc, spin);
+    public Deed Flies(float x, float y, float seconds, float arc = 0, float spin = 0) => boards =>
+        boards[this].Move(new(x, y), seconds, Eases.Line, arc, spin);
     public Deed Drops(float x, float y, float seconds = 0.3f) => boards => boards[this].Move(new(x, y), seconds, Eases.InQuad);
     public Deed Faces(int side) => boards => boards[this].Face(side);
     public Deed Does(string motion) => boards => boards[this].Act(motion);

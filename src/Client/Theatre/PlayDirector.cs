@@ -27,15 +27,18 @@ public sealed class PlayDirector : Component
 
     public static Deed Noise(string name) => boards => boards.Sound(name, AudioModule.Instance.Audio, 0.9f);
 
-    public static Deed Burst(string film, float x, float y, float scale = 1.3f) => boards => Film(film, new(x, y), scale).Parent = boards.Node;
+    public static Deed Burst(string film, float x, float y, float scale = 1.3f) => boards =>
+        Film(film, new(x, y), scale).Parent = boards.Node;
 
-    public static Node Picture(string name, string layer) => new(name, new SpriteView { Sprite = Stage.Current.Assets.Sprite("Theatre/" + name), Layer = layer });
+    public static Node Picture(string name, string layer) =>
+        new(name, new SpriteView { Sprite = Stage.Current.Assets.Sprite("Theatre/" + name), Layer = layer });
 
     public static Node Film(string name, Vector2 at, float scale)
     {
         var film = Films.Make(name);
         film.Add<Reel>();
-        (film.Position, film.Scale) = (new(at, 0), new(scale, scale, 1));
+        film.Position = new(at, 0);
+        film.Scale = new(scale, scale, 1);
         return film;
     }
 
@@ -67,7 +70,8 @@ public sealed class PlayDirector : Component
             puppets.Clear();
         }
         );
-        foreach (var (i, role) in cast.Index()) yield return (Ends + 0.35f + i * 0.1f, role.Rises((i - (cast.Length - 1) / 2f) * Apart - 0.02f, role.HasFeet ? 0 : 0.2f));
+        foreach (var (i, role) in cast.Index())
+            yield return (Ends + 0.35f + i * 0.1f, role.Rises((i - (cast.Length - 1) / 2f) * Apart - 0.02f, role.HasFeet ? 0 : 0.2f));
         yield return (Ends + 1, Laugh + Burst("confetti", -0.3f, 0.75f, 1) + Burst("confetti", 0.3f, 0.85f, 1));
         foreach (var role in cast) yield return (Ends + 1.1f, role.Leans(-32));
         foreach (var role in cast) yield return (Ends + 1.8f, role.Leans(0));

@@ -34,39 +34,54 @@ public sealed class Puppet : Component
         if (role.Kind == RoleKind.Hung) stick.Scale = new(0.25f, -1, 1);
         float tall = role.Kind switch { RoleKind.Figure => body.Find("toppoint")!.Position.Y, RoleKind.Machine => 1.1f, _ => 0.5f };
         var tilt = new Node("tilt", turn);
-        return new Puppet { Stick = stick, Tilt = tilt, Turn = turn, Body = body, role = role, tall = tall, age = rank * 0.7f }.On(stick, tilt);
+        return new Puppet
+        {
+            Stick = stick,
+            Tilt = tilt,
+            Turn = turn,
+            Body = body,
+            role = role,
+            tall = tall,
+            age = rank * 0.7f
+        }.On(stick, tilt);
     }
 
     protected override void LateInFrame()
     {
-        (age, shaking) = (age + Clock.Frame, shaking - Clock.Frame);
+        age += Clock.Frame;
+        shaking = shaking - Clock.Frame;
         turned += Math.Clamp(facing - turned, -0.22f, 0.22f);
         var sway = role.Kind == RoleKind.Scenery ? new Vector2(0.07f, 0.012f) : new(0, 0.005f);
         Node.Position = new(place + sway * MathF.Sin(age * 2.6f) + new Vector2(shaking > 0 ? 0.012f * MathF.Sin(age * 70) : 0, hop), 0);
         // Those who have feet are held, and tipped, at half their height.
         Stick.Position = Tilt.Position = new(0, role.HasFeet ? Height / 2 : 0, 0);
-        (Tilt.Angle, Turn.Position) = (lean + spun, -Tilt.Position);
+        Tilt.Angle = lean + spun;
+        Turn.Position = -Tilt.Position;
         Turn.Scale = new(turned * size * role.Size, size * role.Size, 1);
     }
 
     public void Put(Vector2 at)
     {
         way?.Stop();
-        (place, hop, spun) = (at, 0, 0);
+        place = at;
+        hop = 0;
+        spun = 0;
     }
 
     public void Move(Vector2 to, float seconds, Ease ease, float arc = 0, float spin = 0, int hops = 1, Action? then = null)
     {
         var from = place;
         Put(from);
-        way = this.Tween(seconds, share => (place, hop, spun) = (Vector2.Lerp(from, to, ease(share)), arc * Eases.Hump(share * hops % 1), spin * share), then: then, real: true);
+        way = this.Tween(seconds, share => (place, hop, spun) = (Vector2.Lerp(from, to, ease(share)),
+            arc * Eases.Hump(share * hops % 1), spin * share), then: then, real: true);
     }
 
     public void Walk(float x, float seconds)
     {
         Face(Math.Sign(x - place.X));
         Body.Get<Reel>()?.Play("run");
-        Move(place with { X = x }, seconds, Eases.Line, arc: 0.035f, hops: (int)MathF.Ceiling(seconds * 4), then: () => Body.Get<Reel>()?.Play("idle"));
+        Move(place with { X = x }, seconds, Eases.Line, arc: 0.035f,
+            hops: (int)MathF.Ceiling(seconds * 4), then: () => Body.Get<Reel>()?.Play("idle"));
     }
 
     public void Sink(float seconds) => Move(place with { Y = Role.Pit - Height }, seconds, Eases.InQuad);
@@ -89,7 +104,8 @@ public sealed class Puppet : Component
         bubble.OrNull()?.Destroy();
         var said = bubble = PlayDirector.Picture("say_" + sign, Layers.Top);
         said.Add<Pop>();
-        (said.Position, said.Parent) = (new(Math.Min(0.13f, 0.44f - place.X), Math.Min(Height, 0.8f - place.Y), 0), Node);
+        said.Position = new(Math.Min(0.13f, 0.44f - place.X), Math.Min(Height, 0.8f - place.Y), 0);
+        said.Parent = Node;
         After(seconds, () => said.OrNull()?.Destroy(), real: true);
     }
 
@@ -102,9 +118,13 @@ public sealed class Puppet : Component
     static Node Machine()
     {
         var machine = Template.Make<MachineBody>();
-        (machine.Coins, machine.Smile, machine.Mercury, machine.Real) = (0.7f, 1, 0.9f, true);
+        machine.Coins = 0.7f;
+        machine.Smile = 1;
+        machine.Mercury = 0.9f;
+        machine.Real = true;
         return machine.Node;
     }
 
-    void Glide(float from, float to, float seconds, Ease ease, Action<float> set) => this.Tween(seconds, share => set(float.Lerp(from, to, share)), ease, real: true);
+    void Glide(float from, float to, float seconds, Ease ease, Action<float> set) =>
+        this.Tween(seconds, share => set(float.Lerp(from, to, share)), ease, real: true);
 }

@@ -7,7 +7,8 @@ public sealed class PuppetTheatre : Module<PuppetTheatre>
     /// <summary>Any sooner, and the theatre would double all gold.</summary>
     public static readonly TimeSpan HarvestRest = TimeSpan.FromHours(6);
 
-    const string Harvest = nameof(AdReason.OfflineDouble), LastPlay = "TheatreLastPlay", LastHarvest = "TheatreLastHarvest", NextPlay = "TheatreNextPlay";
+    const string Harvest = nameof(AdReason.OfflineDouble), LastPlay = "TheatreLastPlay",
+        LastHarvest = "TheatreLastHarvest", NextPlay = "TheatreNextPlay";
 
     Curtain? curtain;
 

@@ -17,7 +17,11 @@ public sealed class Reel : Component
         Node.Get<Animator>()!.Hold(clip.Name, clip.Loop ? age / clip.Length % 1 : Math.Min(age / clip.Length, 1));
     }
 
-    public void Play(string motion) => (clip, age) = (Node.Get<Animator>()!.Motions!.Find(motion) ?? throw new ArgumentException($"{Node.Name} cannot {motion}."), 0);
+    public void Play(string motion)
+    {
+        clip = Node.Get<Animator>()!.Motions!.Find(motion) ?? throw new ArgumentException($"{Node.Name} cannot {motion}.");
+        age = 0;
+    }
 
     public void Stop(string motion, float share)
     {

@@ -17,7 +17,8 @@ public static class Repertoire
             (0.0f, machine.Stands(-0.3f) + jelly.Stands(0.32f) + jelly.Faces(-1)),
             (1.4f, jelly.Says("love") + Noise("machine_hello")),
             (2.4f, machine.Leans(14, 0.9f) + machine.Shakes(1) + machine.Says("oh", 0.9f)),
-            (3.5f, machine.Leans(-14, 0.08f) + machine.Does("hop") + Noise("machine_overheat") + Burst("coins", 0.1f, 0.35f) + Burst("hit_light", 0.32f, 0.15f, 1.8f)),
+            (3.5f, machine.Leans(-14, 0.08f) + machine.Does("hop") + Noise("machine_overheat") + Burst("coins", 0.1f, 0.35f)
+                + Burst("hit_light", 0.32f, 0.15f, 1.8f)),
             (4.1f, machine.Leans(0) + jelly.Grows(3.1f) + Noise("level_up")),
             (4.4f, crown.Stands(0.32f, 1.4f) + crown.Drops(0.32f, 0.6f)),
             (5.0f, machine.Says("well", 0.8f)),
@@ -31,7 +32,8 @@ public static class Repertoire
             (10.4f, rhea.Does("special") + Noise("ui_reward")),
             (11.5f, crown.Stands(-0.14f, 1.4f) + crown.Drops(-0.14f, 0.49f)),
             (11.8f, Noise("coin_5") + rhea.Does("hit") + jelly.Says("oh", 0.8f)),
-            (12.6f, rhea.Grows(2.7f, 0.5f) + crown.Flies(-0.14f, 1.4f, 0.2f) + jelly.Flies(0.46f, 0, 0.3f, arc: 0.2f) + Noise("level_up") + Laugh),
+            (12.6f, rhea.Grows(2.7f, 0.5f) + crown.Flies(-0.14f, 1.4f, 0.2f) + jelly.Flies(0.46f, 0, 0.3f, arc: 0.2f) + Noise("level_up")
+                + Laugh),
             (13.4f, jelly.Says("well")),
         ]);
     }
@@ -39,13 +41,18 @@ public static class Repertoire
     /// <summary>Who has cried shark once is not believed when the fin is real.</summary>
     static Play Shark()
     {
-        Role corky = Hero("corky"), marlo = Hero("marlo"), fin = Prop("fin", 0.3f), fish = Prop("shark", 1.05f), sea = new(RoleKind.Scenery, "waves");
+        Role corky = Hero("corky");
+        Role marlo = Hero("marlo");
+        Role fin = Prop("fin", 0.3f);
+        Role fish = Prop("shark", 1.05f);
+        Role sea = new(RoleKind.Scenery, "waves");
         return new("shark", "saltglassharbour", [corky, marlo, Prop("shark", 0.46f)],
         [
             (0.0f, sea.Stands(0, 0.02f) + corky.Stands(-0.3f, 0.02f)),
             (1.5f, fin.Stands(Wings, 0.16f) + fin.Walks(0.25f, 1.5f) + Noise("warning")),
             (2.8f, corky.Says("oh") + corky.Shakes(1.2f) + corky.Flies(-0.38f, 0.02f, 0.4f, arc: 0.25f) + Noise("ui_error")),
-            (4.0f, fin.Sinks(0.15f) + marlo.Faces(-1) + marlo.Rises(0.25f, 0.02f) + Burst("hit_water", 0.25f, 0.15f, 1.8f) + Noise("hit_water_1")),
+            (4.0f, fin.Sinks(0.15f) + marlo.Faces(-1) + marlo.Rises(0.25f, 0.02f) + Burst("hit_water", 0.25f, 0.15f, 1.8f)
+                + Noise("hit_water_1")),
             (4.4f, marlo.Wears("laughing", 0.6f) + Noise("machine_happy")),
             (5.0f, corky.Says("well")),
             (5.9f, marlo.Wears(null) + marlo.Sinks() + Noise("hit_water_2")),
@@ -96,7 +103,11 @@ public static class Repertoire
     /// <summary>Rhea is too warm to hug a snowman, so she has to stand in for him.</summary>
     static Play Snowman()
     {
-        Role snow = Hero("snow"), rhea = Hero("rhea"), belly = Prop("snowball", 0.36f), head = Prop("snowman", 0.3f), puddle = Monster("puddle", 0.85f);
+        Role snow = Hero("snow");
+        Role rhea = Hero("rhea");
+        Role belly = Prop("snowball", 0.36f);
+        Role head = Prop("snowman", 0.3f);
+        Role puddle = Monster("puddle", 0.85f);
         return new("snowman", "mittenpass", [snow, puddle, rhea],
         [
             (0.0f, snow.Stands(-0.4f)),
@@ -116,7 +127,8 @@ public static class Repertoire
             (10.0f, puddle.Walks(Wings, 1.2f)),
             (10.3f, rhea.Walks(0.1f, 0.4f)),
             (10.9f, snow.Does("attack")),
-            (11.2f, Burst("hit_water", 0.1f, 0.25f, 2) + rhea.Wears("chill") + rhea.Freezes("idle", 0) + rhea.Shakes(3) + Noise("hit_water_2")),
+            (11.2f,
+                Burst("hit_water", 0.1f, 0.25f, 2) + rhea.Wears("chill") + rhea.Freezes("idle", 0) + rhea.Shakes(3) + Noise("hit_water_2")),
             (11.9f, snow.Does("attack") + head.Faces(-1) + head.Grows(1.5f)),
             (12.2f, head.Stands(-0.25f, 0.2f) + head.Flies(0.05f, 0.33f, 0.6f, arc: 0.5f, spin: -360) + Noise("weapon_blaster")),
             (13.0f, snow.Says("love", 1.4f) + Noise("heal") + Laugh),

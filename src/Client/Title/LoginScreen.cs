@@ -14,7 +14,9 @@ public sealed class LoginScreen : Component
     protected override Node Tree() => new("Home", this,
         Template.Make<TitleSky>(),
         new Node("Hill", Template.Make<Parade>()) { Position = new(0, -0.52f, 0) },
-        new Node("Name", Template.Make<Wordmark>(), ViewFit.Canvas(0, Skin.Title("ui_tagline", 56, At.Centre(960, 80, 0, -74)))) { Position = new(0, 1.4f, 0) },
+        new Node("Name", Template.Make<Wordmark>(),
+            ViewFit.Canvas(0, Skin.Title("ui_tagline", 56, At.Centre(960, 80, 0, -74))))
+        { Position = new(0, 1.4f, 0) },
         new Node("Foot", ViewFit.Canvas(0,
             Progress = Skin.Bar(Lacquer.Sun, At.Centre(720, 44, 0, 196)),
             Text = Skin.Words("", 34, At.Centre(960, 90, 0, 126)),

@@ -12,7 +12,16 @@ public sealed class LogoMark : Component
     protected override Node Tree() => new("Mark", this, At.Centre(600, 600, 0, 60),
         Rays = Skin.Rays(At.Centre(1200, 1200), Hues.PaleGold.Fade(0.22f)),
         Cog = Skin.Picture(Picture("cog"), At.Centre(580, 580)),
-        Sparks = new Particles { Life = (0.5f, 0.8f), Speed = (1100, 1700), Drag = 3.5f, Size = (40, 90), Spin = (-200, 200), Growth = static t => 1 - t * t, Colors = [Hues.PaleGold] }
+        Sparks = new Particles
+        {
+            Life = (0.5f, 0.8f),
+            Speed = (1100, 1700),
+            Drag = 3.5f,
+            Size = (40, 90),
+            Spin = (-200, 200),
+            Growth = static t => 1 - t * t,
+            Colors = [Hues.PaleGold],
+        }
             .On(At.Fill(), new ParticleImage { Sprite = Art.Prop("spark") }),
         Coin = Skin.Picture(Picture("coin"), At.Centre(396, 396)));
 
@@ -36,7 +45,9 @@ public sealed class LogoMark : Component
 
     void Pose(float age)
     {
-        float flight = age.Between(0, Lands), settling = age.Between(Lands, Lands + 0.35f), squash = 0.16f * MathF.Sin(settling * MathF.Tau) * (1 - settling);
+        float flight = age.Between(0, Lands);
+        float settling = age.Between(Lands, Lands + 0.35f);
+        float squash = 0.16f * MathF.Sin(settling * MathF.Tau) * (1 - settling);
         Coin.Node.Area!.Anchored = new(0, 520 * Eases.Hump(flight) - 420 * (1 - flight));
         Coin.Node.Scale = new(new Vector2(1 + squash, MathF.Cos(flight * 2 * MathF.Tau) - squash) * flight.Between(0, 0.25f), 1);
         Coin.Node.Angle = -12 * Eases.Hump(age.Between(Winks - 0.1f, Looks + 0.1f));

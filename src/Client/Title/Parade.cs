@@ -13,10 +13,23 @@ public sealed class Parade : Component
     protected override Node Tree()
     {
         Machine = Template.Make<MachineBody>();
-        (Machine.Coins, Machine.Smile, Machine.Mercury, Machine.Pace) = (0.85f, 1, 0.6f, 2.5f);
-        Coins = new Particles { Life = 1.15f, Speed = (1.5f, 2.5f), Heading = (98, 135), Gravity = new(0, -4.4f), Size = (0.12f, 0.16f), Spin = (-400, 400), Growth = static t => 1 - t.Between(0.85f, 1) }
+        Machine.Coins = 0.85f;
+        Machine.Smile = 1;
+        Machine.Mercury = 0.6f;
+        Machine.Pace = 2.5f;
+        Coins = new Particles
+        {
+            Life = 1.15f,
+            Speed = (1.5f, 2.5f),
+            Heading = (98, 135),
+            Gravity = new(0, -4.4f),
+            Size = (0.12f, 0.16f),
+            Spin = (-400, 400),
+            Growth = static t => 1 - t.Between(0.85f, 1),
+        }
             .On(new ParticleView { Sprite = Art.Prop("coin"), Layer = Layers.Bullet });
-        (Coins.Node.Position, Coins.Node.Parent) = (new(-0.47f, 0.76f, 0), Machine.Hull);
+        Coins.Node.Position = new(-0.47f, 0.76f, 0);
+        Coins.Node.Parent = Machine.Hull;
         return new("Parade", this, new ViewFit(), new Node("Centre",
             Hill = new("Hill", [TitleSky.Show("hill", default, TitleSky.Far + 10), .. Enumerable.Range(0, Sights).SelectMany(Country)]),
             Upright(Machine.Node, -17.5f, Road, 1.05f, lean: 11),

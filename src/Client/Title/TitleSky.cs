@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The sky of the title picture, and the sea of clouds through which the camera sinks. The lowest of them hide the upper edge of any map.</summary>
+/// <summary>
+/// The sky of the title picture, and the sea of clouds through which the camera sinks. The lowest of them hide the upper edge of any map.
+/// </summary>
 public sealed class TitleSky : Component
 {
     /// <summary>Orders on the maps' layer: the sky lies behind the hill, the banks before the hill and the map.</summary>
@@ -17,10 +19,12 @@ public sealed class TitleSky : Component
     protected override Node Tree() => new("Sky", this,
         new Node("Blue", new SpriteView { Sprite = Picture("sky"), Size = new(14, 5.2f), Layer = Layers.Map, Order = Far }),
         Rays = Show("rays", new(0.3f, -0.4f, 0), Far + 1, 1.1f),
-        Drifting = new("Drifting", Cloud(-1.1f, 2.15f, 0.8f), Cloud(1.2f, 0.75f, 0.7f), Cloud(-1.3f, 0.45f, 0.5f), Cloud(1.3f, 2.3f, 0.55f), Cloud(3, 1.5f, 0.9f), Cloud(-2.8f, 1.1f, 0.6f)),
+        Drifting = new("Drifting", Cloud(-1.1f, 2.15f, 0.8f), Cloud(1.2f, 0.75f, 0.7f),
+            Cloud(-1.3f, 0.45f, 0.5f), Cloud(1.3f, 2.3f, 0.55f), Cloud(3, 1.5f, 0.9f), Cloud(-2.8f, 1.1f, 0.6f)),
         Banks = new("Banks", [.. Tints.Select(Bank), Show("seam", new(0.3f, Seam, 0), Near + Tints.Length)]),
         // Close to the camera, these rush past on the way down.
-        Show("cloud", new(-0.7f, -3.1f, -3.5f), Near + 10), Show("cloud", new(0.95f, -4.3f, -4.5f), Near + 10), Show("cloud", new(-0.3f, -5.6f, -4), Near + 10));
+        Show("cloud", new(-0.7f, -3.1f, -3.5f), Near + 10),
+        Show("cloud", new(0.95f, -4.3f, -4.5f), Near + 10), Show("cloud", new(-0.3f, -5.6f, -4), Near + 10));
 
     protected override void EachFrame()
     {
@@ -29,7 +33,8 @@ public sealed class TitleSky : Component
         foreach (var cloud in Drifting.Children)
             cloud.Position = cloud.Position with { X = MathF.IEEERemainder(cloud.Position.X - 0.16f * cloud.Scale.X * Clock.Delta, Span) };
         for (int i = 0; i < Tints.Length; i++)
-            Banks.Children[i].Position = new(0.25f * MathF.Sin(age * 0.5f + i * 2.4f), FirstBank - i * BankStep + 0.02f * MathF.Sin(age * 1.3f + i), 0);
+            Banks.Children[i].Position = new(0.25f * MathF.Sin(age * 0.5f + i * 2.4f),
+                FirstBank - i * BankStep + 0.02f * MathF.Sin(age * 1.3f + i), 0);
     }
 
     public static Sprite Picture(string name) => Stage.Current.Assets.Sprite("Title/" + name);
@@ -40,6 +45,13 @@ public sealed class TitleSky : Component
     static Node Cloud(float x, float y, float size) => Show("cloud", new(x, y, 0), Far + 2, size);
 
     static Node Bank(uint tint, int row) =>
-        new("bank", new SpriteView { Sprite = Picture("bank"), Color = Color.Hex(tint), FlipX = row % 2 == 1, Layer = Layers.Map, Order = Near + row })
+        new("bank", new SpriteView
+        {
+            Sprite = Picture("bank"),
+            Color = Color.Hex(tint),
+            FlipX = row % 2 == 1,
+            Layer = Layers.Map,
+            Order = Near + row,
+        })
         { Position = new(0, FirstBank - row * BankStep, 0) };
 }

@@ -8,7 +8,9 @@ public sealed class ViewFit : Component
 
     /// <summary>Widgets that stand in the world and fill one view.</summary>
     public static Node Canvas(int order, params ReadOnlySpan<Thing?> content) => new("Fit", new ViewFit(),
-        new Node("Canvas", [new WorldCanvas { Layer = Layers.Top, Order = order }, At.Centre(1080, 1920), .. content]) { Scale = new(WorldUnit) });
+        new Node("Canvas",
+            [new WorldCanvas { Layer = Layers.Top, Order = order }, At.Centre(1080, 1920), .. content])
+        { Scale = new(WorldUnit) });
 
     protected override void WhenEnabled() => EachFrame();
 

@@ -17,10 +17,15 @@ public sealed class Wordmark : Component
         foreach (char name in "Gildwerk")
         {
             var sprite = TitleSky.Picture($"{name}");
-            _ = new Node($"{name}", new SpriteView { Sprite = sprite, Layer = Layers.Top }) { Position = new(x + sprite.PivotX / sprite.PixelsPerUnit, 0, 0), Parent = Row };
+            _ = new Node($"{name}", new SpriteView { Sprite = sprite, Layer = Layers.Top })
+            {
+                Position = new(x + sprite.PivotX / sprite.PixelsPerUnit, 0, 0),
+                Parent = Row,
+            };
             x += sprite.WorldSize.X - Overlap;
         }
-        (Row.Position, Row.Scale) = (new(-(x + Overlap) / 2 * Size, 0, 0), new(Size, Size, 1));
+        Row.Position = new(-(x + Overlap) / 2 * Size, 0, 0);
+        Row.Scale = new(Size, Size, 1);
         Dot = new("Dot", new SpriteView { Sprite = TitleSky.Picture("dot"), Layer = Layers.Top, Order = 1 }) { Parent = Row.Children[1] };
         return new("Wordmark", this, new ViewFit(), Row);
     }
@@ -39,9 +44,11 @@ public sealed class Wordmark : Component
             var letter = Row.Children[i];
             float grown = Eases.OutBack(age.Between(0.05f + i * 0.045f, 0.35f + i * 0.045f)), off = i / 3.5f - 1;
             letter.Position = letter.Position with { Y = 0.09f * (1 - off * off) + 0.018f * MathF.Sin(age * 3 - i * 0.7f) };
-            (letter.Scale, letter.Angle) = (new(grown, grown, 1), -6 * off);
+            letter.Scale = new(grown, grown, 1);
+            letter.Angle = -6 * off;
         }
         float toss = (age % 2.2f).Between(0.75f, 1.35f);
-        (Dot.Position, Dot.Scale) = (new(0, 0.45f + 0.24f * Eases.Hump(toss), 0), new(1, MathF.Cos(toss * MathF.Tau), 1));
+        Dot.Position = new(0, 0.45f + 0.24f * Eases.Hump(toss), 0);
+        Dot.Scale = new(1, MathF.Cos(toss * MathF.Tau), 1);
     }
 }

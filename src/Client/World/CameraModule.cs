@@ -22,7 +22,8 @@ public sealed class CameraModule : Module<CameraModule>
     {
         StopAll();
         _vcamera?.Offset = FOLLOWOFFSET_FAR;
-        (isNormalFollowOffset, lastFight) = (false, fight);
+        isNormalFollowOffset = false;
+        lastFight = fight;
     }
 
     public void SetVCamFollowOffsetNormal()

@@ -18,14 +18,16 @@ public sealed partial class GameController
     {
         if (Place(TeamPlaces, birthindex) is not { } at) return;
         ClearFake(birthindex);
-        if (DataModule.GetHeroData(heroid) is { } hero) FakeCreatueList[birthindex] = Creature.CreateCreatureFake(UnitsLayer, hero, birthindex, at);
+        if (DataModule.GetHeroData(heroid) is { } hero)
+            FakeCreatueList[birthindex] = Creature.CreateCreatureFake(UnitsLayer, hero, birthindex, at);
         else Creature.CreateEmptyBPoint(UnitsLayer, birthindex, at);
     }
 
     public void CreateArenaOtherFakeCreatures(List<int> team)
     {
         var lineup = ArenaModule.Instance.OtherDefenceInfo;
-        foreach (var (i, creature) in team.Index()) CreateArenaFake(creature, lineup[i] is { pos: >= 1 } entry && entry.id == creature ? entry.pos - 1 : i, i);
+        foreach (var (i, creature) in team.Index())
+            CreateArenaFake(creature, lineup[i] is { pos: >= 1 } entry && entry.id == creature ? entry.pos - 1 : i, i);
     }
 
     /// <param name="heroid">The creature.</param>
@@ -35,7 +37,8 @@ public sealed partial class GameController
         if (!isArena || Place(EnemyPlaces, birthindex) is not { } at) return;
         var entry = ArenaModule.Instance.OtherDefenceInfo[index];
         Clear(FakeArenaCreatueList, birthindex);
-        FakeArenaCreatueList[birthindex] = Creature.CreateArenaCreatureFake(UnitsLayer, new() { c = heroid, level = entry.lv, s = entry.star }, birthindex, at);
+        FakeArenaCreatueList[birthindex] = Creature.CreateArenaCreatureFake(UnitsLayer,
+            new() { c = heroid, level = entry.lv, s = entry.star }, birthindex, at);
     }
 
     public void ClearAllFake()
@@ -63,7 +66,11 @@ public sealed partial class GameController
     public void ActiveFakeBtn(FrameEnum frameEnum)
     {
         // A drag at home changes the main team, whichever tower was visited last.
-        if (frameEnum == FrameEnum.HomeUI) (TA, isArenaDefence) = (TowerAttribute.none, false);
+        if (frameEnum == FrameEnum.HomeUI)
+        {
+            TA = TowerAttribute.none;
+            isArenaDefence = false;
+        }
         foreach (var overlay in FakeCreatueList.Select(figure => figure.OrNull()?.GetBelow<FakeCreatureUI>()))
             if (frameEnum == FrameEnum.HomeUI) overlay?.SetHomeState();
             else if (frameEnum == FrameEnum.PreBattleFrame) overlay?.SetPrebattleUIState();

@@ -13,7 +13,8 @@ public sealed partial class GameController
     /// <param name="objects">Its one entry is what <see cref="GameController.ToMainFrameState(object[])"/> takes.</param>
     public void MainLvFinished(object[] objects)
     {
-        var (level, guide) = (DataModule.MainLv, LogicModule.Instance);
+        var level = DataModule.MainLv;
+        var guide = LogicModule.Instance;
         if (CheckCurLevelSpTaskOpened(level))
         {
             ZovFrameManager.Instance?.UnlockExploreId = level;

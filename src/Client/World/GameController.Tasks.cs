@@ -21,7 +21,8 @@ public sealed partial class GameController
         long stamp = TimeModule.Instance.CurSeverTimeStamp();
         if (DataModule.GetDailyTime(RefreshRecord) is { } record)
         {
-            var (last, now) = (ConvertIntDateTime(record.Value), ConvertIntDateTime(stamp));
+            var last = ConvertIntDateTime(record.Value);
+            var now = ConvertIntDateTime(stamp);
             if (last.Date == now.Date) return;
             if (!IsSameWeek(last, now))
             {
@@ -38,7 +39,8 @@ public sealed partial class GameController
     public void UpdateDailyTask(object[] objects)
     {
         if (objects.Length == 0) return;
-        var (id, amount) = ((int)objects[0], (int)objects[1]);
+        var id = (int)objects[0];
+        var amount = (int)objects[1];
         var task = DataModule.GetDailyTaskData(id) ?? new() { ID = id };
         task.Value += amount;
         DataModule.SetDailyTaskData(id, task);
@@ -49,7 +51,8 @@ public sealed partial class GameController
     public void UpdateAcvhievementTask(object[] objects)
     {
         if (objects.Length == 0) return;
-        var (id, amount) = ((int)objects[0], (int)objects[1]);
+        var id = (int)objects[0];
+        var amount = (int)objects[1];
         var achievement = DataModule.GetTaskAchievementData(id) ?? new() { ID = id };
         achievement.Value = objects.Length == 3 ? amount : achievement.Value + amount;
         DataModule.SetTaskAchievementTaskData(id, achievement);
@@ -72,6 +75,7 @@ public sealed partial class GameController
 
     static void Reset(params int[] types)
     {
-        foreach (var task in DailyTask.All.Where(task => types.Contains(task.TaskType))) DataModule.SetDailyTaskData(task.TaskID, new() { ID = task.TaskID });
+        foreach (var task in DailyTask.All.Where(task => types.Contains(task.TaskType)))
+            DataModule.SetDailyTaskData(task.TaskID, new() { ID = task.TaskID });
     }
 }

@@ -11,7 +11,8 @@ public sealed partial class GameController : Module<GameController>
 
     const string TutorialTemplate = "Prefabs/timeline_tutorial", JourneyTemplate = "Images/TransformLevel/prefab/timeline";
 
-    public readonly List<Node?> FakeCreatueList = [.. new Node?[Slots]], FakeArenaCreatueList = [.. new Node?[Slots]], FakeArenaParentList = [.. new Node?[Slots]];
+    public readonly List<Node?> FakeCreatueList = [.. new Node?[Slots]],
+        FakeArenaCreatueList = [.. new Node?[Slots]], FakeArenaParentList = [.. new Node?[Slots]];
     public Node? mapobj, roomobj, MachineObj, TimelineObj;
     /// <summary>The tower that was chosen last.</summary>
     public TowerAttribute TA;

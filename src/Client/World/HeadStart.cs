@@ -10,7 +10,8 @@ public static class HeadStart
         for (int level = 1; level < LogicModule.EndLevel; level++) Give(FloorFightData.Get(level).BreakDropID);
         Give(Con.Int("BatteryGiftDropID"));
         DataModule.MainLv = LogicModule.EndLevel;
-        Saved.Write<List<int>>(DataModule.Key_Team, [.. DataModule.GetHeroDataDicOrder1().Values.DistinctBy(hero => hero.c).Take(GameController.Slots).Select(hero => hero.id)]);
+        Saved.Write<List<int>>(DataModule.Key_Team,
+            [.. DataModule.GetHeroDataDicOrder1().Values.DistinctBy(hero => hero.c).Take(GameController.Slots).Select(hero => hero.id)]);
         DataModule.RefreshKeyTeamList();
         LogicModule.Instance.Active(GuideStep.Skipped);
         EventModule.Instance.SyncData();

@@ -5,7 +5,8 @@ public sealed class HomeModel : Module<HomeModel>
 {
     const string RedPath = "store.new";
 
-    public override void Init() => RedModule.Regist(RedPath, () => TimeLeftCountModule.Instance.GetCount(21) + TimeLeftCountModule.Instance.GetCount(3));
+    public override void Init() => RedModule.Regist(RedPath, () =>
+        TimeLeftCountModule.Instance.GetCount(21) + TimeLeftCountModule.Instance.GetCount(3));
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.STORE_DATA_UPDATE, () => RedModule.Announce(RedPath));
 

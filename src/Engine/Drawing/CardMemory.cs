@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>The sheets whose pixels lie on the graphics card, and only there. When they are too many, those go that were not drawn for longest.</summary>
+/// <summary>
+/// The sheets whose pixels lie on the graphics card, and only there. When they are too many, those go that were not drawn for longest.
+/// </summary>
 sealed class CardMemory(GRContext card)
 {
     const long Room = 100_000_000;

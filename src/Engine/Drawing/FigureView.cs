@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Draws a figure: all silhouettes first, then all pictures, so that one unbroken line runs round it. Color and look leave the line alone.</summary>
+/// <summary>
+/// Draws a figure: all silhouettes first, then all pictures, so that one unbroken line runs round it. Color and look leave the line alone.
+/// </summary>
 public sealed class FigureView : Visual
 {
     /// <summary>At this height above the floor a figure's shadow would be gone.</summary>

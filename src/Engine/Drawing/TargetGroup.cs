@@ -20,7 +20,11 @@ public sealed class TargetGroup : Component
         get
         {
             var (sum, weight) = (Vector3.Zero, 0f);
-            foreach (var member in Members) (sum, weight) = (sum + member.Node.WorldPosition * member.Weight, weight + member.Weight);
+            foreach (var member in Members)
+            {
+                sum += member.Node.WorldPosition * member.Weight;
+                weight += member.Weight;
+            }
             return weight > 0 ? sum / weight : null;
         }
     }

@@ -3,7 +3,9 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>An archive of named assets. An entry is the asset's name and an ending that tells its kind; what was read is kept until it is unloaded.</summary>
+/// <summary>
+/// An archive of named assets. An entry is the asset's name and an ending that tells its kind; what was read is kept until it is unloaded.
+/// </summary>
 public sealed class Bundle
 {
     static readonly Dictionary<Type, (string Ending, Func<Bundle, string, object> Read)> Kinds = new()
@@ -11,7 +13,8 @@ public sealed class Bundle
         [typeof(Sheet)] = (".png", AtlasFile.ReadSheet),
         [typeof(Atlas)] = (".atlas", AtlasFile.Read),
         [typeof(Sound)] = (".ogg", (bundle, name) => new Sound(name, bundle.Read(name + ".ogg"))),
-        [typeof(Manifest)] = (".json", (bundle, name) => new Manifest(JsonSerializer.Deserialize<Dictionary<string, string[]>>(bundle.Read(name + ".json")) ?? [])),
+        [typeof(Manifest)] = (".json", (bundle, name) =>
+            new Manifest(JsonSerializer.Deserialize<Dictionary<string, string[]>>(bundle.Read(name + ".json")) ?? [])),
     };
 
     readonly ZipArchive archive;
@@ -20,7 +23,8 @@ public sealed class Bundle
 
     Bundle(string file, ZipArchive archive)
     {
-        (Name, this.archive) = (Path.GetFileName(file), archive);
+        Name = Path.GetFileName(file);
+        this.archive = archive;
         foreach (var entry in archive.Entries) entryOf.TryAdd(Path.ChangeExtension(entry.FullName, null), entry.FullName);
     }
 

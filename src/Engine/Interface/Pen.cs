@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Walks a tree of widgets in drawing order, and draws what can be seen. With a summary in place of a canvas it notes what it would draw.</summary>
+/// <summary>
+/// Walks a tree of widgets in drawing order, and draws what can be seen. With a summary in place of a canvas it notes what it would draw.
+/// </summary>
 /// <param name="Clip">What can be seen, in the pixels that the matrices lead to.</param>
 readonly record struct Pen(SKCanvas? Canvas, DrawSummary? DrawSummary, SKRect Clip, float Opacity = 1, Look? Look = null)
 {
@@ -30,7 +32,8 @@ readonly record struct Pen(SKCanvas? Canvas, DrawSummary? DrawSummary, SKRect Cl
     public void Content(Node node, Matrix3x2 at)
     {
         var control = node.Get<Control>() is { Live: true, ShowsState: true } found ? found : null;
-        var (pressed, off) = (control is { Sinks: true, Held: true, Hovered: true }, control is { Interactable: false });
+        var pressed = control is { Sinks: true, Held: true, Hovered: true };
+        var off = control is { Interactable: false };
         var plate = control == null ? null : node.Get<Plate>();
         if (pressed && plate == null && node.Area is { } whole) at = Matrix3x2.CreateScale(0.95f, whole.Corner + whole.Size / 2) * at;
 
@@ -42,7 +45,8 @@ readonly record struct Pen(SKCanvas? Canvas, DrawSummary? DrawSummary, SKRect Cl
 
         if (control is { Focused: true }) Ring(node.Area!, at);
 
-        var (pen, mask) = (this, node.Get<Mask>() is { Live: true } live ? live : null);
+        var pen = this;
+        var mask = node.Get<Mask>() is { Live: true } live ? live : null;
         if (mask != null && !Narrow(mask, at, out pen)) return;
         if (off) pen = pen with { Look = Look.Grey };
         if (pressed && plate != null) at = Matrix3x2.CreateTranslation(0, -plate.Lip * 0.8f) * at;
@@ -95,14 +99,16 @@ readonly record struct Pen(SKCanvas? Canvas, DrawSummary? DrawSummary, SKRect Cl
     void Ring(Area area, in Matrix3x2 at)
     {
         const float Beyond = 13, Width = 16;
-        var (sheet, ring) = (Sheet(area, at), SKRect.Inflate(SKRect.Create(area.Width, area.Height), Beyond, Beyond));
+        var sheet = Sheet(area, at);
+        var ring = SKRect.Inflate(SKRect.Create(area.Width, area.Height), Beyond, Beyond);
         DrawSummary?.Note(HashCode.Combine(sheet, ring), SKRect.Intersect(Bounds(SKRect.Inflate(ring, Width, Width), sheet), Clip));
         if (Canvas == null) return;
         Canvas.SetMatrix(ToSkia(sheet));
         float radius = Beyond + (area.Node.Get<Plate>()?.Radius ?? Plate.RadiusFor(area.Height));
         foreach (var (color, width) in (ReadOnlySpan<(Color, float)>)[(Lacquer.Ink, Width), (Lacquer.Sky.Light, Width / 2)])
         {
-            (RingPaint.Color, RingPaint.StrokeWidth) = (color.Fade(Opacity), width);
+            RingPaint.Color = color.Fade(Opacity);
+            RingPaint.StrokeWidth = width;
             Canvas.DrawRoundRect(ring, radius, radius, RingPaint);
         }
     }
@@ -118,7 +124,12 @@ sealed class DrawSummary
     public int Graphics { get; private set; }
     public SKRect Bounds { get; private set; }
 
-    public void Clear() => (Print, Graphics, Bounds) = (0, 0, default);
+    public void Clear()
+    {
+        Print = 0;
+        Graphics = 0;
+        Bounds = default;
+    }
 
     public void Note(int print) => Print = HashCode.Combine(Print, print);
 

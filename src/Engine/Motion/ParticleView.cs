@@ -10,8 +10,10 @@ public sealed class ParticleView : Visual
     internal override void Draw(Painter painter, in Matrix3x2 screen)
     {
         if (Sprite is not { } sprite || Node.Get<Particles>() is not { } particles) return;
-        var (unit, around) = (Matrix3x2.CreateScale(1f / sprite.Height, -1f / sprite.Height), Node.World * screen);
-        foreach (ref readonly var particle in particles.Alive) painter.Quads.Add(sprite, unit * particles.Place(particle) * around, particles.ColorOf(particle).Fade(Color.Alpha));
+        var unit = Matrix3x2.CreateScale(1f / sprite.Height, -1f / sprite.Height);
+        var around = Node.World * screen;
+        foreach (ref readonly var particle in particles.Alive)
+            painter.Quads.Add(sprite, unit * particles.Place(particle) * around, particles.ColorOf(particle).Fade(Color.Alpha));
     }
 }
 
@@ -47,9 +49,11 @@ public sealed class ParticleImage : Graphic
     protected internal override void Draw(SKCanvas canvas, Vector2 size)
     {
         if (Sprite is not { } sprite || Node.Get<Particles>() is not { Count: > 0 } particles) return;
-        var (unit, around) = (Matrix3x2.CreateScale(1f / sprite.Height, -1f / sprite.Height), FromPivot(size));
+        var unit = Matrix3x2.CreateScale(1f / sprite.Height, -1f / sprite.Height);
+        var around = FromPivot(size);
         Quads.Begin(canvas);
-        foreach (ref readonly var particle in particles.Alive) Quads.Add(sprite, unit * particles.Place(particle) * around, particles.ColorOf(particle).Fade(Shown.Alpha));
+        foreach (ref readonly var particle in particles.Alive)
+            Quads.Add(sprite, unit * particles.Place(particle) * around, particles.ColorOf(particle).Fade(Shown.Alpha));
         Quads.Flush();
     }
 

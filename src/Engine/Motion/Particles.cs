@@ -19,7 +19,9 @@ public readonly record struct Spread(float Least, float Most)
     public float Pick(Random chance) => Least + (Most - Least) * chance.NextSingle();
 }
 
-/// <summary>Throws particles and moves them in game time. A <see cref="ParticleView"/> or <see cref="ParticleImage"/> on its node shows them.</summary>
+/// <summary>
+/// Throws particles and moves them in game time. A <see cref="ParticleView"/> or <see cref="ParticleImage"/> on its node shows them.
+/// </summary>
 public sealed class Particles : Component
 {
     Particle[] particles = [];
@@ -115,7 +117,8 @@ public sealed class Particles : Component
 
     /// <summary>From a particle's own space, in which its picture is one unit high, to the node's.</summary>
     internal Matrix3x2 Place(in Particle particle) =>
-        Matrix3x2.CreateScale(particle.Size * (Growth?.Invoke(particle.Age) ?? 1)) * Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Angle)) * Matrix3x2.CreateTranslation(particle.Position);
+        Matrix3x2.CreateScale(particle.Size * (Growth?.Invoke(particle.Age) ?? 1)) * Matrix3x2.CreateRotation(
+            float.DegreesToRadians(particle.Angle)) * Matrix3x2.CreateTranslation(particle.Position);
 
     internal Color ColorOf(in Particle particle)
     {
@@ -128,7 +131,8 @@ public sealed class Particles : Component
 
     void Bequeath(in Particle particle)
     {
-        if (Heir is { Live: true } && Heir.Emit(1) is [_] born) born[0].Position += Heir.Node.ToLocal(Vector2.Transform(particle.Position, Node.World));
+        if (Heir is { Live: true } && Heir.Emit(1) is [_] born)
+            born[0].Position += Heir.Node.ToLocal(Vector2.Transform(particle.Position, Node.World));
     }
 
     Particle Born(Random chance)

@@ -32,7 +32,8 @@ sealed unsafe class CardWindow : Window
         SDL_GL_SetSwapInterval(1);
     }
 
-    public override SKSurface Surface(int width, int height) => SKSurface.Create(card, false, new SKImageInfo(width, height)) ?? base.Surface(width, height);
+    public override SKSurface Surface(int width, int height) =>
+        SKSurface.Create(card, false, new SKImageInfo(width, height)) ?? base.Surface(width, height);
 
     public override void Paint(Letterbox box, Action<SKCanvas> draw)
     {

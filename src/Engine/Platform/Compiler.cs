@@ -6,7 +6,8 @@ namespace Engine;
 /// <summary>Code is compiled when it first runs, which would cost the first use of anything a frame or two.</summary>
 public static class Compiler
 {
-    const BindingFlags Declared = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
+    const BindingFlags Declared =
+        BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
 
     /// <summary>Compiles all that is not generic on a thread of its own. None of it runs, not even a static constructor.</summary>
     public static Task CompileAhead(IEnumerable<Type> types) => Task.Factory.StartNew(() =>

@@ -115,7 +115,8 @@ public class Headless : IDisposable
     Vector2 Reach(Node node)
     {
         var at = Middle(node);
-        if (at != Vector2.Clamp(at, default, Stage.Size)) throw new InvalidOperationException($"{node.Path} can't be tapped: it is off the screen, at {at}.");
+        if (at != Vector2.Clamp(at, default, Stage.Size))
+            throw new InvalidOperationException($"{node.Path} can't be tapped: it is off the screen, at {at}.");
         var hit = Stage.Pointer.Hit(at)?.Node;
         for (var above = hit; above != null; above = above.Parent)
             if (above == node) return at;

@@ -13,7 +13,8 @@ sealed unsafe class InputEvents
 
     public InputEvents(Stage stage, Window window)
     {
-        (this.stage, this.window) = (stage, window);
+        this.stage = stage;
+        this.window = window;
         stage.Keyboard.ReadClipboard = () => SDL_GetClipboardText() ?? "";
         stage.Keyboard.WriteClipboard = text => SDL_SetClipboardText(text);
     }
@@ -35,7 +36,9 @@ sealed unsafe class InputEvents
             case SDL_EVENT_WINDOW_MOUSE_LEAVE: stage.Pointer.Exit(); break;
             case SDL_EVENT_MOUSE_MOTION: Move(Pixel(e.motion.x, e.motion.y)); break;
             case SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Press(Pixel(e.button.x, e.button.y)); break;
-            case SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT: stage.Pointer.Release(Pixel(e.button.x, e.button.y)); break;
+            case SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                stage.Pointer.Release(
+                Pixel(e.button.x, e.button.y)); break;
             case SDL_EVENT_MOUSE_WHEEL: stage.Pointer.Wheel(new(e.wheel.x, e.wheel.y)); break;
             case SDL_EVENT_TEXT_INPUT: stage.Keyboard.Type(e.text.GetText() ?? ""); break;
             case SDL_EVENT_TEXT_EDITING: stage.Keyboard.Compose(e.edit.GetText() ?? ""); break;
@@ -62,7 +65,8 @@ sealed unsafe class InputEvents
     static Key? Meaning(in SDL_KeyboardEvent e)
     {
         // Some layouts type letters with the right Alt key, which arrives as Ctrl and Alt.
-        bool command = (e.mod & (OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL)) != 0 && (e.mod & SDL_Keymod.SDL_KMOD_ALT) == 0;
+        bool command = (e.mod & (OperatingSystem.IsMacOS() ? SDL_Keymod.SDL_KMOD_GUI : SDL_Keymod.SDL_KMOD_CTRL)) != 0
+            && (e.mod & SDL_Keymod.SDL_KMOD_ALT) == 0;
         return (uint)e.key switch
         {
             SDLK_LEFT => Key.Left,

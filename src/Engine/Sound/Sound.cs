@@ -17,7 +17,8 @@ public sealed class Sound
         int format = ogg.AsSpan().IndexOf("\u0001vorbis"u8), lastPage = ogg.AsSpan().LastIndexOf("OggS\0"u8);
         if (format < 0 || lastPage < format + 16 || lastPage + 14 > ogg.Length || ogg[format + 11] != 2)
             throw new InvalidDataException($"{name} is not Ogg Vorbis in stereo.");
-        (Name, this.ogg) = (name, ogg);
+        Name = name;
+        this.ogg = ogg;
         Rate = BinaryPrimitives.ReadInt32LittleEndian(ogg.AsSpan(format + 12));
         Length = BinaryPrimitives.ReadInt32LittleEndian(ogg.AsSpan(lastPage + 6));
     }

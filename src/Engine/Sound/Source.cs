@@ -36,7 +36,8 @@ public sealed class Source : Component
         Stop();
         waiting = !Live;
         if (waiting || Sound == null) return;
-        (voice, ends) = (new(Sound), Clock.Real + Sound.Seconds / Pitch);
+        voice = new(Sound);
+        ends = Clock.Real + Sound.Seconds / Pitch;
         Tune();
         Stage.Speaker.Start(this, voice);
     }
@@ -44,11 +45,17 @@ public sealed class Source : Component
     public void Stop()
     {
         voice?.Stopped = true;
-        (voice, waiting) = (null, false);
+        voice = null;
+        waiting = false;
     }
 
     void Tune()
     {
-        if (voice != null) (voice.Volume, voice.Pitch, voice.Loop) = (Volume, Pitch, Loop);
+        if (voice != null)
+        {
+            voice.Volume = Volume;
+            voice.Pitch = Pitch;
+            voice.Loop = Loop;
+        }
     }
 }

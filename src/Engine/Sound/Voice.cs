@@ -39,7 +39,8 @@ sealed class Voice(Sound sound)
     bool Advance()
     {
         if (at == piece.Count && !NextPiece()) return false;
-        (before, after) = (after, new(piece[at], piece[at + 1]));
+        before = after;
+        after = new(piece[at], piece[at + 1]);
         at += 2;
         return true;
     }
@@ -52,7 +53,8 @@ sealed class Voice(Sound sound)
             pieces = sound.Read().GetEnumerator();
             if (!pieces.MoveNext()) return false;
         }
-        (piece, at) = (pieces.Current, 0);
+        piece = pieces.Current;
+        at = 0;
         return piece.Count > 0;
     }
 }

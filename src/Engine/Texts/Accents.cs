@@ -15,7 +15,8 @@ static class Accents
 
     public static void AddApart(this HarfBuzzSharp.Buffer buffer, Face face, int character, int cluster)
     {
-        if (UnicodeFunctions.Default.TryDecompose(character, out int letter, out int accent) && accent is >= FirstAbove and <= LastAbove && face.Has(new Rune(accent)))
+        if (UnicodeFunctions.Default.TryDecompose(character, out int letter, out int accent) && accent is >= FirstAbove and <= LastAbove
+            && face.Has(new Rune(accent)))
         {
             buffer.AddApart(face, letter, cluster);
             buffer.Add(Apart, cluster);

@@ -13,7 +13,12 @@ public sealed class Face
 
     public Face(Func<byte[]> read) : this(new Lazy<Loaded>(() => new(Open(read()))), 0) { }
 
-    Face(Lazy<Loaded> file, float swell, int limit = int.MaxValue) => (this.file, Swell, this.limit) = (file, swell, limit);
+    Face(Lazy<Loaded> file, float swell, int limit = int.MaxValue)
+    {
+        this.file = file;
+        Swell = swell;
+        this.limit = limit;
+    }
 
     /// <summary>Width of a stroke in the letters' own color, as a share of the size: it makes any face heavy and round.</summary>
     public float Swell { get; }

@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>A letter, a mark or an inline sprite. Measures are shares of the type size.</summary>
 /// <param name="Index">Where its cluster begins in the text.</param>
 /// <param name="Before">Whether a line may end before it.</param>
-readonly record struct Glyph(int Index, Break Before, float Advance, Face? Face = null, ushort Id = 0, Vector2 Offset = default, Color? Color = null, Sprite? Icon = null);
+readonly record struct Glyph(int Index, Break Before, float Advance,
+    Face? Face = null, ushort Id = 0, Vector2 Offset = default, Color? Color = null, Sprite? Icon = null);
 
 /// <summary>The glyphs from <paramref name="Start"/> to before <paramref name="End"/>; spaces at its end have no width.</summary>
 readonly record struct Line(int Start, int End, float Width);
@@ -22,10 +23,12 @@ public sealed class ShapedText
     /// <param name="icons">Inline sprites by name; without it tags are shown as they are written.</param>
     public ShapedText(Fonts fonts, string text, Style style, Func<string, Sprite?>? icons = null)
     {
-        (Text, wordsMarked) = (text, text.Contains(LineBreaks.UnseenSpace));
+        Text = text;
+        wordsMarked = text.Contains(LineBreaks.UnseenSpace);
         foreach (var span in icons == null ? [new(0, text.Length)] : Markup.Parse(text))
             if (span.Sprite == null) AddRuns(fonts, style, span);
-            else if (icons!(span.Sprite) is { } icon) Glyphs.Add(new(span.Start, BreakBefore(span.Start), IconHeight * icon.Width / icon.Height, Icon: icon));
+            else if (icons!(span.Sprite) is { } icon)
+                Glyphs.Add(new(span.Start, BreakBefore(span.Start), IconHeight * icon.Width / icon.Height, Icon: icon));
     }
 
     public string Text { get; }
@@ -58,7 +61,9 @@ public sealed class ShapedText
 
     int LineEnd(int start, float width, bool byPhrases)
     {
-        var (x, best, atBest) = (0f, start, Break.Never);
+        var x = 0f;
+        var best = start;
+        var atBest = Break.Never;
         for (int i = start; i < Glyphs.Count; i++)
         {
             var here = i > start ? Glyphs[i].Before : Break.Never;
@@ -66,7 +71,11 @@ public sealed class ShapedText
             if (here == Break.Phrase && !byPhrases) here = Break.Gladly;
             // A Thai space ends a phrase. The end of a later word beats it only where the space would leave the line half empty.
             bool better = here >= atBest || here == Break.Unspaced && atBest == Break.Gladly && Width(start, best) < width * 0.6f;
-            if (here != Break.Never && better) (best, atBest) = (i, here);
+            if (here != Break.Never && better)
+            {
+                best = i;
+                atBest = here;
+            }
             x += Glyphs[i].Advance;
             if (x > width + 0.001f && best > start && !IsBlank(i)) return best;
         }
@@ -88,7 +97,8 @@ public sealed class ShapedText
     /// <summary>One run for each stretch that one face can write.</summary>
     void AddRuns(Fonts fonts, Style style, Span span)
     {
-        var (from, end) = (span.Start, span.Start + span.Length);
+        var from = span.Start;
+        var end = span.Start + span.Length;
         Face? face = null;
         for (int i = from, length; i < end; i += length)
         {
@@ -96,7 +106,8 @@ public sealed class ShapedText
             var next = Rune.IsControl(rune) || rune.Value == LineBreaks.UnseenSpace ? null : fonts.Pick(rune, style, face);
             if (next == face && face != null) continue;
             AddRun(fonts, face, from, i, span.Color);
-            (from, face) = (i, next);
+            from = i;
+            face = next;
         }
         AddRun(fonts, face, from, end, span.Color);
     }
@@ -118,7 +129,8 @@ public sealed class ShapedText
         }
         else buffer.AddUtf16(Text.AsSpan(), from, to - from);
         buffer.GuessSegmentProperties();
-        (buffer.Language, buffer.Direction) = (fonts.Language, HarfBuzzSharp.Direction.LeftToRight);
+        buffer.Language = fonts.Language;
+        buffer.Direction = HarfBuzzSharp.Direction.LeftToRight;
         face.Shaper.Shape(buffer);
         var found = buffer.GetGlyphInfoSpan();
         var places = buffer.GetGlyphPositionSpan();
@@ -135,6 +147,8 @@ public sealed class ShapedText
     static Glyph Roomier(Glyph glyph, Face face)
     {
         float room = face.Swell * 0.3f;
-        return glyph.Advance > 0 ? glyph with { Advance = glyph.Advance + room } : glyph with { Face = face.ForAccents, Offset = glyph.Offset - new Vector2(room, Accents.Lift) };
+        return glyph.Advance > 0
+            ? glyph with { Advance = glyph.Advance + room }
+            : glyph with { Face = face.ForAccents, Offset = glyph.Offset - new Vector2(room, Accents.Lift) };
     }
 }

@@ -18,7 +18,8 @@ public sealed class HttpWire : IWire
         using var response = await Client.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, transfer.Cancel);
         transfer.Status = (int)response.StatusCode;
         using var stream = await response.Content.ReadAsStreamAsync(transfer.Cancel);
-        var (body, buffer) = (new MemoryStream(), new byte[16384]);
+        var body = new MemoryStream();
+        var buffer = new byte[16384];
         while (await stream.ReadAsync(buffer, transfer.Cancel) is > 0 and var count)
         {
             body.Write(buffer, 0, count);

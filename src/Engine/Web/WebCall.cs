@@ -49,14 +49,23 @@ public sealed class WebCall(string method, string address)
     public static WebCall Get(string address, float limit = float.PositiveInfinity) => new("GET", address) { Limit = limit };
 
     /// <summary>A header of the answer, or null.</summary>
-    public string? Header(string name) => answer?.Headers?.FirstOrDefault(header => header.Key.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
+    public string? Header(string name) => answer?.Headers?.FirstOrDefault(
+        header => header.Key.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
 
     /// <summary>Sends it. Wait for <see cref="Done"/> or be called back; once the owner is destroyed nobody is.</summary>
     public WebCall Send(Component owner, Action<WebCall>? done = null)
     {
         if (State != WebState.Initial && !Done) throw new InvalidOperationException($"{address} is still under way.");
-        (this.owner, this.done, sent, cancel) = (owner, done, owner.Clock.Real, new());
-        (State, Status, Progress, Error, answer, transfer) = (WebState.Queued, 0, 0, "", null, null);
+        this.owner = owner;
+        this.done = done;
+        sent = owner.Clock.Real;
+        cancel = new();
+        State = WebState.Queued;
+        Status = 0;
+        Progress = 0;
+        Error = "";
+        answer = null;
+        transfer = null;
         coming = Start(owner.Stage.Web);
         owner.Stage.Web.Watch(this);
         return this;
@@ -80,10 +89,12 @@ public sealed class WebCall(string method, string address)
         if (coming.IsCompletedSuccessfully) return Finish(stage, coming.Result);
         Hear(stage, transfer?.Status ?? 0);
         // The answer may have come since the look above; it is taken in the next frame.
-        if (coming.IsFaulted || coming.IsCanceled) return End(stage, WebState.Error, coming.Exception?.GetBaseException().Message ?? "The connection was closed");
+        if (coming.IsFaulted || coming.IsCanceled)
+            return End(stage, WebState.Error, coming.Exception?.GetBaseException().Message ?? "The connection was closed");
         if (waited >= ConnectLimit && !transfer!.Connected) return End(stage, WebState.ConnectionTimedOut, "Connection timed out");
         if (waited >= Limit) return End(stage, WebState.TimedOut, "Request timed out");
-        (State, Progress) = (WebState.Processing, transfer!.Progress);
+        State = WebState.Processing;
+        Progress = transfer!.Progress;
         return true;
     }
 
@@ -96,7 +107,8 @@ public sealed class WebCall(string method, string address)
 
     bool Finish(Stage stage, WebAnswer arrived)
     {
-        (answer, Progress) = (arrived, 1);
+        answer = arrived;
+        Progress = 1;
         Hear(stage, arrived.Status);
         return End(stage, WebState.Finished, Status >= 400 ? $"HTTP {Status} {(HttpStatusCode)Status}" : "");
     }
@@ -110,7 +122,8 @@ public sealed class WebCall(string method, string address)
 
     bool End(Stage stage, WebState state, string error)
     {
-        (State, Error) = (state, error);
+        State = state;
+        Error = error;
         cancel.Cancel();
         Tell(stage, done);
         return false;

@@ -5,7 +5,8 @@ namespace Shared;
 
 /// <summary>
 /// Turns values into [MS-NRBF] streams and back: numbers, texts, protected values, rows, and arrays, dictionaries and sets of them.
-/// A broken stream or one with any other class is an <see cref="InvalidDataException"/>; a root of another type an <see cref="InvalidCastException"/>.
+/// A broken stream or one with any other class is an <see cref="InvalidDataException"/>; a root of another type an
+/// <see cref="InvalidCastException"/>.
 /// </summary>
 public static class Codec
 {

@@ -34,7 +34,8 @@ sealed class RecordReader(byte[] bytes)
         {
             var root = NrbfDecoder.Decode(new MemoryStream(bytes), out var records);
             RefuseForeignClasses([.. records.Values]);
-            var type = expected.FirstOrDefault(root.TypeNameMatches) ?? throw new InvalidCastException($"The stream holds another type: {root.TypeName.FullName}.");
+            var type = expected.FirstOrDefault(root.TypeNameMatches)
+                ?? throw new InvalidCastException($"The stream holds another type: {root.TypeName.FullName}.");
             return Make(root, type)!;
         }
         catch (Exception error) when (error is SerializationException or EndOfStreamException or NotSupportedException or ArgumentException
@@ -94,9 +95,11 @@ sealed class RecordReader(byte[] bytes)
 
     IDictionary MakeDictionary(ClassRecord record, Type type)
     {
-        var (dictionary, arguments) = ((IDictionary)Activator.CreateInstance(type)!, type.GenericTypeArguments);
+        var dictionary = (IDictionary)Activator.CreateInstance(type)!;
+        var arguments = type.GenericTypeArguments;
         if (record.GetInt32("HashSize") == 0) return dictionary;
-        foreach (object? entry in Elements(record.GetArrayRecord("KeyValuePairs"), typeof(KeyValuePair<,>).MakeGenericType(arguments).MakeArrayType()))
+        foreach (object? entry in Elements(record.GetArrayRecord("KeyValuePairs"),
+            typeof(KeyValuePair<,>).MakeGenericType(arguments).MakeArrayType()))
         {
             var pair = entry as ClassRecord ?? throw new InvalidDataException("The stream lacks a pair.");
             dictionary.Add(Make(pair.GetRawValue("key"), arguments[0])!, Make(pair.GetRawValue("value"), arguments[1]));
@@ -112,7 +115,8 @@ sealed class RecordReader(byte[] bytes)
     {
         var elements = Elements(record, type);
         if (elements is not SerializationRecord?[] records) return elements;
-        var (array, element) = (Array.CreateInstanceFromArrayType(type, records.Length), type.GetElementType()!);
+        var array = Array.CreateInstanceFromArrayType(type, records.Length);
+        var element = type.GetElementType()!;
         for (int i = 0; i < records.Length; i++) array.SetValue(Make(records[i], element), i);
         return array;
     }

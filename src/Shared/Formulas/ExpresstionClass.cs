@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace ZovGame;
 
-/// <summary>Arithmetic with four operators and parentheses. An unknown sign makes the whole 0; a missing operand is a <see cref="FormatException"/>.</summary>
+/// <summary>
+/// Arithmetic with four operators and parentheses. An unknown sign makes the whole 0; a missing operand is a <see cref="FormatException"/>.
+/// </summary>
 public static class ExpresstionClass
 {
     public static double ExpValue(string Expresstion) =>
@@ -67,7 +69,8 @@ public static class ExpresstionClass
     /// <summary>Four ranks instead of the usual two: the values agree except for rounding.</summary>
     public static int Operatororder(string op) => op switch { "+" => 1, "-" => 2, "*" => 3, "/" => 4, _ => 0 };
 
-    public static bool IsPop(string op, Stack<string> operators) => operators.TryPeek(out string? top) && top != "(" && Operatororder(top) >= Operatororder(op);
+    public static bool IsPop(string op, Stack<string> operators) =>
+        operators.TryPeek(out string? top) && top != "(" && Operatororder(top) >= Operatororder(op);
 
     public static double account(double first, double second, string op) =>
         op switch { "+" => first + second, "-" => first - second, "*" => first * second, "/" => first / second, _ => 0 };

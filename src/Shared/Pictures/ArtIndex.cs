@@ -22,7 +22,9 @@ public sealed record BakedFilm(string Name, float Seconds, bool Loops, float Siz
 /// <summary>Its picture is the sprite "Bullets/" and its name.</summary>
 public sealed record BakedBullet(string Name, Flight Flight);
 
-/// <summary>How a bullet's picture behaves: it points its way, spins, stays upright, lies on the ground, falls from above, or is a stretched beam.</summary>
+/// <summary>
+/// How a bullet's picture behaves: it points its way, spins, stays upright, lies on the ground, falls from above, or is a stretched beam.
+/// </summary>
 public enum Flight { Point, Spin, Upright, Ground, Fall, Beam }
 
 public sealed record BakedPlace(string Name, float X, float Y);

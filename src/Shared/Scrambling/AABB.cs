@@ -52,11 +52,15 @@ public static class AABB
         return Shifted(MD5(body) + body, t2);
     }
 
-    /// <summary>"@" and up to three digits for each byte. It stays in bytes, as the digest of every action runs the whole document through here.</summary>
+    /// <summary>
+    /// "@" and up to three digits for each byte. It stays in bytes, as the digest of every action runs the whole document through here.
+    /// </summary>
     static ReadOnlySpan<byte> Shifted(string source, string key)
     {
-        var (bytes, shifts) = (Encoding.UTF8.GetBytes(source), Encoding.UTF8.GetBytes(key));
-        var (text, length) = (new byte[bytes.Length * 4], 0);
+        var bytes = Encoding.UTF8.GetBytes(source);
+        var shifts = Encoding.UTF8.GetBytes(key);
+        var text = new byte[bytes.Length * 4];
+        var length = 0;
         for (int i = 0; i < bytes.Length; i++)
         {
             text[length++] = (byte)'@';
@@ -77,7 +81,9 @@ public static class AABB
     {
         if (!data.StartsWith('@')) return null;
         var items = data.AsSpan(1);
-        var (bytes, shifts, count) = (new byte[items.Count('@') + 1], Encoding.UTF8.GetBytes(key), 0);
+        var bytes = new byte[items.Count('@') + 1];
+        var shifts = Encoding.UTF8.GetBytes(key);
+        var count = 0;
         foreach (var item in items.Split('@'))
         {
             if (!int.TryParse(items[item], NumberStyles.None, CultureInfo.InvariantCulture, out int sum)) return null;

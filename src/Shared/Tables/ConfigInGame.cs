@@ -94,5 +94,9 @@ public static class ConfigInGame
         [.. grades.SelectMany(grade => Enumerable.Repeat(string.Format(pattern, grade), 2)).Take(11)];
 
     /// <summary>The kinds of battle.</summary>
-    public enum TaskType { Task_None, Task_Main, Task_Coin, Task_Diamond, Task_Egg, Task_Dust, Task_TaskDeprecated, Fire_Dust, Wind_Dust, Water_Dust, Arena }
+    public enum TaskType
+    {
+        Task_None, Task_Main, Task_Coin, Task_Diamond, Task_Egg, Task_Dust,
+        Task_TaskDeprecated, Fire_Dust, Wind_Dust, Water_Dust, Arena
+    }
 }

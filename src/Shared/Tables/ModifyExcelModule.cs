@@ -65,16 +65,20 @@ public sealed class ModifyExcelModule(Func<int, ModifyExcelData?> overrides, Fun
     static object? FileRow(Type table, int key)
     {
         var family = typeof(Row<,>).MakeGenericType(typeof(int), table);
-        return family.GetMethod(nameof(ItemData.Has))!.Invoke(null, [key]) is true ? family.GetMethod(nameof(ItemData.Get))!.Invoke(null, [key]) : null;
+        return family.GetMethod(nameof(ItemData.Has))!.Invoke(null, [key]) is true
+            ? family.GetMethod(nameof(ItemData.Get))!.Invoke(null, [key])
+            : null;
     }
 
     void Apply(ModifyExcelData change, object row)
     {
-        var column = row.GetType().GetField(change.Name ?? "") ?? throw new OverrideException(nameof(change.Name), $"{change.Data} has no column {change.Name}.");
+        var column = row.GetType().GetField(change.Name ?? "")
+            ?? throw new OverrideException(nameof(change.Name), $"{change.Data} has no column {change.Name}.");
         object? value = Parse(change.Value, column.FieldType.GetElementType() ?? column.FieldType, out bool supported);
         if (!supported) logError($"{change.Data}.{change.Name}不支持的类型{column.FieldType.FullName}");
         if (!column.FieldType.IsArray) column.SetValue(row, value);
-        else if (column.GetValue(row) is Array array && change.ArrayIndex >= 0 && change.ArrayIndex < array.Length) array.SetValue(value, change.ArrayIndex.Value);
+        else if (column.GetValue(row) is Array array && change.ArrayIndex >= 0 && change.ArrayIndex < array.Length)
+            array.SetValue(value, change.ArrayIndex.Value);
         else throw new OverrideException(nameof(change.ArrayIndex), $"{change.Name} has no entry {change.ArrayIndex}.");
     }
 

@@ -8,9 +8,11 @@ public interface IRow;
 /// <summary>The tables and their columns, as the row classes declare them.</summary>
 public static class Schema
 {
-    public static IReadOnlyList<Type> Tables => field ??= [.. typeof(IRow).Assembly.GetTypes().Where(type => type.IsSealed && type.IsAssignableTo(typeof(IRow)))];
+    public static IReadOnlyList<Type> Tables =>
+        field ??= [.. typeof(IRow).Assembly.GetTypes().Where(type => type.IsSealed && type.IsAssignableTo(typeof(IRow)))];
 
-    public static FieldInfo[] Columns(Type row) => [.. row.GetFields(BindingFlags.Public | BindingFlags.Instance).OrderBy(column => column.MetadataToken)];
+    public static FieldInfo[] Columns(Type row) =>
+        [.. row.GetFields(BindingFlags.Public | BindingFlags.Instance).OrderBy(column => column.MetadataToken)];
 
     /// <summary>What a table's file holds: a dictionary from key to row.</summary>
     public static Type RootOf(Type row) => typeof(Dictionary<,>).MakeGenericType(Columns(row)[0].FieldType, row);

@@ -17,7 +17,8 @@ public sealed class Table<TKey, TRow> where TKey : notnull where TRow : class, I
 
     public Table(TableFiles files, ModifyExcelModule overrides)
     {
-        (this.files, this.overrides) = (files, overrides);
+        this.files = files;
+        this.overrides = overrides;
         files.Forgetting += Forget;
     }
 

@@ -23,7 +23,11 @@ public abstract class Xvalue<T> : IProtected, IComparable, IComparable<Xvalue<T>
     public string? Internal
     {
         get => InternalData;
-        set => (InternalData, plain) = (value, Decode(value));
+        set
+        {
+            InternalData = value;
+            plain = Decode(value);
+        }
     }
 
     public static implicit operator T(Xvalue<T> value) => value.plain;

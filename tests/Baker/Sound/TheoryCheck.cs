@@ -37,7 +37,8 @@ public sealed class TheoryCheck(Composition piece)
         foreach (var track in piece.Tracks.Where(t => !tuneTracks.Contains(t.Name) && t.Instrument is not Instruments.Drums))
         {
             var others = track.Notes.Where(n => n.Beat >= section.Start - 0.01 && n.Beat < section.Start + section.Beats - 0.01).ToList();
-            int covered = tune.Count(n => others.Any(o => o.Beat < n.Beat + n.Length && o.Beat + o.Length > n.Beat && o.Pitch >= n.Pitch && o.Pitch < n.Pitch + 10));
+            int covered = tune.Count(n =>
+                others.Any(o => o.Beat < n.Beat + n.Length && o.Beat + o.Length > n.Beat && o.Pitch >= n.Pitch && o.Pitch < n.Pitch + 10));
             if (covered * 3 > tune.Count) Complaints.Add($"{section.Name}: {track.Name} covers {covered * 100 / tune.Count}% of the tune");
         }
     }

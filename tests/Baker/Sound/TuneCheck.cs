@@ -34,7 +34,8 @@ public static class TuneCheck
         {
             double window = 0.5 - 0.5 * Math.Cos(2 * Math.PI * i / length);
             double y = window * (mix.Left[start + i] + mix.Right[start + i]) + turn * y1 - y2;
-            (y2, y1) = (y1, y);
+            y2 = y1;
+            y1 = y;
         }
         return Math.Sqrt(Math.Max(0, y1 * y1 + y2 * y2 - turn * y1 * y2));
     }

@@ -20,7 +20,8 @@ public class BakedTableTests
     [Fact]
     public void A_look_up_and_its_values_allocate_nothing()
     {
-        static float Read() => CreatureData.GetData(6001)!.HPScale + Con.Float(Con.HitEnergy) + (FrameData.Get(FrameData.FrameEnum.HomeUI).LayerIndex == 1 ? 1 : 0);
+        static float Read() => CreatureData.GetData(6001)!.HPScale + Con.Float(Con.HitEnergy)
+            + (FrameData.Get(FrameData.FrameEnum.HomeUI).LayerIndex == 1 ? 1 : 0);
         float first = Read();
         long before = GC.GetAllocatedBytesForCurrentThread();
         float second = Read();

@@ -54,7 +54,8 @@ public class ContentTests
     {
         string file = sheet + ".csv";
         // Without translations, or each of them would complain of a changed English text first.
-        var problems = Problems(path => path == file ? WithCell(path, row, column, slip) : path.StartsWith("languages") ? "key,text" : TableBaker.ReadFile(path));
+        var problems = Problems(path =>
+            path == file ? WithCell(path, row, column, slip) : path.StartsWith("languages") ? "key,text" : TableBaker.ReadFile(path));
         Assert.Contains(problems, problem => (problem.File, problem.Row, problem.Column) == (file, row, column) && problem.Message.Contains(words));
     }
 
@@ -76,7 +77,8 @@ public class ContentTests
     public void A_derived_row_is_held_to_the_rules_of_its_table(string changed, string value, string blamed)
     {
         const string file = "tables/ModifyExcelData.csv";
-        var problem = Assert.Single(Problems(path => TableBaker.ReadFile(path) + (path == file ? $"6500,CreatureData,6002,,0,,,0,,,0,,,0,,{changed},0,{value}" : "")));
+        var problem = Assert.Single(Problems(path =>
+            TableBaker.ReadFile(path) + (path == file ? $"6500,CreatureData,6002,,0,,,0,,,0,,,0,,{changed},0,{value}" : "")));
         Assert.Equal((file, "6500", blamed), (problem.File, problem.Row, problem.Column));
     }
 

@@ -5,7 +5,8 @@ public sealed class AudioTests : IDisposable
     readonly Game game = Game.Empty();
 
     static AudioModule Audio => AudioModule.Instance;
-    static string[] Sounding => [.. Audio.Node.AllBelow<Source>().Where(source => source.Playing).Select(source => Path.GetFileName(source.Sound!.Name)).Order()];
+    static string[] Sounding =>
+        [.. Audio.Node.AllBelow<Source>().Where(source => source.Playing).Select(source => Path.GetFileName(source.Sound!.Name)).Order()];
 
     public void Dispose() => game.Dispose();
 

@@ -210,7 +210,8 @@ public sealed class HotUpdateTests : AppTest
         Ship("town", Old);
         wire["ResVersion.json"] = Encoding.UTF8.GetBytes(Version(("town", New), ("hats", Hats)).ToJson());
         if (!whole) wire.Remove("hats");
-        var (updates, behind) = (FullHotUpdateMgr.Instance, (bool?)null);
+        var updates = FullHotUpdateMgr.Instance;
+        var behind = (bool?)null;
 
         updates.UpdateRes(() => updates.CheckState(() => updates.HasNewVersionRes(answer => behind = answer)));
         game.Run(1);

@@ -34,7 +34,8 @@ public sealed class LanguageTests : AppTest
     [Fact]
     public void BeforeTheLoginEndsTheDeviceDecidesAndThenThePlayer()
     {
-        (Stage.Device.Language, DataModule.CurLanguage) = (15, 14);
+        Stage.Device.Language = 15;
+        DataModule.CurLanguage = 14;
         var quit = LanguageData.Get("login_quit");
 
         Assert.Equal(quit.German, LocalModule.Local(quit.key));

@@ -26,7 +26,8 @@ public sealed class LoggedInTests : IDisposable
     [Fact]
     public void ChoosingTheLanguageThatIsShownDoesNothing()
     {
-        var (root, requests) = (RootModule.Instance, game.Server.Heard.Count);
+        var root = RootModule.Instance;
+        var requests = game.Server.Heard.Count;
 
         NoticeTool.Broadcast(NoticeEnum.CHANGE_LANGUAGE, Device.English);
         game.Run(1);

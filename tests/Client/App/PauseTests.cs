@@ -47,7 +47,8 @@ public sealed class PauseTests : AppTest, IAppControl
     public void MinimisingPausesAFightAndComingBackAsksForTheTime(BattleState before, int level, string told, BattleState after, float scale)
     {
         LoginProcessModule.Instance.State.process = LoginProcess.Finish;
-        (BattlefieldModule.Instance.BattleState, DataModule.MainLv) = (before, level);
+        BattlefieldModule.Instance.BattleState = before;
+        DataModule.MainLv = level;
 
         Stage.Tell(AppChange.Paused);
         Stage.Tell(AppChange.Resumed);

@@ -55,7 +55,8 @@ public sealed class TimeToolsTests : AppTest
     [InlineData("20270706", true, "2027-07-06T21:59:59Z")]
     public void ALocalDateGivesTrueUnixSecondsAlsoInSummer(string date, bool last, string utc)
     {
-        var (march, october) = (TimeZoneInfo.TransitionTime.CreateFixedDateRule(default, 3, 28), TimeZoneInfo.TransitionTime.CreateFixedDateRule(default, 10, 28));
+        var march = TimeZoneInfo.TransitionTime.CreateFixedDateRule(default, 3, 28);
+        var october = TimeZoneInfo.TransitionTime.CreateFixedDateRule(default, 10, 28);
         var summer = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(new(2000, 1, 1), new(2100, 1, 1), TimeSpan.FromHours(1), march, october);
         Stage.Device.Zone = TimeZoneInfo.CreateCustomTimeZone("home", TimeSpan.FromHours(1), "", "", "", [summer]);
 

@@ -30,7 +30,8 @@ public sealed class ToolsTests : AppTest
     [InlineData(30120, 30120, 1)]
     [InlineData(301205, 3012, 5)]
     [InlineData(3012109, 3012, 10)]
-    public void ALongIdHoldsCreatureAndStar(int id, int creature, int star) => Assert.Equal((creature, star), (IDTools.GetCreatureIdFromLongID(id, out int found), found));
+    public void ALongIdHoldsCreatureAndStar(int id, int creature, int star) =>
+        Assert.Equal((creature, star), (IDTools.GetCreatureIdFromLongID(id, out int found), found));
 
     [Fact]
     public void AHeroHasTheSkillThatItsLevelUnlockedLast()
@@ -68,7 +69,8 @@ public sealed class ToolsTests : AppTest
     [Fact]
     public void APictureOfTheLanguageIsFoundByTheTextOfItsKey()
     {
-        var (picture, image) = (Art.Icon("gold")!, new Image());
+        var picture = Art.Icon("gold")!;
+        var image = new Image();
         Stage.Assets.Add(LanguageData.Get("login_quit").english, picture);
 
         image.On(At.Centre(1, 1), new LocalImage { image = image, filepathkey = "login_quit" }).Node.Parent = Stage.Scene;
@@ -199,7 +201,8 @@ public sealed class ToolsTests : AppTest
     public void ADownloadMakesItsFolderAndAFailedOneKeepsTheOldFile()
     {
         Stage.Web.Wire = new FileWire { ["map"] = [7] };
-        var (file, ends) = (Stage.Device.DataFolder + "/maps/new/map", "");
+        var file = Stage.Device.DataFolder + "/maps/new/map";
+        var ends = "";
         foreach (string name in (string[])["map", "gone"])
             WexelServerModule.Instance.DownloadBundle($"https://example.org/{name}", file, () => ends += "done ", () => ends += "failed");
         game.Run(0.1f);

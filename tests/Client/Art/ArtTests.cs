@@ -47,7 +47,8 @@ public sealed class ArtTests : IDisposable
     [InlineData("Images/ui_shop_gemcut", "ui_shop_gemcut_2")]
     [InlineData("Images/HeroItems", "icons_11")]
     [InlineData("Images/HeroItems", "icon_bg_yellow")]
-    public void TheSheetsThatWindowsPreloadHoldWhatTheyAskFor(string sheet, string name) => Assert.Contains(Assets.Sprites(sheet), sprite => sprite.Name == name);
+    public void TheSheetsThatWindowsPreloadHoldWhatTheyAskFor(string sheet, string name) =>
+        Assert.Contains(Assets.Sprites(sheet), sprite => sprite.Name == name);
 
     [Fact]
     public void EveryCreatureHasFramesForWindows() =>

@@ -55,7 +55,8 @@ public sealed class TeamTests : DocumentTest
     [Fact]
     public void TheDefenceIsTheMainTeamUntilOneIsStoredAndIsEditedApartFromIt()
     {
-        var (main, guard) = (Some.Hero(6001, 10), Some.Hero(6002));
+        var main = Some.Hero(6001, 10);
+        var guard = Some.Hero(6002);
         Some.Team(main);
         Assert.Equal(main.GetCE(), Heroes.GetCurDefencePower());
 

@@ -113,7 +113,8 @@ public sealed class DropTests : DocumentTest
     [Fact]
     public void ANewHeroDoesNotInheritThePlacesOfTheLastOwnerOfItsId()
     {
-        var (gone, kept) = (Some.Hero(6002), Some.Hero(6003));
+        var gone = Some.Hero(6002);
+        var kept = Some.Hero(6003);
         Some.Team(kept, gone);
         Core.Set<List<int>>(DataModule.Key_WindTeam, [gone.id, kept.id, 0, 0]);
         DataModule.Clear(DataModule.HeroDataStr(gone.id));
@@ -156,7 +157,8 @@ public sealed class DropTests : DocumentTest
     public void ADeletedBoxGoesToTheServerAtOnceAndTheBagHearsOfItAfterwards()
     {
         Core.SetRoot("""{"IItem2101":"1"}""");
-        var (heard, left) = (Hear(NoticeEnum.ITEM_UPDATE), -1);
+        var heard = Hear(NoticeEnum.ITEM_UPDATE);
+        var left = -1;
 
         ItemModule.Instance.DeleteBox(2101, ref left);
         Assert.Equal((0, """{"IItem2101":"0"}""", 0), (left, Upload, heard.Count));

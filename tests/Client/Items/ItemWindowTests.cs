@@ -14,7 +14,14 @@ public sealed class ItemWindowTests : ItemWindowTest
     [InlineData(Screw)]
     public void TheItemWindowKnowsHowManyThePlayerHasWhereverTheyAreKept(int id)
     {
-        Some.Change(() => (DataModule.Gold, DataModule.Diamond, DataModule.Dust, DataModule.Battery, DataModule.Egg) = (0, 0, 0, 0, 0));
+        Some.Change(() =>
+        {
+            DataModule.Gold = 0;
+            DataModule.Diamond = 0;
+            DataModule.Dust = 0;
+            DataModule.Battery = 0;
+            DataModule.Egg = 0;
+        });
         Some.Items(id, 1234);
 
         Assert.Equal("1,234", Open<ItemFrame>(FrameEnum.ItemFrame, id, true, false).icon.numText!.Value);
@@ -43,7 +50,8 @@ public sealed class ItemWindowTests : ItemWindowTest
     [Fact]
     public void TheBatteryGiftIsGivenOnceHoweverFastThePlayerTaps()
     {
-        var (window, before) = (Open<GetBatteryFrame>(FrameEnum.GetBatteryFrame), DataModule.Battery);
+        var window = Open<GetBatteryFrame>(FrameEnum.GetBatteryFrame);
+        var before = DataModule.Battery;
         Tap(window.btn);
         game.Drag(game.Middle(window.btn.Node), default, Clock.Frame);
         game.Settle();
@@ -54,7 +62,8 @@ public sealed class ItemWindowTests : ItemWindowTest
     [Fact]
     public void TheBatteryOfferPaysAfterItsPlay()
     {
-        var (window, before) = (Open<GetBatteryADFrame>(FrameEnum.GetBatteryADFrame), DataModule.Battery);
+        var window = Open<GetBatteryADFrame>(FrameEnum.GetBatteryADFrame);
+        var before = DataModule.Battery;
         Tap(window.WatchBtn);
         game.Run(1);
         Assert.Equal(before, DataModule.Battery);

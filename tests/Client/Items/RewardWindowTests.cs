@@ -64,7 +64,8 @@ public sealed class RewardWindowTests : ItemWindowTest
         if (skipAt != null) game.Tap(window.maskbtn);
         game.Run(5);
 
-        var (first, twice) = (window.icons[0], window.icons[1]);
+        var first = window.icons[0];
+        var twice = window.icons[1];
         Assert.Equal(flips, Flips);
         Assert.True(first.icon.Live && !first.equipResolveDisplay.Live);
         Assert.True(twice.equipResolveDisplay.ResultIcon is { Live: true, Sprite.Name: "screw" } && !twice.icon.Live);

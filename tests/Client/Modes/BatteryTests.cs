@@ -7,7 +7,9 @@ public sealed class BatteryTests : MachineTest
     [InlineData(false)]
     public void BatteriesGoInOneAfterTheOtherAndEachPaysWhetherOrNotTheMachineIsSeen(bool seen)
     {
-        var (start, ins, outs) = (game.Stage.Clock.Now, Hear(NoticeEnum.BATTERY_IN), Hear(NoticeEnum.BATTERY_OUT));
+        var start = game.Stage.Clock.Now;
+        var ins = Hear(NoticeEnum.BATTERY_IN);
+        var outs = Hear(NoticeEnum.BATTERY_OUT);
         GameController.Instance.ActiveMachineObj(seen);
         Give(2);
 
@@ -58,7 +60,8 @@ public sealed class BatteryTests : MachineTest
         Give(stock);
         Model.UseBattery();
         game.Run(1);
-        var (before, ins) = ((DataModule.Battery, Model.BatteryLeftTime() + game.Stage.Clock.Now.Ticks), Hear(NoticeEnum.BATTERY_IN));
+        var before = (DataModule.Battery, Model.BatteryLeftTime() + game.Stage.Clock.Now.Ticks);
+        var ins = Hear(NoticeEnum.BATTERY_IN);
 
         EventModule.Instance.HandleEvent(EventEnum.BATTERY_USE);
         game.Settle();

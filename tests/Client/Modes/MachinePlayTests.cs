@@ -18,7 +18,9 @@ public sealed class MachinePlayTests : MachineTest
     public void TheMorningsTapOpensTheHarvestThoughABatteryWaits()
     {
         Wake(batteries: 1);
-        var (gold, tins, tasks) = (Gold, DataModule.GetItem(2101), Hear(NoticeEnum.UPDATE_DAILYTASK));
+        var gold = Gold;
+        var tins = DataModule.GetItem(2101);
+        var tasks = Hear(NoticeEnum.UPDATE_DAILYTASK);
         Assert.Equal(("10:00:00", 1), (Harvest.timespan.Value, DataModule.Battery));
         Assert.Equal(["x21", "x4", "x1"], Harvest.rewardcontent.Children.Where(cell => cell.Active).Select(cell => cell.Get<IconUI>()!.numText!.Value));
         var shown = Model.CalculateGroundGold();
@@ -35,7 +37,9 @@ public sealed class MachinePlayTests : MachineTest
     public void APlayDoublesTheHarvestAndThenRestsForHours()
     {
         Wake();
-        var (gold, tins, shown) = (Gold, DataModule.GetItem(2101), Model.CalculateGroundGold());
+        var gold = Gold;
+        var tins = DataModule.GetItem(2101);
+        var shown = Model.CalculateGroundGold();
 
         game.Tap(Harvest.adgetbtn);
         game.Run(3);
@@ -63,7 +67,9 @@ public sealed class MachinePlayTests : MachineTest
     [Fact]
     public void ATapSendsTheCoinsOnTheGroundToTheCounter()
     {
-        var (flights, gold, lying) = (Hear(NoticeEnum.FLY_RESOURCES), Gold, Machine.coin.Count);
+        var flights = Hear(NoticeEnum.FLY_RESOURCES);
+        var gold = Gold;
+        var lying = Machine.coin.Count;
 
         game.Tap(Machine.button);
 
@@ -145,7 +151,8 @@ public sealed class MachinePlayTests : MachineTest
     public void TheTagTellsSpeedAndTimeLeft()
     {
         var tag = game.Stage.Root.GetBelow<MachineTag>()!;
-        Assert.Equal(("18/s", false, false, false), (tag.speed.speedText.Value, tag.speed.Badge.Active, tag.machineobj.Node.Active, tag.batteryobj.Node.Active));
+        Assert.Equal(("18/s", false, false, false),
+            (tag.speed.speedText.Value, tag.speed.Badge.Active, tag.machineobj.Node.Active, tag.batteryobj.Node.Active));
         Collect();
         Model.Active_dst_now = 200 * Second;
         Give(1);
@@ -160,7 +167,8 @@ public sealed class MachinePlayTests : MachineTest
     [Fact]
     public void TheGiftComesThreeTimesADayAndAgainTomorrow()
     {
-        var (gift, batteries) = (game.Stage.Root.GetBelow<BatteryGift>()!, Hear(NoticeEnum.BATTERY_IN));
+        var gift = game.Stage.Root.GetBelow<BatteryGift>()!;
+        var batteries = Hear(NoticeEnum.BATTERY_IN);
         for (int taken = 1; taken <= 3; taken++)
         {
             game.Tap(gift.button);

@@ -93,7 +93,8 @@ public sealed class ProductionTests : MachineTest
         var summer = TimeZoneInfo.AdjustmentRule.CreateAdjustmentRule(new(2027, 1, 1), new(2027, 12, 31), TimeSpan.FromHours(1),
             change(new(1, 1, 1, 16, 0, 0), 1, 6), change(new(1, 1, 1, 3, 0, 0), 10, 1));
         game.Stage.Device.Zone = TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(1), "test", "winter", "summer", [summer]);
-        var (left, evening) = (game.Stage.Clock.Now, game.Stage.Device.Local(game.Stage.Clock.Now));
+        var left = game.Stage.Clock.Now;
+        var evening = game.Stage.Device.Local(game.Stage.Clock.Now);
 
         game = game.Reopen(TimeSpan.FromHours(8));
 

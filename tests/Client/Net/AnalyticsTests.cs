@@ -19,7 +19,9 @@ public sealed class AnalyticsTests
     public void AnEventIsBoundedAndCarriesThePlayersState()
     {
         using var game = Listening();
-        var (key, text, trigger) = (new string('k', 45), new string('t', 60), new string('p', 70));
+        var key = new string('k', 45);
+        var text = new string('t', 60);
+        var trigger = new string('p', 70);
         DataModule.Gold = BigInteger.Pow(10, 30);
 
         Hub.ReportEvent(E_HERO_UP, trigger, key, text, "none", null, "twice", 1, "twice", true);
@@ -33,13 +35,18 @@ public sealed class AnalyticsTests
     }
 
     [Theory]
-    [InlineData(TaskType.Task_Main, E_MAIN_FIGHT_ENTER, E_MAIN_FIGHT_START, E_MAIN_FIGHT_END, "team_hero_count team_hero_same_ele team_hero_resonance fight_auto fight_speed fight_result")]
+    [InlineData(TaskType.Task_Main, E_MAIN_FIGHT_ENTER, E_MAIN_FIGHT_START, E_MAIN_FIGHT_END,
+        "team_hero_count team_hero_same_ele team_hero_resonance fight_auto fight_speed fight_result")]
     [InlineData(TaskType.Task_Coin, E_EXPLORE_BOSS_FIGHT_ENTER, E_EXPLORE_BOSS_FIGHT_START, E_EXPLORE_BOSS_FIGHT_END, "explore_boss_remain_times")]
     [InlineData(TaskType.Task_Diamond, E_EXPLORE_HERO_FIGHT_ENTER, E_EXPLORE_HERO_FIGHT_START, E_EXPLORE_HERO_FIGHT_END, "explore_hero_remain_times")]
-    [InlineData(TaskType.Task_Egg, E_EXPLORE_MONSTERS_FIGHT_ENTER, E_EXPLORE_MONSTERS_FIGHT_START, E_EXPLORE_MONSTERS_FIGHT_END, "explore_monsters_remain_times")]
-    [InlineData(TaskType.Wind_Dust, E_EXPLORE_TOWER_FIGHT_ENTER, E_EXPLORE_TOWER_FIGHT_START, E_EXPLORE_TOWER_FIGHT_END, "explore_tower_type explore_tower_lv fight_result")]
-    [InlineData(TaskType.Arena, E_EXPLORE_ARENA_FIGHT_ENTER, E_EXPLORE_ARENA_FIGHT_START, E_EXPLORE_ARENA_FIGHT_END, "explore_arena_remain_times explore_arena_rank explore_vs_team_uid")]
-    public void EachKindOfFightHasItsThreeEvents(TaskType type, EventReport.EventEnum enter, EventReport.EventEnum start, EventReport.EventEnum end, string lastKeys)
+    [InlineData(TaskType.Task_Egg, E_EXPLORE_MONSTERS_FIGHT_ENTER,
+        E_EXPLORE_MONSTERS_FIGHT_START, E_EXPLORE_MONSTERS_FIGHT_END, "explore_monsters_remain_times")]
+    [InlineData(TaskType.Wind_Dust, E_EXPLORE_TOWER_FIGHT_ENTER, E_EXPLORE_TOWER_FIGHT_START,
+        E_EXPLORE_TOWER_FIGHT_END, "explore_tower_type explore_tower_lv fight_result")]
+    [InlineData(TaskType.Arena, E_EXPLORE_ARENA_FIGHT_ENTER, E_EXPLORE_ARENA_FIGHT_START,
+        E_EXPLORE_ARENA_FIGHT_END, "explore_arena_remain_times explore_arena_rank explore_vs_team_uid")]
+    public void EachKindOfFightHasItsThreeEvents(TaskType type, EventReport.EventEnum enter,
+        EventReport.EventEnum start, EventReport.EventEnum end, string lastKeys)
     {
         using var game = Listening();
 
@@ -70,7 +77,8 @@ public sealed class AnalyticsTests
     {
         using var folder = new Folder();
         using (var file = new AnalyticsFile(folder.Path, limit: 1000))
-            for (int i = 0; i < 103; i++) file.Write(new(Game.FirstDay, "first", "track", $"{i}", new Dictionary<string, object> { ["heroes"] = new[] { 1, 2 } }));
+            for (int i = 0; i < 103; i++)
+                file.Write(new(Game.FirstDay, "first", "track", $"{i}", new Dictionary<string, object> { ["heroes"] = new[] { 1, 2 } }));
 
         string[] files = [.. Directory.GetFiles(folder.Path).OrderDescending()];
         int[] kept = [.. files.SelectMany(File.ReadLines).Select(line => int.Parse(Json.Parse(line)["subject"]!.Text))];

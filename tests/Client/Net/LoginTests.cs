@@ -34,7 +34,8 @@ public sealed class LoginTests
     {
         using var folder = new Folder();
         using var game = Game.Start(new(folder.File("server.db")));
-        var (gid, document) = (Document.Gid, Document.ServerText);
+        var gid = Document.Gid;
+        var document = Document.ServerText;
         game.Server.Stop();
         game.Server.Start();
 

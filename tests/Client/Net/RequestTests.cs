@@ -13,7 +13,10 @@ public sealed class RequestTests
         game.Server.Spoil("user/getall", Faults.Garbage());
         game.Arrive();
 
-        var (login, load, again, next) = (game.Server.Heard[0], game.Server.Heard[1], game.Server.Heard[2], game.Server.Heard[3]);
+        var login = game.Server.Heard[0];
+        var load = game.Server.Heard[1];
+        var again = game.Server.Heard[2];
+        var next = game.Server.Heard[3];
         Assert.Equal($$"""{"version":"1.5.5","channel":"0","Sdid":"{{game.Stage.Device.Id}}"}""", Encoding.UTF8.GetString(login.Body!));
         Assert.Equal(["Content-Type", "reqid"], login.Headers.Keys);
         Assert.Equal([Server.Ticket, CoreDataModule.Instance.Gid, game.Stage.Device.Package, $"{Settings.Current.VersionCode}"],
@@ -50,7 +53,8 @@ public sealed class RequestTests
         Assert.Equal(team[0].id, Ask(then => Server.GetUserPVPStatus(then, null)).To<PvpstatusRes>().def_lineup![0].id);
         Assert.Equal(5, Ask(then => Server.GetPvptop(1, 5, then, null))["rankers"]!.Count);
         string rival = Ask(then => Server.GetPvpRival(then, null))["rival_list"]![0]!["gid"]!.TextForm;
-        Assert.True(Ask(then => Server.SetBattleUpload(new() { result = true, rival_gid = rival, lineup_power = "120", lineup = team }, then, null))["credit_diff"]!.Int > 0);
+        Assert.True(Ask(then => Server.SetBattleUpload(
+            new() { result = true, rival_gid = rival, lineup_power = "120", lineup = team }, then, null))["credit_diff"]!.Int > 0);
         Ask(then => Server.GetPvpHistory(then, null));
         Ask(then => Server.GetPvpRankUp(then, null));
         Ask(then => Server.GetPvpReward(then, null));
@@ -65,7 +69,8 @@ public sealed class RequestTests
     {
         using var game = Game.Start();
         List<string> order = [];
-        foreach (var notice in new[] { NoticeEnum.BUY_WAIT_END, NoticeEnum.SERVER_WAIT_END }) NoticeTool.RegisterNotice(notice, (heard, _) => order.Add($"{heard}"));
+        foreach (var notice in new[] { NoticeEnum.BUY_WAIT_END, NoticeEnum.SERVER_WAIT_END })
+            NoticeTool.RegisterNotice(notice, (heard, _) => order.Add($"{heard}"));
 
         Server.GetServerTime(_ => order.Add("reply"));
         game.Settle();

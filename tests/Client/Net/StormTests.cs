@@ -84,7 +84,8 @@ public sealed class StormTests : IDisposable
 
     int Shelve(object[] objs)
     {
-        var (shelf, document) = ((int)objs[0], CoreDataModule.Instance);
+        var shelf = (int)objs[0];
+        var document = CoreDataModule.Instance;
         ledger.Add(shelf);
         DataModule.Diamond--;
         document.Set($"Ishelf{shelf}", document.Get($"Ishelf{shelf}", 0) + 1);

@@ -140,7 +140,8 @@ public sealed class UnsavedChangesTests
 
     static void Save(int diamonds, int dust)
     {
-        (DataModule.Diamond, DataModule.Dust) = (diamonds, dust);
+        DataModule.Diamond = diamonds;
+        DataModule.Dust = dust;
         EventModule.Instance.SyncData();
     }
 }

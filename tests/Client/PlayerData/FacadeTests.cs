@@ -89,7 +89,8 @@ public sealed class FacadeTests : DocumentTest
     [Fact]
     public void AHeroWhoIsGoneLeavesAnEmptySlotInEveryTeamButNothingIsRewritten()
     {
-        var (stays, goes) = (Some.Hero(6002, level: 10, resonating: true), Some.Hero());
+        var stays = Some.Hero(6002, level: 10, resonating: true);
+        var goes = Some.Hero();
         Some.Team(null, stays, goes);
         Core.Set<List<int>>(DataModule.Key_FireTeam, [goes.id, 0, 0, stays.id]);
         DataModule.SetResonanceLevel(60);

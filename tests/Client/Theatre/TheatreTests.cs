@@ -46,7 +46,8 @@ public sealed class TheatreTests
         Ask(AdReason.Store);
         game.Run(Curtain.Seconds + 0.1f);
         using var again = game.Reopen(after: TimeSpan.FromMinutes(2));
-        var (offer, soldOut) = (new Button(), new Button { Interactable = false });
+        var offer = new Button();
+        var soldOut = new Button { Interactable = false };
         foreach (var button in new[] { offer, soldOut }) new Node("offer", button, new AdShowCount { reason = AdReason.Machine }).Parent = again.Stage.Scene;
 
         again.Run(50);
@@ -144,7 +145,8 @@ public sealed class TheatreTests
     public void APlayIsHeardWhileTheGameIsSilentButHeedsThePlayersSwitches(bool sounds, bool music)
     {
         using var game = Game.Start();
-        (AudioModule.Instance.Audio, AudioModule.Instance.Music) = (sounds, music);
+        AudioModule.Instance.Audio = sounds;
+        AudioModule.Instance.Music = music;
         game.Heard.Clear();
 
         Ask(AdReason.Store);

@@ -10,7 +10,8 @@ public sealed class TitleTests
         using var game = Game.Launch();
         game.RunUntil(() => game.Stage.Scene.GetBelow<LoginScreen>() != null);
         var camera = game.Stage.Camera!.Node;
-        var (start, speed) = (camera.WorldPosition, Vector3.Zero);
+        var start = camera.WorldPosition;
+        var speed = Vector3.Zero;
 
         for (int frame = 0; frame < 13 * 60; frame++)
         {

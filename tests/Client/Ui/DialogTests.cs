@@ -18,7 +18,8 @@ public sealed class DialogTests : IDisposable
     [InlineData("beside")]
     public void ABoxOfTwoTextsClosesItselfOnlyInTheFrameOfTheTap(string way)
     {
-        var (older, newer) = (Open<TipsFrame>(FrameEnum.TipsFrame), Open<TipsFrame>(FrameEnum.TipsFrame));
+        var older = Open<TipsFrame>(FrameEnum.TipsFrame);
+        var newer = Open<TipsFrame>(FrameEnum.TipsFrame);
         var at = way switch { "OK" => game.Middle(Keys(newer).Single().Node), "cross" => game.Middle(newer.Cross.Node), _ => new(10) };
 
         game.Stage.Pointer.Press(at);
@@ -30,8 +31,10 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void ABoxWithButtonsOfItsCallerShowsThePriceAndClosesOnlyByThem()
     {
-        var box = Open<TipsFrame>(FrameEnum.TipsFrame, "TIPS", "text", new ButtonData("no", () => done.Add("no")), new ButtonData("pay", () => done.Add("pay"), [120]));
-        Assert.Equal(["no", "pay 120"], Keys(box).Select(key => string.Join(' ', key.Node.AllBelow<Text>().Where(text => text.Live).Select(text => text.Value))));
+        var box = Open<TipsFrame>(FrameEnum.TipsFrame, "TIPS", "text",
+            new ButtonData("no", () => done.Add("no")), new ButtonData("pay", () => done.Add("pay"), [120]));
+        Assert.Equal(["no", "pay 120"],
+            Keys(box).Select(key => string.Join(' ', key.Node.AllBelow<Text>().Where(text => text.Live).Select(text => text.Value))));
 
         game.Drag(new Vector2(10), default);
         foreach (var key in Keys(box)) game.Tap(key);

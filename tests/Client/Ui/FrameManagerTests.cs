@@ -2,7 +2,8 @@ namespace Client.Tests;
 
 public sealed class FrameManagerTests : IDisposable
 {
-    const FrameEnum Page = FrameEnum.HeroListUI, OtherPage = FrameEnum.LotteryFrame, Sheet = FrameEnum.BagFrame, PopUp = FrameEnum.BoxFrame, Unbuilt = FrameEnum.MailDetailFrame, UnbuiltPage = FrameEnum.ExploreUI;
+    const FrameEnum Page = FrameEnum.HeroListUI, OtherPage = FrameEnum.LotteryFrame, Sheet = FrameEnum.BagFrame,
+        PopUp = FrameEnum.BoxFrame, Unbuilt = FrameEnum.MailDetailFrame, UnbuiltPage = FrameEnum.ExploreUI;
 
     static readonly FrameListen Closed = new(FrameAniType.Out, AnimStage.End);
 
@@ -15,13 +16,15 @@ public sealed class FrameManagerTests : IDisposable
         foreach (var row in FrameData.All) game.Stage.Assets.Remove(row.PrefabPathFile);
         foreach (var row in new[] { Page, OtherPage, Sheet, PopUp, FrameEnum.MainTopBar, FrameEnum.MainBottom }.Select(FrameData.Get))
         {
-            Put(row.PrefabPathFile, new Template(row.PrefabPathFile, () => new(row.FrameType.ToString(), new Probe(heard), At.Fill(), new Image(), new Button())));
+            Put(row.PrefabPathFile, new Template(row.PrefabPathFile, () =>
+                new(row.FrameType.ToString(), new Probe(heard), At.Fill(), new Image(), new Button())));
             foreach (string clip in new[] { row.StartAnim, row.EndAnim }.Where(path => path != "")) Put(clip, new Clip(clip, 0.5f, static (_, _) => { }));
         }
         _ = new Node("Canvas", new Canvas(), manager.On(At.Fill())) { Parent = game.Stage.Scene };
     }
 
-    FrameEnum[] Open => [.. manager.Listed.Prepend(manager.FFrame).OfType<ZovFrame>().Select(frame => frame.FrameEnum).Where(kind => kind is not (FrameEnum.MainTopBar or FrameEnum.MainBottom))];
+    FrameEnum[] Open => [.. manager.Listed.Prepend(manager.FFrame).OfType<ZovFrame>()
+        .Select(frame => frame.FrameEnum).Where(kind => kind is not (FrameEnum.MainTopBar or FrameEnum.MainBottom))];
     int OnScreen => manager.Node.AllBelow<ZovFrame>().Count();
 
     public void Dispose() => game.Dispose();
@@ -45,7 +48,8 @@ public sealed class FrameManagerTests : IDisposable
     [Fact]
     public void OfTwoWindowsOfAKindOneOrBothClose()
     {
-        var (first, second) = (ZovFrame.ShowFrame_v2(PopUp), ZovFrame.ShowFrame_v2(PopUp));
+        var first = ZovFrame.ShowFrame_v2(PopUp);
+        var second = ZovFrame.ShowFrame_v2(PopUp);
         Assert.Same(first, manager.GetFrame(PopUp));
 
         ZovFrame.HideFrame(PopUp, second);

@@ -76,7 +76,8 @@ public sealed class GuideTests : IDisposable
         var key = Show(Lineup, At.Bottom(120, 500, 300));
         game.Stage.Resize(new(width, height));
         game.Run(0.1f);
-        var (middle, half) = (game.Middle(key.Node), key.Node.Area!.Size / 2 * scale);
+        var middle = game.Middle(key.Node);
+        var half = key.Node.Area!.Size / 2 * scale;
 
         foreach (var beside in (Vector2[])[new(half.X + 2, 0), new(0, -half.Y - 2)])
         {
@@ -128,7 +129,8 @@ public sealed class GuideTests : IDisposable
         game = Game.Home();
         Guided.Reach(GuideStep.Machine);
         game.Run(1);
-        var (hole, button) = (Overlay.mask.touchRect, game.Stage.Scene.GetBelow<Machine>()!.button.Node);
+        var hole = Overlay.mask.touchRect;
+        var button = game.Stage.Scene.GetBelow<Machine>()!.button.Node;
 
         foreach (var corner in (Vector2[])[hole.Corner, -hole.Corner])
             Assert.Same(button, game.Stage.Pointer.Hit(Vector2.Transform(corner * 0.98f, hole.Node.World))?.Node);
@@ -312,7 +314,9 @@ public sealed class GuideTests : IDisposable
     }
 
     static Button Mark(int step, Area? at = null) =>
-        new Node("target", at ?? At.Centre(300, 120), new Image(), new Button(), new LogicTag { LogicID = step }) { Parent = ZovFrameManager.Instance!.GetTransform(4) }.Get<Button>()!;
+        new Node("target", at ?? At.Centre(300, 120), new Image(), new Button(),
+            new LogicTag { LogicID = step })
+        { Parent = ZovFrameManager.Instance!.GetTransform(4) }.Get<Button>()!;
 
     Button Show(int step, Area? at = null)
     {
@@ -346,5 +350,6 @@ public sealed class GuideTests : IDisposable
     }
 
     int[] Reported(string name) =>
-        [.. reports.Where(entry => entry.Subject == name).GroupBy(entry => entry.Service).First().Select(entry => Convert.ToInt32(entry.Properties!["guide_step_index"]))];
+        [.. reports.Where(entry => entry.Subject == name).GroupBy(entry => entry.Service)
+            .First().Select(entry => Convert.ToInt32(entry.Properties!["guide_step_index"]))];
 }

@@ -12,12 +12,14 @@ public sealed class IconTests : ItemWindowTest
 
         foreach (var (stack, frame) in goods.Concat(pieces).Concat(heroes))
         {
-            var (loader, reward) = (Hang(new IconLoader().On(Middle)), Hang(Template.Make<Icon>()));
+            var loader = Hang(new IconLoader().On(Middle));
+            var reward = Hang(Template.Make<Icon>());
             loader.Init(stack, false);
             reward.Init(stack.ID, stack.Value);
             (Image Picture, Image Ground, Text Name)[] icons = loader.icon is IconHero hero
                 ? [(hero.head, hero.bg, hero.text), (reward.itemHero.icon, reward.itemHero.backBack, reward.linedown)]
-                : [(((IconItem)loader.icon!).head, ((IconItem)loader.icon).bg, ((IconItem)loader.icon).linedown), (reward.icon, reward.iconBG, reward.linedown)];
+                : [(((IconItem)loader.icon!).head, ((IconItem)loader.icon).bg, ((IconItem)loader.icon).linedown),
+                    (reward.icon, reward.iconBG, reward.linedown)];
             foreach (var (picture, ground, name) in icons)
             {
                 Assert.True(picture is { Live: true, Sprite.Name: not "missing" }, $"{stack.ID} has no picture");
@@ -35,7 +37,8 @@ public sealed class IconTests : ItemWindowTest
     [InlineData(12345, "x12 K", "x12345", "x12 K")]
     public void EachIconWritesCountsInItsOwnWay(int count, string inRewardWindow, string inStrip, string inCell)
     {
-        var (reward, item) = (Hang(Template.Make<Icon>()), Hang(Template.Make<IconItem>()));
+        var reward = Hang(Template.Make<Icon>());
+        var item = Hang(Template.Make<IconItem>());
         reward.Init(Screw, count);
         item.Init(new(Screw, count), false);
 
@@ -111,7 +114,8 @@ public sealed class IconTests : ItemWindowTest
         stars.StarByLv(8, 3);
         stars.StarByLv(max, star);
 
-        Assert.Equal(row, string.Concat(stars.StarParent.Children.Where(one => one.Active).Select(one => one.Children[0].Active ? '*' : one.Children[1].Active ? '/' : '.')));
+        Assert.Equal(row, string.Concat(stars.StarParent.Children.Where(one => one.Active)
+            .Select(one => one.Children[0].Active ? '*' : one.Children[1].Active ? '/' : '.')));
     }
 
     [Fact]
@@ -146,7 +150,13 @@ public sealed class IconTests : ItemWindowTest
     {
         var image = new Image();
         var player = new ImageAnimation { image = image };
-        var hero = Hang(new UIHeroAnimHandler { imgAnim = player, creatureId = Rhea, motionStartFrames = [4], motionEndFrames = [9] }.On(Middle, image, player));
+        var hero = Hang(new UIHeroAnimHandler
+        {
+            imgAnim = player,
+            creatureId = Rhea,
+            motionStartFrames = [4],
+            motionEndFrames = [9]
+        }.On(Middle, image, player));
         game.Run(0.25f);
 
         Assert.Equal("0123012301230123456789", string.Concat(hero.spList.Select(frame => frame.Name)));

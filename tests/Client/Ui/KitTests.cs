@@ -9,7 +9,8 @@ public sealed class KitTests : IDisposable
     [Fact]
     public void TabsTellOfEachNewChoiceOnceAndSoundOnlyForThePlayer()
     {
-        var (tabs, chosen) = (Show(Skin.Tabs(At.Centre(900, 88), "FIRE", "WIND", "WATER")), new List<int>());
+        var tabs = Show(Skin.Tabs(At.Centre(900, 88), "FIRE", "WIND", "WATER"));
+        var chosen = new List<int>();
         tabs.Chosen += chosen.Add;
 
         game.Tap(tabs.Toggles[2]);
@@ -53,7 +54,8 @@ public sealed class KitTests : IDisposable
     public void AShineRestsOnAGreyButtonAndComesRoundAgainOnALiveOne()
     {
         var shine = Skin.Shine();
-        var (key, light) = (Show(Skin.Key(Lacquer.Sun, At.Centre(300, 120), shine)), shine.Node.Children[0].Area!);
+        var key = Show(Skin.Key(Lacquer.Sun, At.Centre(300, 120), shine));
+        var light = shine.Node.Children[0].Area!;
         game.Run(shine.LoopTime);
         Assert.True(light.Anchored.X > 300);
         game.Run(shine.BreakTime + 0.1f);

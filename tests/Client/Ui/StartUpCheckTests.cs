@@ -37,7 +37,8 @@ public sealed class StartUpCheckTests : IDisposable
     [MemberData(nameof(Kinds))]
     public void AFaultIsNamedWithItsTemplate(string fault)
     {
-        var template = new Template("Prefabs/flawed", () => new("flawed", Skin.Label("3 / 10", 40, At.Fill()), Skin.Key("OK", Lacquer.Sun, At.Fill()), Flawed[fault]()));
+        var template = new Template("Prefabs/flawed", () =>
+            new("flawed", Skin.Label("3 / 10", 40, At.Fill()), Skin.Key("OK", Lacquer.Sun, At.Fill()), Flawed[fault]()));
 
         string named = Assert.Single(new StartUpCheck(Assets).Of(template));
 

@@ -14,13 +14,15 @@ public class UIToolsTests
     [InlineData(1, 19, "10 aa")]
     [InlineData(1, 94, "10 az")]
     [InlineData(1, 97, "10 ba")]
-    public void BigNumbersKeepTwoToFourDigits(int digits, int zeros, string text) => Assert.Equal(text, UITools.ShowBigNumber(digits * BigInteger.Pow(10, zeros)));
+    public void BigNumbersKeepTwoToFourDigits(int digits, int zeros, string text) =>
+        Assert.Equal(text, UITools.ShowBigNumber(digits * BigInteger.Pow(10, zeros)));
 
     [Theory]
     [InlineData(1234.9, "1235", "1,234")]
     [InlineData(12.7, "13", "12")]
     [InlineData(0.456, "0.46", "0")]
-    public void PlainNumbersAreRoundedOrCut(double value, string rounded, string cut) => Assert.Equal((rounded, cut), (UITools.ShowNumber(value), UITools.ShowIntNumber(value)));
+    public void PlainNumbersAreRoundedOrCut(double value, string rounded, string cut) =>
+        Assert.Equal((rounded, cut), (UITools.ShowNumber(value), UITools.ShowIntNumber(value)));
 
     [Theory]
     [InlineData("Bo勇者", 6)]

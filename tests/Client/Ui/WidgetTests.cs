@@ -59,7 +59,8 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void AButtonSoundsBesideItsClickAndItsLockHoldsHalfASecond()
     {
-        var (guard, button) = (new ButtonFastLock(), Listened());
+        var guard = new ButtonFastLock();
+        var button = Listened();
         Show(button).Node.Add(new ButtonSound { PressUpEventKey = "btn1" });
         button.Node.Add(guard).IsLock = true;
         game.Tap(button);
@@ -76,7 +77,12 @@ public sealed class WidgetTests : IDisposable
     public void ALockedToggleCallsBackAndTheCopyOfAnOpenOneChangesItsOwnParts()
     {
         var glow = new Image { Color = Color.Black }.On(At.Centre(100, 50));
-        var looks = new ToggleSelfChange { ActiveControl = [new(glow.Node, InActive: true)], ScaleControl = [new(glow.Node.Area, 1.5f)], ColorControl = [new(glow, Color.Black, Color.White)] };
+        var looks = new ToggleSelfChange
+        {
+            ActiveControl = [new(glow.Node, InActive: true)],
+            ScaleControl = [new(glow.Node.Area, 1.5f)],
+            ColorControl = [new(glow, Color.Black, Color.White)],
+        };
         var tab = Show(new ToggleEx().On(At.Fill(), new RoundFill(), looks, glow));
         tab.SetCallBack(() => heard.Add("locked"));
         game.Tap(tab);
@@ -138,7 +144,8 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void AFadeRunsInRealTimeAndSparesWhatIsHidden()
     {
-        var (shown, hidden) = (new Image().On(At.Fill()), new Image().On(At.Fill()));
+        var shown = new Image().On(At.Fill());
+        var hidden = new Image().On(At.Fill());
         hidden.Node.Active = false;
         game.Stage.Clock.Scale = 0;
         Show(new ZovFade().On(At.Fill(), shown, hidden)).Fade(1, 0);

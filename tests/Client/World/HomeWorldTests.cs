@@ -15,7 +15,8 @@ public sealed class HomeWorldTests
     {
         using var game = Game.Home();
         game.Run(10);
-        var (view, machine) = (game.Stage.Camera!.Node.WorldPosition, World.GetMachine()!);
+        var view = game.Stage.Camera!.Node.WorldPosition;
+        var machine = World.GetMachine()!;
         Assert.Equal(World.OnMap(GameController.MachinePlace)!.WorldPosition, machine.WorldPosition);
 
         for (int trip = 0; trip < 3; trip++)
@@ -138,7 +139,8 @@ public sealed class HomeWorldTests
 
         game.Arrive().Run(1.1f);
 
-        Assert.Equal((exists, exists, exists), (World.TimelineObj.Exists(), StorageModule.HasStruct(StorageKey.Tutorial), !LogicModule.Instance.IsPrepared(GuideStep.Start)));
+        Assert.Equal((exists, exists, exists),
+            (World.TimelineObj.Exists(), StorageModule.HasStruct(StorageKey.Tutorial), !LogicModule.Instance.IsPrepared(GuideStep.Start)));
         Assert.Equal((!exists, !exists), (game.Shows(FrameEnum.HomeUI), World.FakeCreatueList.Any(figure => figure != null)));
         Assert.Single(game.Heard, sound => sound.EndsWith("bgm_home"));
     }
@@ -271,7 +273,8 @@ public sealed class HomeWorldTests
 
         World.CreateFakeCreatures(DataModule.GetTeamList());
         Assert.Equal([null, "pim", "marlo", null], World.FakeArenaCreatueList.Select(figure => figure?.Name));
-        var (marlo, level) = (World.FakeArenaCreatueList[2]!, World.FakeArenaCreatueList[2]!.GetBelow<FakeCreatureUI>()!.LvText);
+        var marlo = World.FakeArenaCreatueList[2]!;
+        var level = World.FakeArenaCreatueList[2]!.GetBelow<FakeCreatureUI>()!.LvText;
         Assert.Equal(("Lv 33", true, true), (level.Value, marlo.World.M11 < 0, level.Node.World.M11 > 0));
 
         World.isArena = false;

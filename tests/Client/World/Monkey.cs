@@ -60,7 +60,8 @@ sealed class Monkey(int seed, string player) : IDisposable
         }
         Assert.Fail($"No way home past {string.Join(", ", ZovFrameManager.Instance?.Listed.Select(frame => frame.FrameEnum) ?? [])}.");
 
-        static bool IsWayOut(Control key) => key.Node.GetAbove<ZovFrame>() is not (null or HomeUI or MainTopBar or MainBottom) || key.Node.GetAbove<LoginTips>() != null;
+        static bool IsWayOut(Control key) => key.Node.GetAbove<ZovFrame>() is not (null or HomeUI or MainTopBar or MainBottom)
+            || key.Node.GetAbove<LoginTips>() != null;
     }
 
     bool AtHome() => Game.Arrived && ZovFrameManager.Instance!.FFrame is HomeUI home && Reachable() is var keys

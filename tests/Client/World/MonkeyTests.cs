@@ -38,7 +38,8 @@ public sealed class MonkeyTests : IDisposable
         Assert.Equal(before, Owned());
         Assert.InRange(DataModule.Gold, gold, gold + MachineModule.Instance.CalculateGroundGoldByHours(1));
 
-        static string Owned() => $"{DataModule.Name} {DataModule.IconPath} {DataModule.AdNum} {DataModule.GetItem(2101)} {string.Join('/', DataModule.GetTeamList())}";
+        static string Owned() =>
+            $"{DataModule.Name} {DataModule.IconPath} {DataModule.AdNum} {DataModule.GetItem(2101)} {string.Join('/', DataModule.GetTeamList())}";
     }
 
     /// <summary>The home page can be reached, and shows the document as it is.</summary>

@@ -104,7 +104,8 @@ public sealed class ProfileTests : IDisposable
 
         var card = game.Open<PlayerProfileUI>(FrameEnum.PlayerProfileUI);
 
-        Assert.Equal(["big_nyx", "big_snow"], card.TeamContent.Children.Where(slot => slot.Active).Select(slot => slot.Get<PortraitCard>()!.Picture.Sprite!.Name));
+        Assert.Equal(["big_nyx", "big_snow"],
+            card.TeamContent.Children.Where(slot => slot.Active).Select(slot => slot.Get<PortraitCard>()!.Picture.Sprite!.Name));
     }
 
     [Fact]

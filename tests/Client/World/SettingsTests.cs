@@ -62,7 +62,8 @@ public sealed class SettingsTests : IDisposable
     public void ClearingTheAccountBeginsAgainOnlyIfTheServerAgrees(string code, string nameAfterwards)
     {
         DataModule.Name = "Mo";
-        (SDK_Configs.GM, Settings.Current) = (true, Settings.Current with { RemovalCode = code });
+        SDK_Configs.GM = true;
+        Settings.Current = Settings.Current with { RemovalCode = code };
         var settings = OpenSettings();
 
         game.Tap(settings.resetBtn);
@@ -125,12 +126,14 @@ public sealed class SettingsTests : IDisposable
     {
         var names = LocalModule.Instance.langDic;
 
-        Assert.All(names.Keys.Select(GameFonts.For), fonts => Assert.All(string.Concat(names.Values).EnumerateRunes(), letter => Assert.True(fonts.Has(letter, Style.Display))));
+        Assert.All(names.Keys.Select(GameFonts.For), fonts =>
+            Assert.All(string.Concat(names.Values).EnumerateRunes(), letter => Assert.True(fonts.Has(letter, Style.Display))));
     }
 
     SetFrame OpenSettings() => game.Open<SetFrame>(FrameEnum.SetFrame);
 
-    static ItemLanguage Entry(LanguageFrame list, int language) => list.items.Single(item => item.title.Value == LocalModule.Instance.GetLanguageName(language));
+    static ItemLanguage Entry(LanguageFrame list, int language) =>
+        list.items.Single(item => item.title.Value == LocalModule.Instance.GetLanguageName(language));
 
     static IEnumerable<string> Lit(LanguageFrame list) => list.items.Where(item => item.toggle.IsOn).Select(item => item.title.Value);
 

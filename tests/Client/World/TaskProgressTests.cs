@@ -58,7 +58,11 @@ public sealed class TaskProgressTests
         using var game = Game.Start();
         CoreDataModule.Instance.Clear(DataModule.FundData(1));
         DataModule.SetFundDataInfo(step, new() { FundID = step, Free = freeTaken });
-        Some.Change(() => (DataModule.GrowthFundPay, DataModule.MainLv) = (bought, SpTaskUIData.Get(8).UnlockLevel));
+        Some.Change(() =>
+        {
+            DataModule.GrowthFundPay = bought;
+            DataModule.MainLv = SpTaskUIData.Get(8).UnlockLevel;
+        });
         DataModule.SetSpTaskLv(ConfigInGame.TaskType.Task_Dust, floors - 2);
         DataModule.SetSpTaskLv(ConfigInGame.TaskType.Wind_Dust, 2);
         game.Settle();

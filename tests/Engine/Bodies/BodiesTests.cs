@@ -11,7 +11,8 @@ public sealed class BodiesTests : StageTest
         Game.Run(0.1f);
         Assert.Equal(["hero touched bullet", "bullet touched hero"], News());
 
-        (bullet.Active, bullet.Active) = (false, true);
+        bullet.Active = false;
+        bullet.Active = true;
         Game.Run(0.1f);
 
         Assert.Equal(["hero touched bullet", "bullet touched hero"], News());
@@ -21,7 +22,8 @@ public sealed class BodiesTests : StageTest
     public void PartingsComeBeforeTouchesAndOlderBulletsBeforeNewer()
     {
         Game.Stage.Bodies.Ignore("bullet", "bullet");
-        var (hero, old) = (Shape("hero"), Shape("old", "bullet"));
+        var hero = Shape("hero");
+        var old = Shape("old", "bullet");
         Game.Run(0.1f);
         News();
 

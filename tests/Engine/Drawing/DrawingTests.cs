@@ -82,7 +82,8 @@ public class DrawingTests : StageTest
     public void LooksChangeOnlyTheSpriteThatHasThem()
     {
         var red = Square(Red);
-        (Look? Look, Color Expected)[] cases = [(Look.Grey, new(76, 76, 76)), (null, Red), (Look.Hue(120), Green), (Look.Flash(Blue.WithAlpha(0.2f)), new(204, 0, 51))];
+        (Look? Look, Color Expected)[] cases = [(Look.Grey, new(76, 76, 76)), (null, Red),
+            (Look.Hue(120), Green), (Look.Flash(Blue.WithAlpha(0.2f)), new(204, 0, 51))];
         foreach (var (i, (look, _)) in cases.Index()) Hang(new SpriteView { Sprite = red, Size = new(0.2f), Look = look }).Node.Position = new(i * 0.25f, 0, 0);
 
         Assert.Equal(cases.Select(one => one.Expected), cases.Select((_, i) => Seen(i * 0.25f, 0)));
@@ -106,7 +107,8 @@ public class DrawingTests : StageTest
     public void ATrackTurnsJointsAndPicksPartsByMoodAndGrip(float share, float x, float y, string seen)
     {
         Sprite Small(Color color) => Square(color) with { PixelsPerUnit = 80 };
-        var figure = new Figure([new(0, 0, 0, 0), new(0, 0.5f, 0, 0)], [new(1, Small(Green), null, Moods: 2), new(1, Small(Red), null, Moods: 1), new(1, Small(Blue), null, Grips: 2)]);
+        var figure = new Figure([new(0, 0, 0, 0), new(0, 0.5f, 0, 0)],
+            [new(1, Small(Green), null, Moods: 2), new(1, Small(Red), null, Moods: 1), new(1, Small(Blue), null, Grips: 2)]);
         // The same as a quarter turn to the left, and reached the short way.
         var turned = Move.Rest with { Angle = -270 };
         var track = new PoseTrack(figure, [Move.Rest, Move.Rest, turned, Move.Rest, turned, Move.Rest], [new(1, 1, false), new(2, 1, false), new(2, 2, false)]);

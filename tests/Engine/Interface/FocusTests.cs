@@ -11,9 +11,12 @@ public class FocusTests : WidgetTest
     [InlineData(1, true, "last")]
     public void TabGoesRoundWhatAClickCouldReach(int tabs, bool shift, string reached)
     {
-        var (backdrop, grey) = (Key("backdrop", At.Fill()), Key("grey", At.Centre(50, 50, -60)));
-        (backdrop.ShowsState, grey.Interactable) = (false, false);
-        Show(Key("covered", At.Centre(50, 50, 0, 150)), backdrop, Key("first", At.Centre(50, 50, -120)), grey, Key("outside", At.Centre(50, 50, 300)), Key("last", At.Centre(50, 50, 120)));
+        var backdrop = Key("backdrop", At.Fill());
+        var grey = Key("grey", At.Centre(50, 50, -60));
+        backdrop.ShowsState = false;
+        grey.Interactable = false;
+        Show(Key("covered", At.Centre(50, 50, 0, 150)), backdrop, Key("first", At.Centre(50, 50, -120)), grey,
+            Key("outside", At.Centre(50, 50, 300)), Key("last", At.Centre(50, 50, 120)));
 
         for (int i = 0; i < tabs; i++) Keys.Press(Engine.Key.Tab, shift);
         Keys.Press(Engine.Key.Enter);

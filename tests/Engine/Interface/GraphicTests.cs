@@ -41,7 +41,8 @@ public class GraphicTests : WidgetTest
         Show(group, outside);
         foreach (float share in new[] { 0, 0.3f, 0.6f, 0.9f })
         {
-            (group.Alpha, group.Node.Scale) = (share, new(share));
+            group.Alpha = share;
+            group.Node.Scale = new(share);
             Game.Frame();
             Pixel(0, 0);
         }
@@ -83,7 +84,11 @@ public class GraphicTests : WidgetTest
     [InlineData(9, 1.31f)]
     public void ASlicedPictureHasNoSeamsAndNoOverlapsAtOddSizes(float size, float scale)
     {
-        var image = new Image { Sprite = Flat(Color.White) with { Slice = new(12, 12, 12, 12), Outset = new(4, 4, 4, 4) }, Color = Red.Fade(0.5f) }.On(At.Centre(size, size));
+        var image = new Image
+        {
+            Sprite = Flat(Color.White) with { Slice = new(12, 12, 12, 12), Outset = new(4, 4, 4, 4) },
+            Color = Red.Fade(0.5f)
+        }.On(At.Centre(size, size));
         image.Node.Scale = new(scale);
         Show(image);
         using var pixels = Game.Pixels();

@@ -27,7 +27,8 @@ public class InputFieldTests : WidgetTest
     public void KeysEditWholeCharactersWithinTheLimit(string typed, Key[] keys, bool shift, string then, string value)
     {
         string clipboard = "";
-        (Keys.ReadClipboard, Keys.WriteClipboard) = (() => clipboard, text => clipboard = text);
+        Keys.ReadClipboard = () => clipboard;
+        Keys.WriteClipboard = text => clipboard = text;
         Keys.Type(typed);
         foreach (var key in keys) Keys.Press(key, shift);
         Keys.Type(then);

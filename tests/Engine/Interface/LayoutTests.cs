@@ -53,7 +53,8 @@ public class LayoutTests : WidgetTest
     [Fact]
     public void AFittedTextThatGrowsPushesItsNeighbourOn()
     {
-        var (text, after) = (new Text { Value = "one", Wrap = true }.On(At.Top(0), new TextFit()), new Node("after", At.Top(20)));
+        var text = new Text { Value = "one", Wrap = true }.On(At.Top(0), new TextFit());
+        var after = new Node("after", At.Top(20));
         Show(new Stack { Gap = 0 }.On(At.Fill(), text, after));
         Game.Frame();
         float line = Box(after).Item2;

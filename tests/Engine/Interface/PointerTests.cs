@@ -14,7 +14,9 @@ public class PointerTests : WidgetTest
         var key = Key("key", At.Centre(100, 100));
         Show(key);
         Pointer.Press(Middle);
-        (key.Interactable, key.Enabled, key.Node.Active) = (meanwhile != "greyed", meanwhile != "disabled", meanwhile != "hidden");
+        key.Interactable = meanwhile != "greyed";
+        key.Enabled = meanwhile != "disabled";
+        key.Node.Active = meanwhile != "hidden";
         if (meanwhile == "cancelled") Pointer.Cancel();
         Pointer.Release(meanwhile == "leaves" ? new(10) : Middle);
 
@@ -24,7 +26,8 @@ public class PointerTests : WidgetTest
     [Fact]
     public void CanvasesAreAskedByOrderWhateverTheirAge()
     {
-        var (guide, window) = (Key("guide", At.Fill()), Key("window", At.Fill()));
+        var guide = Key("guide", At.Fill());
+        var window = Key("window", At.Fill());
         var top = Show(guide);
         top.Order = 1;
         Show(window);
@@ -36,7 +39,8 @@ public class PointerTests : WidgetTest
     [Fact]
     public void WhatIsMaskedDeafOrScaledToNothingIsNotHit()
     {
-        var (inside, tiny) = (Key("inside", At.Centre(400, 400)), Key("tiny", At.Fill()));
+        var inside = Key("inside", At.Centre(400, 400));
+        var tiny = Key("tiny", At.Fill());
         tiny.Node.Scale = default;
         Show(new Mask { Radius = 50 }.On(At.Centre(100, 100), inside), new Group { Clickable = false }.On(At.Fill(), Key("deaf", At.Fill())), tiny);
 
@@ -48,7 +52,8 @@ public class PointerTests : WidgetTest
     [Fact]
     public void AFilterSeesAReleaseOnceAndNeverOneThatWasCaughtAboveIt()
     {
-        var (hole, blocker) = (new Hole(), Key("blocker", At.Left(100)));
+        var hole = new Hole();
+        var blocker = Key("blocker", At.Left(100));
         Show(Key("key", At.Fill()), hole.On(At.Fill(), new Image()), blocker);
         TapAt(50, 200);
         Assert.Equal(0, hole.Releases);
@@ -97,7 +102,8 @@ public class PointerTests : WidgetTest
         foreach (var (name, y) in new[] { ("low", -0.1f), ("high", 0.1f) })
         {
             var board = Hang(new WorldCanvas(), Key(name, At.Centre(100, 100)));
-            (board.Position, board.Scale) = (new(0, y, 0), new(0.01f));
+            board.Position = new(0, y, 0);
+            board.Scale = new(0.01f);
         }
         TapAt(200, 200);
         Assert.Contains("low click", News());
@@ -107,7 +113,8 @@ public class PointerTests : WidgetTest
     public void InAGroupTheOldToggleSaysOffFirstAndAClickCannotLeaveNoneOn()
     {
         var group = new ToggleGroup();
-        Toggle[] tabs = [new Toggle { Group = group, IsOn = true }.On(At.Left(100), new Image()), new Toggle { Group = group, Mark = new("mark") }.On(At.Right(100), new Image())];
+        Toggle[] tabs = [new Toggle { Group = group, IsOn = true }.On(At.Left(100), new Image()),
+            new Toggle { Group = group, Mark = new("mark") }.On(At.Right(100), new Image())];
         foreach (var (i, tab) in tabs.Index()) tab.Changed += on => Heard.Add($"{i} {on}");
         Show([group, .. tabs]);
         Assert.False(tabs[1].Mark!.Active);

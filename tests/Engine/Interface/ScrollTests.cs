@@ -28,7 +28,8 @@ public class ScrollTests : WidgetTest, ICells
     public void ASoftEndGivesWayAndComesBackEvenWhileTheGameIsPaused(bool soft)
     {
         var scroll = Page(1000);
-        (scroll.Soft, Game.Stage.Clock.Scale) = (soft, 0);
+        scroll.Soft = soft;
+        Game.Stage.Clock.Scale = 0;
         Game.Drag(new Vector2(200, 350), new(0, -300));
         Assert.InRange(scroll.Offset, soft ? -150 : 0, soft ? -50 : 0);
         Game.Run(1);

@@ -26,7 +26,8 @@ public abstract class WidgetTest : StageTest
     /// <summary>Left, top, width and height on the screen, with y downwards as one reads.</summary>
     protected static (float, float, float, float) Box(Node node)
     {
-        var (size, middle) = (node.Area!.Size, node.Area.Middle);
+        var size = node.Area!.Size;
+        var middle = node.Area.Middle;
         return (MathF.Round(middle.X - size.X / 2, 1), MathF.Round(400 - middle.Y - size.Y / 2, 1), MathF.Round(size.X, 1), MathF.Round(size.Y, 1));
     }
 }

@@ -44,7 +44,12 @@ public sealed class MotionTests : StageTest
     [Fact]
     public void AStateLeadsToItsFollowerWhenItHasPlayed()
     {
-        var animator = Hang(new Animator { Motions = new("idle", Slide("idle", loop: true), Slide("jump")) { Triggers = { ["up"] = "jump" }, Then = { ["jump"] = "idle" } } });
+        var animator = Hang(new Animator
+        {
+            Motions = new("idle",
+            Slide("idle", loop: true), Slide("jump"))
+            { Triggers = { ["up"] = "jump" }, Then = { ["jump"] = "idle" } }
+        });
 
         animator.Trigger("up");
         Game.Run(0.1f);

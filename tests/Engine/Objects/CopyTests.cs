@@ -8,7 +8,8 @@ public sealed class CopyTests : StageTest
         var outside = new Text { Value = "outside" }.On(At.Fill());
         var cell = Template.Make<Cell>();
         cell.Node.Parent = Game.Stage.Scene;
-        (cell.Others, cell.Number) = ([cell.Label, outside], 7);
+        cell.Others = [cell.Label, outside];
+        cell.Number = 7;
         cell.Take();
 
         var copy = cell.Copy();

@@ -53,7 +53,8 @@ public sealed class LifeTests : StageTest
     [Fact]
     public void WhatIsDestroyedComesBackIntoNoTree()
     {
-        var (bullet, leaving) = (new Node("bullet"), new Node("leaving"));
+        var bullet = new Node("bullet");
+        var leaving = new Node("leaving");
         var (field, pool) = (Hang(bullet), Hang(leaving));
         bullet.Add(new Talker(Heard, "bullet") { OnDisabled = () => bullet.Parent = pool });
         News();
@@ -117,7 +118,8 @@ public sealed class LifeTests : StageTest
     [Fact]
     public void ANewSceneReplacesAllButWhatIsKept()
     {
-        var (old, kept) = (Hang(), new Node("kept one") { Parent = Game.Stage.Kept });
+        var old = Hang();
+        var kept = new Node("kept one") { Parent = Game.Stage.Kept };
         Game.Stage.Assets.Add("logo", () => new Node("logo", new Node("picture")));
 
         Game.Stage.Open("logo");

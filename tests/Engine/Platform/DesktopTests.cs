@@ -20,7 +20,8 @@ public sealed class DesktopTests : StageTest
     {
         var assets = Game.Stage.Assets;
         assets.Mount(Baked.Resources);
-        var (source, content) = (new Source { Sound = assets.Find<Sound>("Sounds/bgm_home") }, At.Top(9000));
+        var source = new Source { Sound = assets.Find<Sound>("Sounds/bgm_home") };
+        var content = At.Top(9000);
         coin = new Image { Sprite = assets.Find<Sprite>("Icons/gold"), Enabled = false }.On(At.Centre(600, 600));
         var scroll = new Scroll { Content = content }.On(At.Bottom(600), new Node("content", content));
         Hang(new Canvas(), source, new Node("key", At.Centre(700, 700), new RoundFill { Color = Color.Hex(0x0000FF) }, button, coin), scroll);

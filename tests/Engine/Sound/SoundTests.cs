@@ -53,7 +53,8 @@ public sealed class SoundTests : StageTest
     [Fact]
     public void WithoutADeviceASoundWaitsForItsNodeAndLastsAsLongAsEver()
     {
-        (Game.Stage.Speaker.Connected, Game.Stage.Clock.Scale) = (false, 0);
+        Game.Stage.Speaker.Connected = false;
+        Game.Stage.Clock.Scale = 0;
         var channel = Hang();
         channel.Active = false;
         var source = channel.Add<Source>();
@@ -85,7 +86,8 @@ public sealed class SoundTests : StageTest
     static float Sample(int at) => Height * MathF.Sin(at % Wave * MathF.Tau / Wave);
 
     static byte[] Ogg(float seconds) =>
-        Baker.Sound.OggFile.Encode(Baker.Sound.Core.Waveform.Mono([.. Enumerable.Range(0, (int)MathF.Ceiling(seconds * Speaker.Rate / Wave) * Wave).Select(Sample)]));
+        Baker.Sound.OggFile.Encode(Baker.Sound.Core.Waveform.Mono(
+            [.. Enumerable.Range(0, (int)MathF.Ceiling(seconds * Speaker.Rate / Wave) * Wave).Select(Sample)]));
 
     static Sound Tone(string name, float seconds) => new(name, Ogg(seconds));
 

@@ -50,10 +50,12 @@ public sealed class TextTests : StageTest
     {
         Game.Stage.Fonts = new(Faces, [FaceOf("display").Swelled(0.062f)]);
         Game.Stage.Resize(new(120));
-        Hang(new Canvas { Design = new(120) }, new RoundFill { Color = Color.Hex(0) }, new Text { Value = letter, Size = 80, Lettering = Lettering.Display }.On(At.Fill()));
+        Hang(new Canvas { Design = new(120) }, new RoundFill { Color = Color.Hex(0) },
+            new Text { Value = letter, Size = 80, Lettering = Lettering.Display }.On(At.Fill()));
 
         using var picture = Game.Pixels();
-        HashSet<(int X, int Y)> lit = [.. from x in Enumerable.Range(0, 120) from y in Enumerable.Range(0, 120) where picture.GetPixel(x, y).Red > 60 select (x, y)];
+        HashSet<(int X, int Y)> lit =
+            [.. from x in Enumerable.Range(0, 120) from y in Enumerable.Range(0, 120) where picture.GetPixel(x, y).Red > 60 select (x, y)];
 
         Assert.Equal(pieces, lit.ToArray().Count(Erase));
 
@@ -94,7 +96,8 @@ public sealed class TextTests : StageTest
     static Face FaceOf(string name) => new(() => Stage.Current.Assets.Find<byte[]>($"Fonts/{name}")!);
 
     static string LinesOf(Text label) =>
-        string.Join('|', label.Value.Index().GroupBy(letter => label.Lines.CaretAt(letter.Index).Y).Select(line => string.Concat(line.Select(letter => letter.Item))));
+        string.Join('|', label.Value.Index().GroupBy(letter => label.Lines.CaretAt(letter.Index).Y)
+            .Select(line => string.Concat(line.Select(letter => letter.Item))));
 
     Text Label(string value, float width = 1000, bool wrap = false) =>
         Hang(At.Centre(width, 400), new Text { Value = value, Size = 40, Wrap = wrap }).Get<Text>()!;

@@ -45,7 +45,8 @@ public sealed class RoutineTests : StageTest
     public void SwitchingTheNodeOffEndsRoutinesButSwitchingTheComponentOffDoesNot()
     {
         owner.After(0.1f, () => Heard.Add("before"));
-        (owner.Node.Active, owner.Node.Active) = (false, true);
+        owner.Node.Active = false;
+        owner.Node.Active = true;
         owner.After(0.1f, () => Heard.Add("after"));
         owner.Enabled = false;
 

@@ -48,7 +48,8 @@ public sealed class WebTests : StageTest
         CancellationToken cancel = default;
         Answer(transfer =>
         {
-            (transfer.Connected, cancel) = (connects, transfer.Cancel);
+            transfer.Connected = connects;
+            cancel = transfer.Cancel;
             return late.Task;
         });
         Game.Stage.Clock.Scale = 0;
@@ -108,7 +109,8 @@ public sealed class WebTests : StageTest
     public void AFileIsReadWithoutAWire()
     {
         string file = typeof(WebTests).Assembly.Location;
-        var (found, missing) = (Send(WebCall.Get(file)), Send(WebCall.Get(file + ".missing")));
+        var found = Send(WebCall.Get(file));
+        var missing = Send(WebCall.Get(file + ".missing"));
         Game.Frame();
 
         Assert.Equal(File.ReadAllBytes(file), found.Bytes);
@@ -131,7 +133,8 @@ public sealed class WebTests : StageTest
         });
         using (var client = await listener.AcceptTcpClientAsync().WaitAsync(TimeSpan.FromSeconds(30)))
         {
-            var (reader, asked) = (new StreamReader(client.GetStream()), new HashSet<string>());
+            var reader = new StreamReader(client.GetStream());
+            var asked = new HashSet<string>();
             while (await reader.ReadLineAsync() is { } line and not "{}") asked.Add(line);
             Assert.Superset(new HashSet<string> { "POST /user/login HTTP/1.1", "token: t1", "Content-Type: application/json", "Connection: close" }, asked);
             Game.Run(6);

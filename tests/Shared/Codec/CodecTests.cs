@@ -26,7 +26,8 @@ public class CodecTests
         var root = NrbfDecoder.DecodeClassRecord(new MemoryStream(Codec.Write(table)));
         Assert.Equal(["Version", "Comparer", "HashSize", "KeyValuePairs"], root.MemberNames);
         var pair = (ClassRecord)root.GetArrayRecord("KeyValuePairs")!.GetArray(typeof(KeyValuePair<FrameData.FrameEnum, FrameData>[])).GetValue(0)!;
-        var (key, row) = (pair.GetClassRecord("key")!, pair.GetClassRecord("value")!);
+        var key = pair.GetClassRecord("key")!;
+        var row = pair.GetClassRecord("value")!;
         Assert.Equal(("FrameData+FrameEnum", 3, "FrameData"), (key.TypeName.FullName, key.GetInt32("value__"), row.TypeName.FullName));
         Assert.Equal("NQ==", row.GetClassRecord("LayerIndex")!.GetString("Xvalue`1+InternalData"));
     }
@@ -59,7 +60,8 @@ public class CodecTests
     [Fact]
     public void No_damage_gives_any_error_but_the_two_that_callers_know()
     {
-        byte[] sound = Codec.WriteTable(new Dictionary<int, ItemData> { [1] = new() { Name = "a", MinID = 1, MaxID = 1, IconArray = ["a", "b"] }, [2] = new() });
+        byte[] sound = Codec.WriteTable(
+            new Dictionary<int, ItemData> { [1] = new() { Name = "a", MinID = 1, MaxID = 1, IconArray = ["a", "b"] }, [2] = new() });
         for (int place = 0; place < sound.Length; place++)
         {
             Assert.Throws<InvalidDataException>(() => Codec.ReadTable(sound[..place]));

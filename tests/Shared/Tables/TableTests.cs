@@ -35,7 +35,8 @@ public sealed class TableTests : IDisposable
     public void A_file_with_other_record_arrangements_is_read()
     {
         Assert.Equal([9, 4], suits.Rows.Keys);
-        var (full, bare) = (suits.Find(9)!, suits.Find(4)!);
+        var full = suits.Find(9)!;
+        var bare = suits.Find(4)!;
         Assert.Equal((9, "Sunday best"), (full.SuitID, full.Name));
         Assert.Equal([5, null, null, 5], full.AttrArray.Select(attribute => attribute?.Value));
         Assert.Equal((0, "Sunday best", null), (bare.SuitID, bare.Name, bare.AttrArray));

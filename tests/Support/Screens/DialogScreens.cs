@@ -6,10 +6,12 @@ static class DialogScreens
     static Game Tips(Sitting sitting) => Game.Sit(sitting, () => ZovFrame.ShowTips("TIPS", "ARENADEFENCETIPS"));
 
     [Screen("tips-cost")]
-    static Game TipsWithCost(Sitting sitting) => Game.Sit(sitting, () => ZovFrame.ShowTips("TIPS", "ARENANOTIMES", new("cancel", () => { }), new("OK", () => { }, [120])));
+    static Game TipsWithCost(Sitting sitting) =>
+        Game.Sit(sitting, () => ZovFrame.ShowTips("TIPS", "ARENANOTIMES", new("cancel", () => { }), new("OK", () => { }, [120])));
 
     [Screen("tips-play")]
-    static Game Play(Sitting sitting) => Game.Sit(sitting, () => ZovFrame.ShowAdTips("TIPS", "ui_theatre_text", "ui_theatre_watch", "cancel", default, _ => { }));
+    static Game Play(Sitting sitting) => Game.Sit(sitting, () =>
+        ZovFrame.ShowAdTips("TIPS", "ui_theatre_text", "ui_theatre_watch", "cancel", default, _ => { }));
 
     [Screen("tips-diamonds")]
     static Game Diamonds(Sitting sitting) => Game.Sit(sitting, () => ZovFrame.ShowDiamondTips("TIPS", "ARENANOTIMES", "OK", "cancel", "120", () => { }));

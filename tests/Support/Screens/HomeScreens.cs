@@ -35,11 +35,15 @@ public static class HomeScreens
     [Screen("currencies")]
     public static Game Currencies(Sitting sitting) => Game.Sit(sitting, () =>
     {
-        var sheet = new Node("Sums", At.Fill(), new RoundFill { Color = Hues.Dusk }, new Stack { Align = 0.5f, Gap = 40 }) { Parent = ZovFrameManager.Instance!.GetTransform(2) };
+        var sheet = new Node("Sums", At.Fill(), new RoundFill { Color = Hues.Dusk },
+            new Stack { Align = 0.5f, Gap = 40 })
+        { Parent = ZovFrameManager.Instance!.GetTransform(2) };
         foreach (int digits in (int[])[0, 2, 4, 5, 7, 9, 13, 19, 40])
         {
             var sum = BigInteger.Pow(10, digits) * 8 / 9;
-            var (gold, diamonds, dust) = (new Text(), new Text(), new Text());
+            var gold = new Text();
+            var diamonds = new Text();
+            var dust = new Text();
             Skin.Row(At.Top(56), 60, Skin.Currency("gold", gold, At.Centre(214, 56)), Skin.Currency("diamond", diamonds, At.Centre(214, 56), Skin.PlusKey()),
                 Skin.Currency("dust", dust, At.Centre(214, 56))).Parent = sheet;
             gold.Node.Add<GoldText>().SetValue(sum);

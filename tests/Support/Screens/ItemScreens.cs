@@ -4,7 +4,8 @@ public static class ItemScreens
 {
     static List<ItemObj> Haul =>
     [
-        new(3000, 128_400), new(2000, 300), new(6001, 4), new(41011, -1), new(2101, 1), new(2001, 35), new(6020, 7, 40), new(41021, 1), new(43003, 2), new(5000, 3),
+        new(3000, 128_400), new(2000, 300), new(6001, 4), new(41011, -1), new(2101, 1), new(2001, 35),
+        new(6020, 7, 40), new(41021, 1), new(43003, 2), new(5000, 3),
         new(7000, 12), new(44001, 18), new(44003, 6), new(2103, 1),
     ];
 
@@ -52,9 +53,12 @@ public static class ItemScreens
     static Game Icons(Sitting sitting) => Game.Sit(sitting, () =>
     {
         var sheet = Sheet(Hues.Dusk, new(150), new(24, 96));
-        var goods = ItemData.All.Where(kind => kind.MinID == kind.MaxID && kind.ItemType != ItemData.ItemEnum.Item).Select((kind, i) => new ItemObj(kind.MinID, 1 + i * i * i * 3));
-        var heroes = CreatureData.All.Where(row => row.isHero).OrderBy(row => (int)row.MaxStar).Where((_, i) => i % 3 == 2).Take(11).Select((row, star) => new ItemObj(row.ID, star));
-        foreach (var stack in goods.Concat(OnePieceOfEachQuality().Select(id => new ItemObj(id, 1))).Concat(heroes)) Hang(new IconLoader().On(At.Fill()), sheet).Init(stack, true);
+        var goods = ItemData.All.Where(kind => kind.MinID == kind.MaxID && kind.ItemType != ItemData.ItemEnum.Item)
+            .Select((kind, i) => new ItemObj(kind.MinID, 1 + i * i * i * 3));
+        var heroes = CreatureData.All.Where(row => row.isHero).OrderBy(row => (int)row.MaxStar)
+            .Where((_, i) => i % 3 == 2).Take(11).Select((row, star) => new ItemObj(row.ID, star));
+        foreach (var stack in goods.Concat(OnePieceOfEachQuality().Select(id => new ItemObj(id, 1))).Concat(heroes))
+            Hang(new IconLoader().On(At.Fill()), sheet).Init(stack, true);
         foreach (var stack in heroes.Where(stack => stack.Value % 3 == 1)) Hang(ItemHero.Make(At.Fill()), sheet).Init(stack.ID, stack.Value, stack.Value * 12);
         foreach (var stack in goods.TakeLast(6)) Hang(IconUI.Make(At.Fill()), sheet).Init(stack);
     });
@@ -92,7 +96,8 @@ public static class ItemScreens
         return game;
     }
 
-    static IEnumerable<int> OnePieceOfEachQuality() => EquipData.All.GroupBy(row => (int)row.Quality).OrderBy(rows => rows.Key).Select(rows => (int)rows.First().EquipID);
+    static IEnumerable<int> OnePieceOfEachQuality() =>
+        EquipData.All.GroupBy(row => (int)row.Quality).OrderBy(rows => rows.Key).Select(rows => (int)rows.First().EquipID);
 
     static Node Sheet(Color ground, Vector2 cell, Vector2 gap) =>
         new("Sheet", At.Fill(), new RoundFill { Color = ground }, new Grid { Cell = cell, Gap = gap, Align = 0.5f, Padding = new(20, 50, 20, 0) })

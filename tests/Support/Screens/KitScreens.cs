@@ -12,7 +12,8 @@ public static class KitScreens
 
     public static void Substitute<T>(FrameEnum kind) where T : ZovFrame
     {
-        var (assets, path) = (Stage.Current.Assets, FrameData.Get(kind).PrefabPathFile);
+        var assets = Stage.Current.Assets;
+        var path = FrameData.Get(kind).PrefabPathFile;
         assets.Remove(path);
         assets.Add(path, () => Template.Make<T>().Node);
     }
@@ -50,19 +51,25 @@ public sealed class SamplePage : Page
         Skin.Currency("dust", new Text { Value = "12.4K" }, At.TopRight(240, 56, 40, -92), Skin.PlusKey()),
         Skin.Rays(At.Spot(Anchor.Top, 820, 820, y: -270)),
         Skin.Machine(Template.Make<MachineBody>(), At.Spot(Anchor.Top, 400, 480, y: -250)),
-        Skin.Figure("big/rhea", At.TopLeft(280, 330, 50, 170)), Skin.Film("ready", At.TopRight(260, 260, 50, 280)), Skin.Figure("purl", At.TopRight(280, 330, 40, 170), "run"),
+        Skin.Figure("big/rhea", At.TopLeft(280, 330, 50, 170)),
+        Skin.Film("ready", At.TopRight(260, 260, 50, 280)), Skin.Figure("purl", At.TopRight(280, 330, 40, 170), "run"),
         Skin.Paper(At.Inset(40, 540, 40, Navigation + 50), Skin.Scroll(At.Inset(36, 30, 24, 30), 28,
             Skin.Tabs(At.Top(88, 0, 8), "EquipQua_0", "EquipQua_1", "EquipQua_2"),
             Name = Skin.Field("ui_heroes_filter", At.Top(96, 0, 20)),
-            new Node("Choices", At.Top(92, 0, 20), Ticked = Skin.Check("ui_starup_onekey", At.Left(520)), Skin.Switch(At.Spot(Anchor.Right, 130, 64, x: -240)), Lit = Skin.Switch(At.Spot(Anchor.Right, 130, 64, x: -70))),
+            new Node("Choices", At.Top(92, 0, 20), Ticked = Skin.Check("ui_starup_onekey", At.Left(520)),
+                Skin.Switch(At.Spot(Anchor.Right, 130, 64, x: -240)), Lit = Skin.Switch(At.Spot(Anchor.Right, 130, 64, x: -70))),
             Skin.Divider(At.Top(6, 0, 20)),
             Progress = Skin.Bar(Lacquer.Leaf, At.Top(40, 0, 20)),
             Amount = Skin.Slider(At.Top(70)),
-            Skin.Row(At.Top(124), 40, Off = Skin.Key("ui_hero_reset", Lacquer.Sky, At.Centre(400, 124)), Skin.Key("ui_starup_tab", Lacquer.Sun, At.Centre(400, 124), "star")))));
+            Skin.Row(At.Top(124), 40, Off = Skin.Key("ui_hero_reset", Lacquer.Sky, At.Centre(400, 124)),
+                Skin.Key("ui_starup_tab", Lacquer.Sun, At.Centre(400, 124), "star")))));
 
     public override void Init(object[] objects)
     {
-        (Lit.IsOn, Ticked.IsOn, Off.Interactable, Amount.Value) = (true, true, false, 0.4f);
+        Lit.IsOn = true;
+        Ticked.IsOn = true;
+        Off.Interactable = false;
+        Amount.Value = 0.4f;
         Progress.Show(7, 10);
         Name.Focus();
     }
@@ -84,7 +91,8 @@ public sealed class SampleSheet : PaperSheet
 
 public sealed class SampleRow : Component, VirtualListItem
 {
-    static readonly (string Icon, string Key)[] Errands = [("fight", "ui_ladder_text"), ("heroes", "ui_starup_tab"), ("watch_ad", "ui_theatre_title"), ("bag", "ui_bag_empty")];
+    static readonly (string Icon, string Key)[] Errands = [("fight", "ui_ladder_text"),
+        ("heroes", "ui_starup_tab"), ("watch_ad", "ui_theatre_title"), ("bag", "ui_bag_empty")];
 
     public required Image Sign;
     public required Text Words, Reward;
@@ -101,7 +109,9 @@ public sealed class SampleRow : Component, VirtualListItem
     public void Init(int index)
     {
         var (icon, key) = Errands[index % Errands.Length];
-        (Sign.Sprite, Words.Value, Reward.Value) = (Art.Icon(icon), key, $"{index}");
+        Sign.Sprite = Art.Icon(icon);
+        Words.Value = key;
+        Reward.Value = $"{index}";
         Progress.Show(index * 3 % 11, 10);
         Skin.Paint(Go, Progress.Value == 1 ? Lacquer.Sun : Lacquer.Sky);
     }

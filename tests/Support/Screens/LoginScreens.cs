@@ -33,7 +33,8 @@ static class LoginScreens
     static Game Announce(Sitting sitting, int sentences)
     {
         var game = After(2, Game.Launch(sitting));
-        VersionModule.Instance.UrgentNotice = string.Join(' ', Enumerable.Repeat("The road to the arena is being swept tonight. It opens again at six.", sentences));
+        VersionModule.Instance.UrgentNotice = string.Join(' ',
+            Enumerable.Repeat("The road to the arena is being swept tonight. It opens again at six.", sentences));
         return After(2, game);
     }
 
@@ -60,7 +61,8 @@ static class LoginScreens
     /// <summary>The play that is named as the player, such as player=shark, near its end.</summary>
     [Screen("theatre")]
     static Game Theatre(Sitting sitting) => After(12, Game.Sit(sitting, () =>
-        ObjTools.CreateFromTemplate(Stage.Current.Scene, Curtain.Path)!.Get<Curtain>()!.Open(Repertoire.All.FirstOrDefault(play => play.Name == sitting.Player, Repertoire.All[0]), _ => { })));
+        ObjTools.CreateFromTemplate(Stage.Current.Scene, Curtain.Path)!.Get<Curtain>()!.Open(
+            Repertoire.All.FirstOrDefault(play => play.Name == sitting.Player, Repertoire.All[0]), _ => { })));
 
     static Game After(float seconds, Game game)
     {

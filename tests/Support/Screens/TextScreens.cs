@@ -21,8 +21,9 @@ static class TextScreens
     }
 
     [Screen("accents")]
-    static Game Accents(Sitting sitting) => Game.Sit(sitting, () => new Node("Sheet", [At.Fill(), new RoundFill { Color = Hues.Cream }, new Stack { Padding = 40 },
-        .. ((string[])["Vorwärts, Übung, Öl", "Éclair naïf, île, à côté", "Año, Mágico, Poção", "Tiến lên, Nhiệm vụ, Thưởng"])
-            .SelectMany(words => (TextEx[])[Skin.Title(words, 90, At.Top(140)), Skin.Label(words, 60, At.Top(100)), Skin.Title(words, 36, At.Top(60))])])
-    { Parent = ZovFrameManager.Instance!.GetTransform(9) });
+    static Game Accents(Sitting sitting) =>
+        Game.Sit(sitting, () => new Node("Sheet", [At.Fill(), new RoundFill { Color = Hues.Cream }, new Stack { Padding = 40 },
+            .. ((string[])["Vorwärts, Übung, Öl", "Éclair naïf, île, à côté", "Año, Mágico, Poção", "Tiến lên, Nhiệm vụ, Thưởng"])
+                .SelectMany(words => (TextEx[])[Skin.Title(words, 90, At.Top(140)), Skin.Label(words, 60, At.Top(100)), Skin.Title(words, 36, At.Top(60))])])
+        { Parent = ZovFrameManager.Instance!.GetTransform(9) });
 }

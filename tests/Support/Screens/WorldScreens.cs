@@ -14,19 +14,21 @@ public static class WorldScreens
 
     /// <summary>Everybody, in the motion that is named as the player, such as player=attack.</summary>
     [Screen("cast")]
-    public static Game Everybody(Sitting sitting) => Grid(Game.Empty(), [.. Art.Index.Figures.Where(name => !name.StartsWith("big/"))], 8, new(0.74f, 0.82f), (name, node) =>
-    {
-        var figure = Cast.Make(name);
-        figure.Parent = node;
-        figure.Get<Animator>()!.Hold(sitting.Player == "new" ? "idle" : sitting.Player, 0.45f);
-    });
+    public static Game Everybody(Sitting sitting) =>
+        Grid(Game.Empty(), [.. Art.Index.Figures.Where(name => !name.StartsWith("big/"))], 8, new(0.74f, 0.82f), (name, node) =>
+        {
+            var figure = Cast.Make(name);
+            figure.Parent = node;
+            figure.Get<Animator>()!.Hold(sitting.Player == "new" ? "idle" : sitting.Player, 0.45f);
+        });
 
     /// <summary>Every effect that the tables hang on figures, at its point.</summary>
     [Screen("effects")]
     public static Game Effects(Sitting sitting)
     {
         var rows = File.ReadLines(Path.Combine(Baked.Folder, "../content/tables/CreatureDisplayData.csv")).Skip(1).Select(line => line.Split(','));
-        var effects = rows.SelectMany(row => ((string[])["toppoint", "bottompoint", "frontpoint", "backpoint"]).Zip(row[3..7])).Where(effect => effect.Second != "");
+        var effects = rows.SelectMany(row => ((string[])["toppoint", "bottompoint", "frontpoint", "backpoint"]).Zip(row[3..7]))
+            .Where(effect => effect.Second != "");
         return Grid(Game.Empty(), [.. effects], 6, new(0.74f, 0.84f), (effect, node) =>
         {
             Cast.Make("pepper").Parent = node;
@@ -45,7 +47,9 @@ public static class WorldScreens
         map.Parent = stage.Scene;
         var group = stage.Scene.Add<TargetGroup>();
         var machine = Template.Make<MachineBody>();
-        (machine.Coins, machine.Smile, machine.Mercury) = (0.66f, 0.66f, 0.45f);
+        machine.Coins = 0.66f;
+        machine.Smile = 0.66f;
+        machine.Mercury = 0.45f;
         machine.Node.Parent = group.Add(map.Find("event/machineplace")!, 10).Node;
         foreach (var (slot, name) in Band.Index())
         {
@@ -62,7 +66,11 @@ public static class WorldScreens
         var stage = game.Stage;
         int rows = (things.Length + columns - 1) / columns;
         foreach (var (i, thing) in things.Index())
-            fill(thing, new Node("cell") { Position = new(new Vector2(i % columns - (columns - 1) / 2f, (rows - 1.7f) / 2 - i / columns) * cell, 0), Parent = stage.Scene });
+            fill(thing, new Node("cell")
+            {
+                Position = new(new Vector2(i % columns - (columns - 1) / 2f, (rows - 1.7f) / 2 - i / columns) * cell, 0),
+                Parent = stage.Scene,
+            });
         _ = new Node("lawn", new SpriteView { Sprite = Art.Kit("panel"), Size = new(200, 200), Color = Color.Hex(0xB4E0B8) }) { Parent = stage.Scene };
         float height = Math.Max(rows * cell.Y, columns * cell.X * 16 / 9) + 0.3f;
         stage.Camera = new Node("camera") { Position = new(0, 0, -height * 2), Parent = stage.Scene }.Add<Camera>();

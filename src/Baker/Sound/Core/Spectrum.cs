@@ -61,8 +61,10 @@ public static class Spectrum
                 var w = Complex.One;
                 for (int k = 0; k < size / 2; k++, w *= turn)
                 {
-                    var (even, odd) = (data[start + k], data[start + k + size / 2] * w);
-                    (data[start + k], data[start + k + size / 2]) = (even + odd, even - odd);
+                    var even = data[start + k];
+                    var odd = data[start + k + size / 2] * w;
+                    data[start + k] = even + odd;
+                    data[start + k + size / 2] = even - odd;
                 }
             }
         }

@@ -38,7 +38,8 @@ public static class Babble
                     double radius = Math.Exp(-Math.PI * (70 + 40 * formant) / Waveform.Rate),
                         turn = 2 * radius * Math.Cos(2 * Math.PI * centre / Waveform.Rate);
                     double y = throat * (1 - radius) + turn * y1 - radius * radius * y2;
-                    (y2, y1) = (y1, y);
+                    y2 = y1;
+                    y1 = y;
                     output[w * each + i] += (float)(y * Math.Pow(bend, 0.6) * (1 - 0.2 * formant));
                 }
             }

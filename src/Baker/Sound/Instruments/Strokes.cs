@@ -45,7 +45,8 @@ public static class Strokes
         public double Next(double input, double g, double q)
         {
             double middle = (band + g * (input - low)) / (1 + g * (g + 1 / q)), bottom = low + g * middle;
-            (band, low) = (2 * middle - band, 2 * bottom - low);
+            band = 2 * middle - band;
+            low = 2 * bottom - low;
             return middle / q;
         }
     }

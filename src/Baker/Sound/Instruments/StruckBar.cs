@@ -41,7 +41,8 @@ public sealed class StruckBar : Instrument
             for (int i = 0; i < length; i++)
             {
                 double y = turn * y1 - shrink * y2;
-                (y2, y1) = (y1, y);
+                y2 = y1;
+                y1 = y;
                 output[i] += (float)y;
             }
         }

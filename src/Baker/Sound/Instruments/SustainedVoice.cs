@@ -149,7 +149,8 @@ public sealed class SustainedVoice : Instrument
     protected override Waveform Render(double midi, double seconds, double velocity, int slur, Random random)
     {
         double hz = Pitch.ToHz(midi);
-        var (soft, bright) = (DrawCycle(hz, BrightSlope), DrawCycle(hz, 0));
+        var soft = DrawCycle(hz, BrightSlope);
+        var bright = DrawCycle(hz, 0);
         double attack = Math.Min(slur == 0 ? Attack : Attack * 0.6, seconds * 0.45);
         double startCents = slur == 0 ? -Scoop : -slur * 55;
         int length = Waveform.Samples(seconds + Release * 3), held = Waveform.Samples(seconds);
@@ -231,7 +232,8 @@ public sealed class SustainedVoice : Instrument
             for (int i = 0; i < Cycle; i++)
             {
                 double y = turn * y1 - y2;
-                (y2, y1) = (y1, y);
+                y2 = y1;
+                y1 = y;
                 cycle[i] += amplitude * y;
             }
         }

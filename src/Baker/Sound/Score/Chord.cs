@@ -51,7 +51,11 @@ public sealed partial record Chord(string Symbol, int Bass, int[] Tones)
             double cost = Math.Abs(voicing.Average() - centre) * 0.6;
             if (previous != null)
                 for (int i = 0; i < voices; i++) cost += Math.Abs(voicing[i] - previous[Math.Min(i, previous.Length - 1)]);
-            if (cost < bestCost) (best, bestCost) = (voicing.ToArray(), cost);
+            if (cost < bestCost)
+            {
+                best = voicing.ToArray();
+                bestCost = cost;
+            }
         }
         return best!;
     }

@@ -49,7 +49,8 @@ public static partial class Melody
             {
                 int above = tonic + octave + (degree == 6 ? 12 + mode.Steps[0] : mode.Steps[degree + 1]);
                 notes.Add(new(at, 0.11, above, velocity * 0.8));
-                (at, length) = (at + 0.11, length - 0.11);
+                at += 0.11;
+                length = length - 0.11;
             }
             notes.Add(new(at, length, pitch, velocity));
         }

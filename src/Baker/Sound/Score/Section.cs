@@ -19,7 +19,10 @@ public sealed class Section
 
     public Section(Composition piece, string name, double start, string chords)
     {
-        (this.piece, Name, Start, Chords) = (piece, name, start, chords);
+        this.piece = piece;
+        Name = name;
+        Start = start;
+        Chords = chords;
         foreach (var bar in chords.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             var symbols = bar.Split('-');
@@ -145,7 +148,8 @@ public sealed class Section
             foreach (double change in changes)
             {
                 yield return (start == beat ? symbol : char.IsDigit(symbol) ? symbol : 'R', start, change - start, chord, start != beat);
-                (start, chord) = (change, ChordAt(change));
+                start = change;
+                chord = ChordAt(change);
             }
             yield return (start == beat || char.IsDigit(symbol) ? symbol : 'R', start, beat + length - start, chord, start != beat);
         }

@@ -12,8 +12,10 @@ sealed class ConstantRules(Content content) : RewardRules(content)
         typeof(GridMap), typeof(GridMapBuff), typeof(GridMapChapter), typeof(GridMapDrop), typeof(GridMapEnemy), typeof(GridMapItem),
         typeof(BuildingGrade), typeof(BuildingUpgrade), typeof(Artifact), typeof(MaterialData), typeof(Transaction), typeof(DrillingMachineReward),
         typeof(ExplorMainData), typeof(RogueFightData), typeof(RogueRankData), typeof(RogueStoreData), typeof(RoguelikeEven), typeof(RoguelikeSacred),
-        typeof(ReportEventData), typeof(ReportPropertyData), typeof(FramePopData), typeof(PhysiqueStarData), typeof(A_AttachBuffData), typeof(AdventureRewardData),
-        typeof(EveryweekCountData), typeof(fund), typeof(GrowthFundData), typeof(ArenaRobot), typeof(RankData), typeof(VipPrivilege), typeof(ZZZ_StaticSceneItemData),
+        typeof(ReportEventData), typeof(ReportPropertyData), typeof(FramePopData),
+        typeof(PhysiqueStarData), typeof(A_AttachBuffData), typeof(AdventureRewardData),
+        typeof(EveryweekCountData), typeof(fund), typeof(GrowthFundData),
+        typeof(ArenaRobot), typeof(RankData), typeof(VipPrivilege), typeof(ZZZ_StaticSceneItemData),
         typeof(BondageData),
     ];
 
@@ -36,7 +38,8 @@ sealed class ConstantRules(Content content) : RewardRules(content)
             Expect(Plain(Find<CostData>(constant.Int)?.IDArray ?? []) is [Diamonds], "must be a price in diamonds alone"));
 
         Named<ConfigData>([Con.One_PayLotteryID, Con.One_AdLotteryID, Con.One_DailyFreeLotteryID], constant => Positive(constant.Int));
-        Named<ConfigData>([Con.Ten_LotteryID, Con.Ten_LotteryID_Equip], constant => Expect(Find<LotteryData>(constant.Int)?.Num.Value == 10, "must be a draw of ten"));
+        Named<ConfigData>([Con.Ten_LotteryID, Con.Ten_LotteryID_Equip], constant =>
+            Expect(Find<LotteryData>(constant.Int)?.Num.Value == 10, "must be a draw of ten"));
         Named<ConfigData>([Con.One_PayLotteryID_Equip], constant => Expect(Find<LotteryData>(constant.Int)?.Num.Value == 1, "must be a draw of one"));
         Unique<ConfigData>(constant => constant.ConfigID.Contains("LotteryID") ? constant.Int : null, "another draw has this id", ".Int");
 

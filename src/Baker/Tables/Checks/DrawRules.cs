@@ -82,7 +82,8 @@ sealed class DrawRules(Content content) : RewardRules(content)
     }
 
     /// <summary>Outside a season the feature is shut, so every day from the opening to the horizon must have one.</summary>
-    void Seasons<T>(Func<T, string> start, Func<T, string> end, string form, [Source(nameof(start))] string ofStart = "", [Source(nameof(end))] string ofEnd = "")
+    void Seasons<T>(Func<T, string> start, Func<T, string> end, string form,
+        [Source(nameof(start))] string ofStart = "", [Source(nameof(end))] string ofEnd = "")
         where T : class, IRow
     {
         DateTime? Day(string cell) => DateTime.TryParseExact(cell, form, CultureInfo.InvariantCulture, DateTimeStyles.None, out var day) ? day : null;
@@ -93,7 +94,8 @@ sealed class DrawRules(Content content) : RewardRules(content)
             Expect(Day(end(season)) >= (Day(start(season)) ?? default), $"must be a day in the form {form}, and not before the start", ofEnd);
         });
         Named<T>([1], season => Expect(Day(start(season))!.Value <= Opening, $"must be {Opening:yyyy-MM-dd} or earlier", ofStart));
-        Neighbours<T>((above, season) => Expect(Day(start(season))!.Value == Day(end(above))!.Value.AddDays(1), "must be the day after the season before", ofStart));
+        Neighbours<T>((above, season) =>
+            Expect(Day(start(season))!.Value == Day(end(above))!.Value.AddDays(1), "must be the day after the season before", ofStart));
         Last<T>(season => Expect(Day(end(season))!.Value >= Horizon, $"the seasons must reach {Horizon:yyyy-MM-dd}", ofEnd));
     }
 }

@@ -69,7 +69,8 @@ sealed class EquipmentRules(Content content) : RewardRules(content)
         NoFault(Formulas.Fault(band.CEFomula, Levels, least: 1, most: 1e9));
         Filled(band.AttrFomulaArray);
         Link<AttributeFormulaData>(band.AttrFomulaArray);
-        var (first, last) = (band.AttrFomulaArray[0], band.AttrFomulaArray[^1]);
+        var first = band.AttrFomulaArray[0];
+        var last = band.AttrFomulaArray[^1];
         if (last - first > 10 || Get<AttributeFormulaData>(last).FTypeNum == (int)MAX) return;
         Expect(Span(band.AttrFomulaArray[0], last).All(id => Find<AttributeFormulaData>(id) is { FTypeNum.Value: not (int)MAX }),
             "ids at most ten apart stand for all between them, and one of those is no attribute");

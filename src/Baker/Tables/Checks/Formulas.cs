@@ -19,7 +19,9 @@ static class Formulas
         : Regex.IsMatch(formula, @"(?<![A-Z])\(([0-9.]+|[a-z])\)") ? "has a lone value in parentheses, which can count as 0"
         : null;
 
-    /// <summary>What is wrong with a formula of x, or null: at each level it must give a number in the range, and never less than at the level before.</summary>
+    /// <summary>
+    /// What is wrong with a formula of x, or null: at each level it must give a number in the range, and never less than at the level before.
+    /// </summary>
     public static string? Fault(string formula, IEnumerable<int> levels, double least, double most = double.MaxValue)
     {
         if (Misspelling(formula, "x") is { } misspelling) return misspelling;

@@ -12,7 +12,8 @@ sealed class GrowthRules(Content content) : Rules(content)
         int[] bonuses =
         [
             .. Rows<FloorFightData>().Select(stage => stage.EnimyLevelAdd), .. Rows<SpTaskFightData>().Select(stage => stage.EnimyLevelAdd),
-            .. Bonuses<DustFightData>(), .. Bonuses<DustFightData1>(), .. Bonuses<DustFightData2>(), .. Bonuses<DustFightData3>(), StageRules.MonstersLevelBonus,
+            .. Bonuses<DustFightData>(), .. Bonuses<DustFightData1>(),
+            .. Bonuses<DustFightData2>(), .. Bonuses<DustFightData3>(), StageRules.MonstersLevelBonus,
         ];
         int topEnemy = bonuses.Max() + (Rows<ZZZ_EnimyData>().Max(enemy => enemy.AddLv)?.Value ?? 0);
         int topLevel = Math.Max(Count<CreatureLevelData>(), Math.Min(topEnemy, Formulas.HighestLevel));
@@ -30,7 +31,8 @@ sealed class GrowthRules(Content content) : Rules(content)
             Named<MathFormulaData>([power.Int], stored => NoFault(PowerFault(stored.Formula, topLevel)));
 
         Numbered<CreatureLevelData>();
-        Last<CreatureLevelData>(level => Is(level.Level, Heroes.Max(hero => Get<PhysiqueStarData2>(hero.PhysicsGroupID * 100 + hero.MaxStar).LevelUpMax.Value)));
+        Last<CreatureLevelData>(level =>
+            Is(level.Level, Heroes.Max(hero => Get<PhysiqueStarData2>(hero.PhysicsGroupID * 100 + hero.MaxStar).LevelUpMax.Value)));
         Each<CreatureLevelData>(level =>
         {
             NoFault(Formulas.Fault(level.CostID, [level.Level], least: 1));
@@ -68,7 +70,8 @@ sealed class GrowthRules(Content content) : Rules(content)
         Expect(fits, "needs four parameters, each 0 or from 0.0001 to below ten million", of);
         if (!fits || Find<MathFormulaData>(id) is not { Formula: var formula } || Formulas.Misspelling(formula, "xyzabcdf") != null) return;
         // A creature's stats and the enemies' health bar hand the scale over in different ways.
-        string stat = Formulas.Curve(formula, [.. parameters, ConfigInGame.PhysiquePer, scale], 1), bar = Formulas.Curve(formula, [.. parameters, scale], scale);
+        string stat = Formulas.Curve(formula, [.. parameters, ConfigInGame.PhysiquePer, scale], 1);
+        string bar = Formulas.Curve(formula, [.. parameters, scale], scale);
         NoFault(Formulas.Fault(stat, Span(1, topLevel), least: double.Epsilon), of);
         Expect(!(Math.Abs(Formulas.Value(bar, topLevel) / Formulas.Value(stat, topLevel) - 1) > 0.001), "the health bar would read this curve otherwise", ofId);
     }
@@ -81,6 +84,7 @@ sealed class GrowthRules(Content content) : Rules(content)
         Is(step.CostNum, Rows<CreatureStarUpData>().First(other => other.CostStar == step.CostStar && other.IsSameCreature == step.IsSameCreature).CostNum);
         if (!step.IsSameCreature) return;
         if (step.StarupID <= 6) Is(step.CostStar.Value, step.StarupID);
-        else Expect(step.CostStar == step.StarupID - 1 || !Get<CreatureStarUpData>(step.StarupID - 1).IsSameCreature, "the one-key list can't gather these heroes");
+        else Expect(step.CostStar == step.StarupID - 1 || !Get<CreatureStarUpData>(step.StarupID - 1).IsSameCreature,
+            "the one-key list can't gather these heroes");
     }
 }

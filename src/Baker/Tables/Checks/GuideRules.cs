@@ -41,7 +41,11 @@ sealed class GuideRules(Content content) : RewardRules(content)
     void SkipAt(int lesson)
     {
         flags.Clear();
-        (flags["begun"], flags["touch"], flags["special"], flags["back"], flags["lesson"]) = (1, 3, 2, 1, lesson);
+        flags["begun"] = 1;
+        flags["touch"] = 3;
+        flags["special"] = 2;
+        flags["back"] = 1;
+        flags["lesson"] = lesson;
         Do(Skip).Home().NoHand().Do(FightBegins).Home().NoHand().Due(6, false);
     }
 
@@ -67,7 +71,8 @@ sealed class GuideRules(Content content) : RewardRules(content)
     GuideRules Due(int id, bool due = true)
     {
         if (IsDue(id) != due)
-            Named<LogicData>([id], _ => Expect(false, $"must {(due ? "" : "not ")}be due when the flags are {string.Join(' ', flags)}", ".ConditionValueArray"));
+            Named<LogicData>([id], _ =>
+                Expect(false, $"must {(due ? "" : "not ")}be due when the flags are {string.Join(' ', flags)}", ".ConditionValueArray"));
         return this;
     }
 

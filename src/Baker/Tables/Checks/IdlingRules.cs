@@ -26,7 +26,8 @@ sealed class IdlingRules(Content content) : RewardRules(content)
         Each<DisPatchData>(Errand);
         ExpectOf<DisPatchData>(Errands(1, 1) >= 3, "needs three errands of star 1");
         foreach (int best in Span(2, 10))
-            ExpectOf<DisPatchData>(Errands(1, best) >= 8 && Errands(best - 4, best - 1) >= 5, $"has too few errands for a player whose best hero has {best} stars");
+            ExpectOf<DisPatchData>(Errands(1, best) >= 8 && Errands(best - 4, best - 1) >= 5,
+                $"has too few errands for a player whose best hero has {best} stars");
 
         Each<TreeData>(node =>
         {

@@ -25,7 +25,8 @@ abstract class RewardRules(Content content) : Rules(content)
             case Equip: Expect(false, $"{id} is equipment, whose doubles would not be exchanged here", of); break;
             case Creature: Expect(false, IsDustCard(id) ? OnlyDrawn(id) : $"{id} is no dust card; a hero needs a star behind the id", of); break;
             case CreatureStar:
-                Expect(IsHero(id / 100) && id % 100 >= 1 && id % 100 <= Find<CreatureData>(id / 100)?.MaxStar.Value, $"{id} is no hero with a star in reach", of);
+                Expect(IsHero(id / 100) && id % 100 >= 1 && id % 100 <= Find<CreatureData>(id / 100)?.MaxStar.Value,
+                    $"{id} is no hero with a star in reach", of);
                 break;
             default: Expect(false, $"{id} is no item that can be granted", of); break;
         }
@@ -58,7 +59,8 @@ abstract class RewardRules(Content content) : Rules(content)
     {
         if (IsKind(id, Drop)) Reward(id, of);
         else Link<DropData>(id, of);
-        Expect(!Below(id).Any(entry => IsKind(entry, ItemData.ItemEnum.Random)), $"{id} has a random part: the player would be shown one thing and get another", of);
+        Expect(!Below(id).Any(entry => IsKind(entry, ItemData.ItemEnum.Random)),
+            $"{id} has a random part: the player would be shown one thing and get another", of);
     }
 
     /// <summary>Every id that a reward can lead to, at any depth.</summary>
@@ -75,7 +77,8 @@ abstract class RewardRules(Content content) : Rules(content)
     /// <summary>The most stacks that a reward can give.</summary>
     protected int Stacks(int id, int depth = 0) =>
         depth > DeepestReward ? throw new InvalidDataException($"the reward {id} has no end")
-        : Find<DropData>(id) is { } drop ? drop.IDArray.Zip(drop.NumArray, (entry, count) => Stacks(entry, depth + 1) * (Combines(entry) ? 1 : count.Value)).Sum()
+        : Find<DropData>(id) is { } drop ? drop.IDArray.Zip(drop.NumArray,
+            (entry, count) => Stacks(entry, depth + 1) * (Combines(entry) ? 1 : count.Value)).Sum()
         : Find<RandomData>(id)?.IDArray.Max(entry => Stacks(entry, depth + 1)) ?? 1;
 
     static string OnlyDrawn(int card) => $"the dust card {card} gives nothing outside the hero draw";

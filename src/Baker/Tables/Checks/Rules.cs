@@ -27,7 +27,8 @@ abstract class Rules(Content content)
         foreach (var rules in all) rules.Check();
         // A rule stumbles over a broken link or a short list that another rule has reported; it is news only when none has.
         if (content.Problems.Count > 0) return;
-        foreach (var (row, error) in all.SelectMany(rules => rules.stumbles)) content.Complain(row, KeyColumn(row.GetType()), $"can't be checked: {error.Message}");
+        foreach (var (row, error) in all.SelectMany(rules => rules.stumbles))
+            content.Complain(row, KeyColumn(row.GetType()), $"can't be checked: {error.Message}");
     }
 
     protected abstract void Check();
@@ -88,7 +89,8 @@ abstract class Rules(Content content)
     protected void Numbered<T>(int first = 1, int atLeast = 1, int atMost = int.MaxValue) where T : IRow
     {
         ExpectOf<T>(Count<T>() >= atLeast && Count<T>() <= atMost, $"must have {(atLeast == atMost ? "exactly" : "at least")} {atLeast} rows");
-        foreach (var (key, due) in content[typeof(T)].Keys.Cast<int>().Select((key, place) => (key, due: first + place)).Where(row => row.key != row.due).Take(1))
+        foreach (var (key, due) in content[typeof(T)].Keys.Cast<int>()
+            .Select((key, place) => (key, due: first + place)).Where(row => row.key != row.due).Take(1))
             content.Complain((T)content[typeof(T)][key]!, KeyColumn(typeof(T)), $"must be {due}: the keys count up without a gap");
     }
 

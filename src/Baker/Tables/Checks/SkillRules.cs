@@ -10,7 +10,8 @@ sealed class SkillRules(Content content) : Rules(content)
     /// <summary>How many parameters each launch pattern takes. Pattern 15 is not here: it orbits the middle of the world, not the shooter.</summary>
     static readonly Dictionary<int, int> Parameters = new (int Pattern, int Count)[]
     {
-        (1, 6), (3, 5), (4, 2), (5, 6), (6, 1), (7, 5), (8, 3), (9, 2), (10, 2), (11, 1), (12, 2), (13, 3), (14, 3), (16, 3), (17, 1), (18, 2), (19, 5), (Splash, 4),
+        (1, 6), (3, 5), (4, 2), (5, 6), (6, 1), (7, 5), (8, 3), (9, 2), (10, 2),
+        (11, 1), (12, 2), (13, 3), (14, 3), (16, 3), (17, 1), (18, 2), (19, 5), (Splash, 4),
     }.ToDictionary();
 
     protected override void Check()
@@ -59,7 +60,8 @@ sealed class SkillRules(Content content) : Rules(content)
         Shaped(group.Icon, "Images/skill_icon/.+");
         MayLink<CreatureDisplayData>(group.skillFlagDisplayID);
         Link<SkillData>(group.IDArray);
-        Expect(group.IDArray.Index().All(step => step.Item == group.SkillGroupID * 100 + step.Index + 1), "the steps must count up from the group times 100 plus 1");
+        Expect(group.IDArray.Index().All(step => step.Item == group.SkillGroupID * 100 + step.Index + 1),
+            "the steps must count up from the group times 100 plus 1");
         Length(group.LvArray, group.IDArray.Length);
         Expect(Plain(group.LvArray) is [1, ..] && Rises(Plain(group.LvArray)), "must begin with 1 and rise");
         Expect(!group.LvArray.Any(level => Find<CreatureLevelData>(level - 1)?.DustCost.Value >= 1), "a step must not come right after a breakthrough");
@@ -106,7 +108,8 @@ sealed class SkillRules(Content content) : Rules(content)
         Length(fire.StrategyArray, Parameters[fire.StrategyType]);
         if (fire.StrategyType.Value is 12 or 13 or 14 or 19) Expect(fire.StrategyArray[0] >= 2 || fire.StrategyArray[1] > 180, "a fan needs two bullets");
         if (fire.StrategyType == Splash)
-            Expect(Find<SkillData>((int)fire.StrategyArray[0].Value)?.SkillConditionID.Value == Splash, $"must begin with a skill whose target rule is {Splash}");
+            Expect(Find<SkillData>((int)fire.StrategyArray[0].Value)?.SkillConditionID.Value == Splash,
+                $"must begin with a skill whose target rule is {Splash}");
     }
 
     void Buff(BuffData buff)

@@ -68,7 +68,8 @@ sealed class StageRules(Content content) : RewardRules(content)
         Neighbours<FloorFightData>((above, level) => Expect(!(GoldOf(level.GoldSecond) < GoldOf(above.GoldSecond)), "must not fall"));
         var chapters = Rows<FloorFightData>().ToLookup(level => level.ThemeID, level => level.Index);
         ExpectOf<FloorFightData>(chapters.Count >= 10, "must have at least ten chapters");
-        Each<FloorFightData>(level => Expect(chapters[level.ThemeID].ToArray() is { Length: >= 4 } run && (level.Index == run[0] || run.Contains(level.Index - 1)),
+        Each<FloorFightData>(level => Expect(
+            chapters[level.ThemeID].ToArray() is { Length: >= 4 } run && (level.Index == run[0] || run.Contains(level.Index - 1)),
             "a chapter is one unbroken run of at least four levels"));
     }
 
@@ -140,7 +141,8 @@ sealed class StageRules(Content content) : RewardRules(content)
         foreach (var (day, value) in new[] { week.date1, week.date2, week.date3, week.date4, week.date5, week.date6, week.date7 }.Index())
         {
             string column = $".date{day + 1}";
-            if (week.id == 1) Expect(Find<SpTaskItemData>(value)?.Page.Value == BossPage, $"SpTaskItemData has no row {value} on the page of the bosses", column);
+            if (week.id == 1) Expect(Find<SpTaskItemData>(value)?.Page.Value == BossPage,
+                $"SpTaskItemData has no row {value} on the page of the bosses", column);
             else if (value <= LastList) AtLeast(value, LastList + 1, column);
             else Fight(value, 0, week.id == 2 ? MonstersLevelBonus : 1, 1, column, column, column);
         }

@@ -55,7 +55,8 @@ sealed class TaskRules(Content content) : RewardRules(content)
         Numbered<AchievementAccumulation>(atLeast: 20, atMost: 20);
         Neighbours<AchievementAccumulation>((above, milestone) => AtLeast(milestone.need, above.need + 1));
         Last<AchievementAccumulation>(milestone =>
-            Expect(milestone.need <= Rows<AchievementTask>().Sum(achievement => List(achievement.AchievementNum).Sum()), "all achievements together give less"));
+            Expect(milestone.need <= Rows<AchievementTask>().Sum(achievement => List(achievement.AchievementNum).Sum()),
+                "all achievements together give less"));
         Each<AchievementAccumulation>(milestone =>
         {
             Final(milestone.PropType);

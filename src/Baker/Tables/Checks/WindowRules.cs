@@ -25,17 +25,21 @@ sealed class WindowRules(Content content) : Rules(content)
     [
         HeroStarUpShowFrame, EquipCollisionFrame, HeroCollisionFrame, HeroCollectFrame, HeroDetailFrame, CheckinFrame, PromotionsFrame,
         HeroBreakThroughFrame, HeroResonanceShowFrame, PromotionsGizmoFrame, LuckyDrawFrame, HeroResonanceOneKeyFrame, StarUpReturnFrame,
-        HeroStarUpAskFrame, HeroSkillLvUpFrame, ResonanceSelectUI, HeroResonanceAskFrame, TransitionFrame, NextFloorFrame, StoreFrame, GetItemsFrame, WarningFrame,
+        HeroStarUpAskFrame, HeroSkillLvUpFrame, ResonanceSelectUI, HeroResonanceAskFrame,
+        TransitionFrame, NextFloorFrame, StoreFrame, GetItemsFrame, WarningFrame,
         MailListFrame, BagFrame, Dailytasks, RankWindow, GrowthFundWindow, GetTenCardFrame, GetOneCardFrame, TipsHuke, BattleOptionUI, SetFrame,
     ];
 
     /// <summary>The first opens while the second stays, so on a lower layer it would be hidden.</summary>
     static readonly (FrameData.FrameEnum Upper, FrameData.FrameEnum Lower)[] OpenedFrom =
     [
-        (HeroCollectFrame, HeroCollisionFrame), (StoreFrame, EquipUpgradeFrame), (GetItemsFrame, StoreFrame), (MailDetailFrame, MailListFrame), (BoxFrame, BagFrame),
+        (HeroCollectFrame, HeroCollisionFrame), (StoreFrame, EquipUpgradeFrame),
+        (GetItemsFrame, StoreFrame), (MailDetailFrame, MailListFrame), (BoxFrame, BagFrame),
         (BoxEquipFrame, BagFrame), (EquipUpgradeFrame, EquipDetailFrame), (EquipUpgradeNextFrame, EquipDetailFrame), (StarUpReturnFrame, HeroDetailFrame),
-        (TipsSignFrame, HeroDetailFrame), (CollectFrame, TreeUpGradeFrame), (EquipTreeFrame, EquipCollisionFrame), (LanguageFrame, SetFrame), (CommunityFrame, SetFrame),
-        (ModifyNameUI, PlayerProfileUI), (ModifyIconUI, PlayerProfileUI), (ItemDetailFrame, StoreFrame), (ItemFrame, StoreFrame), (EquipDetailFrame, StoreFrame),
+        (TipsSignFrame, HeroDetailFrame), (CollectFrame, TreeUpGradeFrame),
+        (EquipTreeFrame, EquipCollisionFrame), (LanguageFrame, SetFrame), (CommunityFrame, SetFrame),
+        (ModifyNameUI, PlayerProfileUI), (ModifyIconUI, PlayerProfileUI),
+        (ItemDetailFrame, StoreFrame), (ItemFrame, StoreFrame), (EquipDetailFrame, StoreFrame),
         (HeroBuyShowFrame, StoreFrame), (SystemTip, StoreFrame), (NetTip, TipsFrame),
     ];
 

@@ -25,11 +25,13 @@ public sealed class AudioModule : Module<AudioModule>
 
     public override void Init()
     {
-        (audio_switch, music_switch) = (StorageModule.LoadStructDef(StorageKey.Audio, true), StorageModule.LoadStructDef(StorageKey.Music, true));
+        audio_switch = StorageModule.LoadStructDef(StorageKey.Audio, true);
+        music_switch = StorageModule.LoadStructDef(StorageKey.Music, true);
         Mute();
     }
 
-    public void Sound_UI(string name, string reason) => PlayIf(name.Length > 0 && reason.Length > 0, $"{name.Replace("(Clone)", "")}/{reason}");
+    public void Sound_UI(string name, string reason) =>
+        PlayIf(name.Length > 0 && reason.Length > 0, $"{name.Replace("(Clone)", "")}/{reason}");
     public void Sound_Skill(int skillID) => PlayIf(skillID > 0, $"{skillID / 100}");
     public void Sound_Fire(int fireID) => PlayIf(fireID > 0, $"fire{fireID % 1000}");
     public void Sound_Display(int displayID) => PlayIf(displayID != 0, $"{displayID}");
@@ -42,7 +44,11 @@ public sealed class AudioModule : Module<AudioModule>
         Mute();
     }
 
-    void Mute() => (Channel(Sounds).Active, Channel(Tunes).Active) = (audio_switch && !PlayingAd, music_switch && !PlayingAd);
+    void Mute()
+    {
+        Channel(Sounds).Active = audio_switch && !PlayingAd;
+        Channel(Tunes).Active = music_switch && !PlayingAd;
+    }
 
     Node Channel(int number) => Node.Find($"channel{number}") ?? new($"channel{number}") { Parent = Node };
 

@@ -3,7 +3,9 @@ using System.Security.Cryptography;
 
 namespace ZovFramework;
 
-/// <summary>Runs code that came with an update, if we signed it. A patch is 64 bytes of signature (ECDSA, P-256, SHA-256), then an assembly.</summary>
+/// <summary>
+/// Runs code that came with an update, if we signed it. A patch is 64 bytes of signature (ECDSA, P-256, SHA-256), then an assembly.
+/// </summary>
 public static class CodePatch
 {
     const int SignatureLength = 64;

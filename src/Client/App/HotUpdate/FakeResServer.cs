@@ -24,7 +24,8 @@ public sealed class FakeResServer : SceneSingleton<FakeResServer>
 
     IEnumerator<Wait> DoIncrementDownloadRes(List<string> names, Action downloadDone, Action<string> downloadError)
     {
-        var (config, published) = (IncrementHotUpdateMgr.Instance.Config, IncrementHotUpdateMgr.Instance.UpdatedResVersion);
+        var config = IncrementHotUpdateMgr.Instance.Config;
+        var published = IncrementHotUpdateMgr.Instance.UpdatedResVersion;
         names.Add(ResKitUtil.GetPlatformName());
         for (int i = 0; i < names.Count; i++)
             foreach (float progress in Fetch(config, names[i], published, config.HotUpdateAssetBundlesFolder, downloadError))

@@ -12,7 +12,8 @@ public sealed class FullHotUpdateMgr : SceneSingleton<FullHotUpdateMgr>
     public void CheckState(Action done)
     {
         if (Config.LoadHotUpdateAssetBundlesFolderResVersion() is not { } downloaded) Enter(FullHotUpdateState.NeverUpdate);
-        else Run(Config.GetStreamingAssetResVersion(shipped => Enter(shipped.Version < downloaded.Version ? FullHotUpdateState.Updated : FullHotUpdateState.Overrided)));
+        else Run(Config.GetStreamingAssetResVersion(shipped =>
+            Enter(shipped.Version < downloaded.Version ? FullHotUpdateState.Updated : FullHotUpdateState.Overrided)));
 
         void Enter(FullHotUpdateState state)
         {
@@ -23,7 +24,8 @@ public sealed class FullHotUpdateMgr : SceneSingleton<FullHotUpdateMgr>
 
     public void GetLocalResVersion(Action<int> onResult)
     {
-        if (State == FullHotUpdateState.Updated && Config.LoadHotUpdateAssetBundlesFolderResVersion() is { } downloaded) onResult(downloaded.Version);
+        if (State == FullHotUpdateState.Updated && Config.LoadHotUpdateAssetBundlesFolderResVersion() is { } downloaded)
+            onResult(downloaded.Version);
         else Run(Config.GetStreamingAssetResVersion(shipped => onResult(shipped.Version)));
     }
 

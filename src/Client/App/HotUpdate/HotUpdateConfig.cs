@@ -11,7 +11,8 @@ public class HotUpdateConfig
     public virtual string LocalAssetBundlesFolder => HotUpdateStaticConfig.BuildAssetBundlesFullPath("");
     public virtual string RemoteResVersionURL => RemoteAssetBundleURLBase + ResVersion.FileName;
     /// <summary>A folder beside the program, for trying an update out.</summary>
-    public virtual string RemoteAssetBundleURLBase => Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory) + "/KastFramework/Framework/ResKit/HotUpdate/Remote/";
+    public virtual string RemoteAssetBundleURLBase =>
+        Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory) + "/KastFramework/Framework/ResKit/HotUpdate/Remote/";
 
     public virtual ResVersion? LoadHotUpdateAssetBundlesFolderResVersion() =>
         File.Exists(HotUpdateResVersionFilePath) ? ResVersion.Parse(File.ReadAllText(HotUpdateResVersionFilePath)) : null;

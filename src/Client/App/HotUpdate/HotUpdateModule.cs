@@ -106,7 +106,8 @@ public sealed class HotUpdateModule : Module<HotUpdateModule>
         try
         {
             var document = Json.Parse(json);
-            bool Below(string key) => CommonTools.IsExpired(game, document[key]?.TextForm ?? throw new JsonException($"\"{key}\" is missing."));
+            bool Below(string key) => CommonTools.IsExpired(game,
+                document[key]?.TextForm ?? throw new JsonException($"\"{key}\" is missing."));
             return (Below("minver"), Below("newver"), GetCurResVersion(document));
         }
         catch (Exception error) when (error is JsonException or InvalidCastException or FormatException or ArgumentException or OverflowException)

@@ -19,7 +19,8 @@ public sealed class ResVersion
             ? version : throw new JsonException("A bundle version needs one MD5 for each name.");
 
     /// <summary>Names come from outside and become paths: none may lead out of its folder, on any system.</summary>
-    public static bool IsPlainName(string name) => name.Length > 0 && name[^1] is not ('.' or ' ') && !name.Any(c => c < ' ' || "/\\:*?\"<>|".Contains(c));
+    public static bool IsPlainName(string name) =>
+        name.Length > 0 && name[^1] is not ('.' or ' ') && !name.Any(c => c < ' ' || "/\\:*?\"<>|".Contains(c));
 
     /// <summary>Null for a bundle that is not listed.</summary>
     public string? MD5Of(string name) => AssetBundleMD5s.ElementAtOrDefault(AssetBundleNames.IndexOf(name));

@@ -87,5 +87,7 @@ public sealed class Json : IEnumerable<Json?>
         return As<T>();
     }
 
-    T As<T>() => value is T fitting ? fitting : throw new InvalidCastException($"A JSON node of the kind {Kind} cannot be read as {typeof(T).Name}.");
+    T As<T>() => value is T fitting
+        ? fitting
+        : throw new InvalidCastException($"A JSON node of the kind {Kind} cannot be read as {typeof(T).Name}.");
 }

@@ -24,5 +24,6 @@ static class JsonRecords
         foreach (var computed in type.Properties.Where(IsComputed).ToList()) type.Properties.Remove(computed);
     }
 
-    static bool IsComputed(JsonPropertyInfo member) => member.Set is null && member.AttributeProvider?.IsDefined(typeof(JsonIncludeAttribute), false) != true;
+    static bool IsComputed(JsonPropertyInfo member) =>
+        member.Set is null && member.AttributeProvider?.IsDefined(typeof(JsonIncludeAttribute), false) != true;
 }

@@ -53,7 +53,8 @@ public static class JsonTools
     public static bool IsList(Type type) => IsMadeFrom(type, typeof(List<>));
     public static bool IsDictionary(Type type) => IsMadeFrom(type, typeof(Dictionary<,>));
 
-    static Json? Child(Json node, string segment) => node.Kind != JsonKind.List ? node[segment] : Index(node, segment) is { } index ? node[index] : null;
+    static Json? Child(Json node, string segment) =>
+        node.Kind != JsonKind.List ? node[segment] : Index(node, segment) is { } index ? node[index] : null;
 
     static int? Index(Json list, string segment) => int.TryParse(segment, out var index) && index >= 0 && index < list.Count ? index : null;
 

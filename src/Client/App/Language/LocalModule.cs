@@ -36,7 +36,12 @@ public sealed class LocalModule : Module<LocalModule>
 
     public string GetLanguageName(int index) => langDic[index];
 
-    public void SetDicByLanguage(int language) => (Spoken, dic, Stage.Fonts) = (language, Texts(language), GameFonts.For(language));
+    public void SetDicByLanguage(int language)
+    {
+        Spoken = language;
+        dic = Texts(language);
+        Stage.Fonts = GameFonts.For(language);
+    }
 
     public void InitSaveLanguage() => SetDicByLanguage(DataModule.CurLanguage);
 

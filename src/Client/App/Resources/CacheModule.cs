@@ -2,7 +2,9 @@ using KastFramework;
 
 namespace ZovFramework;
 
-/// <summary>The game's one door to its assets. What comes through it stays loaded until the next restart or update; what is missing is null.</summary>
+/// <summary>
+/// The game's one door to its assets. What comes through it stays loaded until the next restart or update; what is missing is null.
+/// </summary>
 public sealed class CacheModule : Module<CacheModule>
 {
     readonly ResLoader resLoader = new();
@@ -11,7 +13,8 @@ public sealed class CacheModule : Module<CacheModule>
 
     /// <summary>A built-in resource. One path holds one type: asked for another later, it gives null.</summary>
     public T? LoadResources<T>(string assetName) where T : class => resLoader.LoadSync<T>(ResourceRes.Prefix + assetName);
-    public void LoadResourcesAsync<T>(string assetName, Action<T?> onLoaded) where T : class => resLoader.LoadAsync(ResourceRes.Prefix + assetName, onLoaded);
+    public void LoadResourcesAsync<T>(string assetName, Action<T?> onLoaded) where T : class =>
+        resLoader.LoadAsync(ResourceRes.Prefix + assetName, onLoaded);
 
     public T? LoadAsset<T>(string assetBundleName, string assetName) where T : class => resLoader.LoadSync<T>(assetBundleName, assetName);
     public void LoadAssetAsync<T>(string assetBundleName, string assetName, Action<T?> onLoaded) where T : class =>

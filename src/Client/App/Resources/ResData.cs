@@ -18,7 +18,9 @@ public sealed class ResData : Singleton<ResData>
     }
 
     public string[] GetDirectDependencies(string bundleName) =>
-        (ResMgr.IsSimulationModeLogic ? AssetBundleDatas.Find(bundle => bundle.Name == bundleName)?.DenpendnecyBundleNames : mManifest?.Needs(bundleName)) ?? [];
+        (ResMgr.IsSimulationModeLogic
+            ? AssetBundleDatas.Find(bundle => bundle.Name == bundleName)?.DenpendnecyBundleNames
+            : mManifest?.Needs(bundleName)) ?? [];
 }
 
 public sealed record AssetBundleData(string Name, List<AssetData> AssetDataList, string[] DenpendnecyBundleNames);

@@ -22,7 +22,8 @@ public static class ResKitUtil
     public static string FullPathForAssetBundle(string assetBundleName)
     {
         var (config, updated) = HotUpdateStaticConfig.HotUpdateType == HotUpdateType.Increment
-            ? (IncrementHotUpdateMgr.Instance.Config, IncrementHotUpdateMgr.Instance.UpdatedResVersion.AssetBundleNames.Contains(assetBundleName))
+            ? (IncrementHotUpdateMgr.Instance.Config,
+                IncrementHotUpdateMgr.Instance.UpdatedResVersion.AssetBundleNames.Contains(assetBundleName))
             : (FullHotUpdateMgr.Instance.Config, FullHotUpdateMgr.Instance.State == FullHotUpdateState.Updated);
         return (updated ? config.HotUpdateAssetBundlesFolder : config.LocalAssetBundlesFolder) + assetBundleName;
     }

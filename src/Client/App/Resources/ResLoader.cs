@@ -11,7 +11,8 @@ public sealed class ResLoader
 
     /// <summary>What is loaded already is handed over inside the call.</summary>
     public void LoadAsync<T>(string assetName, Action<T?> onLoaded) where T : class => DoLoadAsync(assetName, null, onLoaded);
-    public void LoadAsync<T>(string assetBundleName, string assetName, Action<T?> onLoaded) where T : class => DoLoadAsync(assetName, assetBundleName, onLoaded);
+    public void LoadAsync<T>(string assetBundleName, string assetName, Action<T?> onLoaded) where T : class =>
+        DoLoadAsync(assetName, assetBundleName, onLoaded);
 
     public void ReleaseAll() => Release(_ => true);
 
@@ -53,7 +54,8 @@ public sealed class ResLoader
 
     static Res? GetResFromResMgr(string assetName) => ResMgr.Instance.SharedLoadedReses.GetValueOrDefault(assetName);
 
-    static Res CreateRes(string assetName, string? ownerBundle) => ResMgr.Instance.SharedLoadedReses[assetName] = ResFactory.Create(assetName, ownerBundle);
+    static Res CreateRes(string assetName, string? ownerBundle) =>
+        ResMgr.Instance.SharedLoadedReses[assetName] = ResFactory.Create(assetName, ownerBundle);
 
     Res AddRes2Record(Res res)
     {

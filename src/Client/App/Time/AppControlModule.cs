@@ -23,7 +23,8 @@ public sealed class AppControlModule : Module<AppControlModule>
     protected override void WhenApp(AppChange change)
     {
         if (change == AppChange.Quits) Leave("0");
-        else if (change is AppChange.Paused or AppChange.Resumed && LoginProcessModule.Instance.Finished) FollowApp(change == AppChange.Paused);
+        else if (change is AppChange.Paused or AppChange.Resumed && LoginProcessModule.Instance.Finished)
+            FollowApp(change == AppChange.Paused);
     }
 
     protected override void WhenDestroyed()

@@ -5,7 +5,8 @@ public sealed class TimeModule : Module<TimeModule>
 {
     /// <summary>The preference with the seconds played on this device that the player's document does not hold yet.</summary>
     public const string LocalTime = "localtime";
-    const string CacheLocalTime = "cachelocaltime", GameTime = "DGametime", LastDay = "ILastday", LoginDays = "ILogindays", Streak = "IContinueLogindays";
+    const string CacheLocalTime = "cachelocaltime", GameTime = "DGametime",
+        LastDay = "ILastday", LoginDays = "ILogindays", Streak = "IContinueLogindays";
 
     static readonly DateTime FirstDay = new(2014, 10, 25, 0, 0, 0, DateTimeKind.Utc);
     static float deltatime;
@@ -24,7 +25,8 @@ public sealed class TimeModule : Module<TimeModule>
     public int Days => (UnixSecondsToDateTime(NowTickUtc).AddHours(ZoneHours).Date - FirstDay.AddHours(ZoneHours).Date).Days;
 
     public static double TotalGameMinutes =>
-        Math.Round(((CoreDataModule.DataInited ? Document.Get(GameTime, 0.0) : 0) + deltatime + Preferences.GetFloat(CacheLocalTime)) / 60, 1);
+        Math.Round(
+            ((CoreDataModule.DataInited ? Document.Get(GameTime, 0.0) : 0) + deltatime + Preferences.GetFloat(CacheLocalTime)) / 60, 1);
 
     static CoreDataModule Document => CoreDataModule.Instance;
     static Preferences Preferences => Stage.Current.Preferences;
@@ -53,13 +55,18 @@ public sealed class TimeModule : Module<TimeModule>
     }
 
     /// <summary>To be called just before a request whose reply tells the time.</summary>
-    public void HandleTimeZone() => (timezone_tick_offset, client_tick1) = (ZoneHours * TimeSpan.SecondsPerHour, DeviceSeconds);
+    public void HandleTimeZone()
+    {
+        timezone_tick_offset = ZoneHours * TimeSpan.SecondsPerHour;
+        client_tick1 = DeviceSeconds;
+    }
 
     /// <summary>The server is taken to have read its clock halfway between request and reply.</summary>
     public void HandleJsonTime(long server_tick)
     {
         sc_tick_delta = server_tick - (DeviceSeconds + client_tick1) / 2;
-        if (LoginProcessModule.Instance.State is { process: LoginProcess.TimeDate, state: ProcessState.Doing }) LoginProcessModule.Instance.StateDone();
+        if (LoginProcessModule.Instance.State is { process: LoginProcess.TimeDate, state: ProcessState.Doing })
+            LoginProcessModule.Instance.StateDone();
     }
 
     /// <summary>Counts today as a login day, once.</summary>
@@ -85,7 +92,9 @@ public sealed class TimeModule : Module<TimeModule>
         if (seconds > ConfigInGame.ServerSyncTime && CoreDataModule.DataInited) EventModule.Instance.HandleEvent(EventEnum.UPDATE_DAYS_TIME);
     }
 
-    /// <summary>Adds the whole minutes of <see cref="LocalTime"/> to the document and gives their seconds, which the caller takes off the device.</summary>
+    /// <summary>
+    /// Adds the whole minutes of <see cref="LocalTime"/> to the document and gives their seconds, which the caller takes off the device.
+    /// </summary>
     public float UpdateTimeServer()
     {
         float seconds = Preferences.GetFloat(LocalTime);

@@ -11,7 +11,8 @@ public static class TimeTools
     /// <summary>Waits in real time.</summary>
     public static IEnumerator<Wait> DelayCallback(float delay, Action callback) => Delay(Wait.RealSeconds(delay), callback);
 
-    public static IEnumerator<Wait> DelayCallback(float delay, Action<float, Node, FrameData.FrameEnum>? callback, float value, Node obj, FrameData.FrameEnum frame) =>
+    public static IEnumerator<Wait> DelayCallback(float delay,
+        Action<float, Node, FrameData.FrameEnum>? callback, float value, Node obj, FrameData.FrameEnum frame) =>
         DelayCallback(delay, () => callback?.Invoke(value, obj, frame));
 
     /// <summary>Waits in game time.</summary>

@@ -94,7 +94,11 @@ sealed class VaskTimeTask(int tid, Action<int>? callback, double due, double del
         pauseTime = pause ? now : null;
     }
 
-    public void Hurry(float ratio, double now) => (delay, destTime) = (delay / ratio, now + (destTime - now) / ratio);
+    public void Hurry(float ratio, double now)
+    {
+        delay = delay / ratio;
+        destTime = now + (destTime - now) / ratio;
+    }
 
     protected override void Postpone() => destTime += delay;
 }

@@ -44,7 +44,8 @@ public sealed class VaskTimer
 
     public void DeleteTimeTask(int tid) => timeTasks.Delete(tid);
 
-    public bool ReplaceTimeTask(int tid, Action<int>? callback, float delay, VaskTimeUnit timeUnit = VaskTimeUnit.Millisecond, int count = 1) =>
+    public bool ReplaceTimeTask(int tid, Action<int>? callback, float delay,
+        VaskTimeUnit timeUnit = VaskTimeUnit.Millisecond, int count = 1) =>
         timeTasks.Replace(NewTimeTask(tid, callback, delay * Factor(timeUnit, ReplaceUnitError) / timeMutiNum, count));
 
     /// <summary>Only ever moves the next run later, and by a delay that the speed does not shorten.</summary>
@@ -93,9 +94,11 @@ public sealed class VaskTimer
     /// <summary>The runs that a time task has left; 0 when there is no such task.</summary>
     public int GetCount(int tid) => timeTasks.Find(tid)?.count ?? 0;
 
-    public int AddFrameTask(Action<int>? callback, int delay, int count = 1) => frameTasks.Add(new(GetTid(), callback, frameCounter + delay, delay, count));
+    public int AddFrameTask(Action<int>? callback, int delay, int count = 1) =>
+        frameTasks.Add(new(GetTid(), callback, frameCounter + delay, delay, count));
     public void DeleteFrameTask(int tid) => frameTasks.Delete(tid);
-    public bool ReplaceFrameTask(int tid, Action<int>? callback, int delay, int count = 1) => frameTasks.Replace(new(tid, callback, frameCounter + delay, delay, count));
+    public bool ReplaceFrameTask(int tid, Action<int>? callback, int delay, int count = 1) =>
+        frameTasks.Replace(new(tid, callback, frameCounter + delay, delay, count));
 
     public void SetLog(Action<string>? log) => taskLog = log;
     /// <summary>The handle gets each due task and runs it in its own way.</summary>
@@ -104,7 +107,8 @@ public sealed class VaskTimer
     /// <summary>Drops all tasks, also from inside one.</summary>
     public void Reset()
     {
-        (tid, taskLog) = (0, null);
+        tid = 0;
+        taskLog = null;
         tidLst.Clear();
         recTidLst.Clear();
         timeTasks.Clear();
@@ -150,7 +154,8 @@ public sealed class VaskTimer
         }
     }
 
-    VaskTimeTask NewTimeTask(int id, Action<int>? callback, double delay, int count) => new(id, callback, (nowTime = GetUTCMilliseconds()) + delay, delay, count);
+    VaskTimeTask NewTimeTask(int id, Action<int>? callback, double delay, int count) =>
+        new(id, callback, (nowTime = GetUTCMilliseconds()) + delay, delay, count);
 
     int GetTid()
     {
@@ -162,7 +167,14 @@ public sealed class VaskTimer
     int Factor(VaskTimeUnit unit, string complaint)
     {
         if (!Enum.IsDefined(unit)) LogInfo(complaint);
-        return unit switch { VaskTimeUnit.Second => 1000, VaskTimeUnit.Minute => 60_000, VaskTimeUnit.Hour => 3_600_000, VaskTimeUnit.Day => 86_400_000, _ => 1 };
+        return unit switch
+        {
+            VaskTimeUnit.Second => 1000,
+            VaskTimeUnit.Minute => 60_000,
+            VaskTimeUnit.Hour => 3_600_000,
+            VaskTimeUnit.Day => 86_400_000,
+            _ => 1,
+        };
     }
 
     double GetUTCMilliseconds() => (stage.Clock.Now - DateTime.UnixEpoch).TotalMilliseconds;

@@ -14,7 +14,8 @@ public static class ColorTools
         foreach (var child in go.Children.Where(child => child.Active)) SetGray(child, gray);
     }
 
-    public static void SetImageGray(Image image, bool gray) => image.Look = gray ? CacheModule.Instance.LoadResources<Look>(GrayMaterial) : null;
+    public static void SetImageGray(Image image, bool gray) =>
+        image.Look = gray ? CacheModule.Instance.LoadResources<Look>(GrayMaterial) : null;
 
     /// <summary>AARRGGBB, so six digits give a color that can't be seen.</summary>
     public static Color ToColor(string colorName)

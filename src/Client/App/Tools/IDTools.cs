@@ -71,7 +71,8 @@ public static class IDTools
         return TryPraseCpOrderID_developerPayload(Encoding.UTF8.GetString(Convert.FromBase64String(payload)));
     });
 
-    public static string TryPraseCpOrderID_developerPayload(string payload) => Or(payload, () => Json.Parse(payload)["zovgameOrderID"]?.TextForm);
+    public static string TryPraseCpOrderID_developerPayload(string payload) =>
+        Or(payload, () => Json.Parse(payload)["zovgameOrderID"]?.TextForm);
 
     static int FreeId(Func<int, string> keyOf, int limit)
     {

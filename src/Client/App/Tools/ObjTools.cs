@@ -11,7 +11,9 @@ public static class ObjTools
     public static Node? CreateFromTemplate(Node? parent, string pathOrName, string? bundleName = null)
     {
         var cache = CacheModule.Instance;
-        var template = string.IsNullOrEmpty(bundleName) ? cache.LoadResources<Template>(pathOrName) : cache.LoadAsset<Template>(bundleName, pathOrName);
+        var template = string.IsNullOrEmpty(bundleName)
+            ? cache.LoadResources<Template>(pathOrName)
+            : cache.LoadAsset<Template>(bundleName, pathOrName);
         if (template != null) return Place(template.Make(), parent);
         Log.Error("未发现Prefab" + pathOrName);
         return null;

@@ -3,7 +3,8 @@ namespace ZovFramework;
 /// <summary>Downloads a file to a path of this device.</summary>
 public sealed class WexelServerModule : Module<WexelServerModule>
 {
-    public void DownloadBundle(string path, string savepath, Action onFinish, Action onError) => Run(RequestRemoteBundle(path, savepath, onFinish, onError));
+    public void DownloadBundle(string path, string savepath, Action onFinish, Action onError) =>
+        Run(RequestRemoteBundle(path, savepath, onFinish, onError));
 
     static IEnumerator<Wait> RequestRemoteBundle(string path, string savepath, Action onFinish, Action onError)
     {

@@ -18,11 +18,14 @@ public static class AttribTools
     public static string GetAttrDescWithParam(int genusID, float val, string attrdesc)
     {
         var genus = A_GenusData.Get(genusID);
-        var (format, own) = (Local(genus.Desc), attrdesc == "" ? "" : Local(attrdesc));
+        var format = Local(genus.Desc);
+        var own = attrdesc == "" ? "" : Local(attrdesc);
         return genus.Style switch
         {
-            Kind.Buff or Kind.AttachBuff when BuffData.Get(Convert.ToInt32(val)) is var buff => string.Format(format, Local(buff.Name), Local(buff.Desc), own),
-            Kind.Skill when SkillData.Get(Convert.ToInt32(val)) is var skill => string.Format(format, Local(skill.Name), Local(skill.Description), own),
+            Kind.Buff or Kind.AttachBuff when BuffData.Get(Convert.ToInt32(val)) is var buff =>
+                string.Format(format, Local(buff.Name), Local(buff.Desc), own),
+            Kind.Skill when SkillData.Get(Convert.ToInt32(val)) is var skill =>
+                string.Format(format, Local(skill.Name), Local(skill.Description), own),
             Kind.Value or Kind.Scale => string.Format(format, val, own),
             _ => string.Format(format, own),
         };
@@ -38,8 +41,10 @@ public static class AttribTools
     public static string GetAttrFomulaDesc(int attrfomulaID, int level, bool quality)
     {
         var row = AttributeFormulaData.Get(attrfomulaID);
-        return Tinted(GetAttrDescWithParam(row.FTypeNum, (float)CalculateTool.CalculateFormula(level, row.Formula, true), row.Desc), quality, row.Quality);
+        return Tinted(GetAttrDescWithParam(row.FTypeNum, (float)CalculateTool.CalculateFormula(level, row.Formula, true), row.Desc),
+            quality, row.Quality);
     }
 
-    static string Tinted(string text, bool wanted, int quality) => wanted ? string.Format(ColorData.Get(QualityColors + quality).ColorTextCode, text) : text;
+    static string Tinted(string text, bool wanted, int quality) =>
+        wanted ? string.Format(ColorData.Get(QualityColors + quality).ColorTextCode, text) : text;
 }

@@ -44,7 +44,8 @@ public sealed class HeroModule : Module<HeroModule>
     public BigInteger LevelUpGoldCost(int addlv, RealHeroData hero) =>
         Sum(Enumerable.Range(hero.l, addlv).Select(level => CalculateTool.Calculate2BigInt(level, CreatureLevelData.Get(level).CostID)));
 
-    public int LevelUpDustCost(int addlv, RealHeroData hero) => Enumerable.Range(hero.l, addlv).Sum(level => CreatureLevelData.Get(level).DustCost);
+    public int LevelUpDustCost(int addlv, RealHeroData hero) =>
+        Enumerable.Range(hero.l, addlv).Sum(level => CreatureLevelData.Get(level).DustCost);
 
     public void RefreshCreatureList() => hsCreatureSets.UnionWith(DataModule.GetHeroDataDic().Values.Select(hero => hero.c));
 
@@ -52,7 +53,9 @@ public sealed class HeroModule : Module<HeroModule>
 
     public void RefreshHeroDataStarUp() => DataModule.GetHeroDataDicOrderStarUp(out _);
 
-    /// <summary>Fills the main team's empty slots with the strongest heroes at home, one of each creature, until the player has made a full team.</summary>
+    /// <summary>
+    /// Fills the main team's empty slots with the strongest heroes at home, one of each creature, until the player has made a full team.
+    /// </summary>
     public List<int> AutoHeroTeam()
     {
         var team = DataModule.GetTeamList();
@@ -61,7 +64,8 @@ public sealed class HeroModule : Module<HeroModule>
         foreach (var hero in DataModule.GetHeroDataDicOrder1().Values)
             if (team.IndexOf(0) is var slot and >= 0 && !hero.isDisPatch && creatures.Add(hero.c)) team[slot] = hero.id;
         // The change goes to the team being edited: in a tower it would put the main team in the place of the tower's.
-        if (GameController.Instance is { TA: GameController.TowerAttribute.none, isArenaDefence: false }) EventModule.Instance.HandleEvent(EventEnum.TEAM_CHANGED, team, null!);
+        if (GameController.Instance is { TA: GameController.TowerAttribute.none, isArenaDefence: false })
+            EventModule.Instance.HandleEvent(EventEnum.TEAM_CHANGED, team, null!);
         return team;
     }
 
@@ -110,7 +114,8 @@ public sealed class HeroModule : Module<HeroModule>
     // Formulas are slow, and every change of a hero sums up the whole roster: equal heroes and shared pieces are worked out once.
     static BigInteger Power(List<RealHeroData> heroes) =>
         Sum(heroes.GroupBy(hero => (hero.l, hero.s, hero.rare())).Select(equals => equals.First().GetCE() * equals.Count()))
-        + Sum(heroes.SelectMany(hero => EquipModule.Instance.GetCreatureEquip(hero.c)).CountBy(eid => eid).Select(worn => PiecePower(worn.Key) * worn.Value));
+        + Sum(heroes.SelectMany(hero => EquipModule.Instance.GetCreatureEquip(hero.c))
+            .CountBy(eid => eid).Select(worn => PiecePower(worn.Key) * worn.Value));
 
     static BigInteger PiecePower(int eid) => DataModule.GetEquip(eid) is var level and not 0 ? EquipModule.Instance.GetCENum(eid, level) : 0;
 }

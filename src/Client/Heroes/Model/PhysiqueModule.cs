@@ -8,7 +8,8 @@ public sealed class PhysiqueModule : Module<PhysiqueModule>, FightValueInterface
 
     public double CalculateValue(BaseInfo baseinfo, FType ftype)
     {
-        var (physique, creature) = (PhysiqueStarData2.Get(baseinfo.physiqueIDIndex), CreatureData.Get(baseinfo.creatureID));
+        var physique = PhysiqueStarData2.Get(baseinfo.physiqueIDIndex);
+        var creature = CreatureData.Get(baseinfo.creatureID);
         return ftype switch
         {
             FType.ATK => Grown(physique.AtkFormula, physique.AtkParameterArray, creature.ATKScale),

@@ -46,7 +46,15 @@ public sealed class RealHeroData
     /// <summary>The combat power.</summary>
     public BigInteger GetCE() => CalculateTool.CalculateCE(Con.Int("FormulaID_CE"), [l, s, rare()]);
 
-    public RealHeroData GetCopy() => new() { id = id, c = c, s = s, l = l, isResonance = isResonance, isCrystalSacrifice = isCrystalSacrifice };
+    public RealHeroData GetCopy() => new()
+    {
+        id = id,
+        c = c,
+        s = s,
+        l = l,
+        isResonance = isResonance,
+        isCrystalSacrifice = isCrystalSacrifice,
+    };
 
     public override string ToString() => $"""
         <id>{id}</id>
@@ -60,5 +68,12 @@ public sealed class RealHeroData
         <IsDispatchInUpStarUI>{IsDispatchInUpStarUI}</IsDispatchInUpStarUI>
         """;
 
-    BaseInfo Identity(int lv, int star) => new() { id = id, creatureID = c, Lv = lv, star = star, physiqueIDIndex = IDTools.GetPhysicsID(c, star) };
+    BaseInfo Identity(int lv, int star) => new()
+    {
+        id = id,
+        creatureID = c,
+        Lv = lv,
+        star = star,
+        physiqueIDIndex = IDTools.GetPhysicsID(c, star),
+    };
 }

@@ -11,7 +11,8 @@ static class TeamActions
     [Handles(EventEnum.TEAM_CHANGED)]
     static int TEAM_CHANGED(object[] objs)
     {
-        var (team, callback) = ((List<int>)objs[0], objs.ElementAtOrDefault(1) as Action<bool>);
+        var team = (List<int>)objs[0];
+        var callback = objs.ElementAtOrDefault(1) as Action<bool>;
         if (Check(team) is var fault and < 0) return fault;
         if (GameController.Instance.GetTeamListInCurScene().SequenceEqual(team))
         {

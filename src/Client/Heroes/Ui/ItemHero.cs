@@ -19,7 +19,8 @@ public sealed class ItemHero : Component
             levelTitle = Skin.Title("", 23, At.Bottom(30, 5, 11), 0),
             plusObj = Skin.Icon("star_up", At.BottomRight(32, 32, 5, 5)).Node,
         };
-        var slot = Slot.Of(cell.backBack, cell.bg, Slot.Bust(cell.icon, new(192, 290)), cell.element, cell.career, cell.levelTitle, cell.plusObj);
+        var slot = Slot.Of(cell.backBack, cell.bg,
+            Slot.Bust(cell.icon, new(192, 290)), cell.element, cell.career, cell.levelTitle, cell.plusObj);
         return cell.On(at, slot, slot.Body);
     }
 

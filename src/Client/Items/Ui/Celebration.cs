@@ -18,7 +18,8 @@ public sealed class Celebration : Component
             Skin.Rays(At.Centre(1800, 1800, 0, 120), Lacquer.Sun.Face.Fade(0.9f)),
             Skin.Glow(At.Centre(1200, 900, 0, 100), Hues.PaleGold),
             .. Papers.Select(Confetti),
-            Skin.Ribbon("grand", At.Centre(760, 150, 0, FigureHeight + 150), new Group(), new Pop { Delay = 0.05f }, Skin.Title(titleKey, 92, At.Inset(100, 0, 100, 10))),
+            Skin.Ribbon("grand", At.Centre(760, 150, 0, FigureHeight + 150), new Group(),
+                new Pop { Delay = 0.05f }, Skin.Title(titleKey, 92, At.Inset(100, 0, 100, 10))),
             team]);
     }
 

@@ -3,7 +3,8 @@ namespace ZovGame;
 /// <summary>Turns the icon of a double over: on its back is the material that it has become.</summary>
 public sealed class EquipResolveDisplay : Component
 {
-    static readonly MotionSet Motions = new("rest", new Clip("rest", 0, static (_, _) => { }), new Clip("flip", 0.5f, static (node, share) => node.Get<EquipResolveDisplay>()!.Turn(share)));
+    static readonly MotionSet Motions = new("rest", new Clip("rest", 0, static (_, _) => { }),
+        new Clip("flip", 0.5f, static (node, share) => node.Get<EquipResolveDisplay>()!.Turn(share)));
 
     public required Image ResultIcon, ResultBg, Former;
     /// <summary>The front of the icon.</summary>
@@ -21,8 +22,10 @@ public sealed class EquipResolveDisplay : Component
             Former = Slot.Part(At.Centre(40, 40)),
             anim = new() { Motions = Motions },
         };
-        var badge = new Node("Badge", At.TopLeft(48, 48, -8, -8), new Plate { Lacquer = Lacquer.Cream, Radius = 24, Lip = 3, Catches = false }, display.Former);
-        foreach (var part in (Node[])[display.ResultIcon.Node, badge, Skin.Icon("refresh", At.BottomRight(38, 38, 4, 4)).Node]) part.Parent = display.ResultBg.Node;
+        var badge = new Node("Badge", At.TopLeft(48, 48, -8, -8),
+            new Plate { Lacquer = Lacquer.Cream, Radius = 24, Lip = 3, Catches = false }, display.Former);
+        foreach (var part in (Node[])[display.ResultIcon.Node, badge, Skin.Icon("refresh", At.BottomRight(38, 38, 4, 4)).Node])
+            part.Parent = display.ResultBg.Node;
         display.On(At.Fill(), display.anim, display.ResultBg).Node.Active = false;
         return display;
     }
@@ -46,7 +49,8 @@ public sealed class EquipResolveDisplay : Component
     void Turn(float share)
     {
         float turned = Eases.InOut(share), lift = Eases.Hump(share);
-        (frameObj.Active, ResultBg.Node.Active) = (turned < 0.5f, turned >= 0.5f);
+        frameObj.Active = turned < 0.5f;
+        ResultBg.Node.Active = turned >= 0.5f;
         frameObj.Scale = ResultBg.Node.Scale = new Vector3(Math.Abs(MathF.Cos(turned * MathF.PI)), 1, 1) * (1 + 0.22f * lift);
         frameObj.Area!.Anchored = ResultBg.Node.Area!.Anchored = new(0, 22 * lift);
     }

@@ -89,7 +89,8 @@ public sealed class GetItemsFrame : ZovFrame
         Later(ReturnSeconds, () =>
         {
             animation.Play();
-            (maskbtn.Node.Active, close.Node.Active) = (false, true);
+            maskbtn.Node.Active = false;
+            close.Node.Active = true;
             foreach (var icon in icons) icon.CanClick = true;
             Party.Cheer();
         });
@@ -100,7 +101,8 @@ public sealed class GetItemsFrame : ZovFrame
         float rows = Math.Max(1, (count + MostInRow - 1) / MostInRow), zoom = count <= 3 ? ZoomForFew : Zoom;
         movetrans.Parent!.Scale = new(zoom, zoom, 1);
         content.Get<Grid>()!.Columns = columns;
-        (Rows.Content!.Height, Tray.Area!.Height) = (Height(rows), Height(Math.Min(rows, MostRowsInSight)));
+        Rows.Content!.Height = Height(rows);
+        Tray.Area!.Height = Height(Math.Min(rows, MostRowsInSight));
 
         float Height(float shown) => Margin + shown * RowStep * zoom;
     }
@@ -122,7 +124,8 @@ public sealed class GetItemsFrame : ZovFrame
     void Slide(float x, float seconds)
     {
         float from = movetrans.Position.X;
-        timers.Add(this.Tween(seconds, share => movetrans.Position = movetrans.Position with { X = float.Lerp(from, x, share) }, Eases.OutCubic));
+        timers.Add(
+            this.Tween(seconds, share => movetrans.Position = movetrans.Position with { X = float.Lerp(from, x, share) }, Eases.OutCubic));
     }
 
     void Skip()

@@ -20,7 +20,9 @@ public sealed class ItemDetailFrame : Popup
         var card = new Node("Card", At.Centre(200, 244, 0, 14),
             Card = Slot.Part(At.Fill()),
             new Node("Bust", At.Inset(9, -60, 9, 9), new Mask { Radius = 18 },
-                new Node("Fit", At.Spot(Anchor.Bottom, 0, 0, y: 140), icon = Slot.Part(At.Centre(0, 0))) { Scale = new(new Vector2(0.97f / Enlarged), 1) }),
+                new Node("Fit", At.Spot(Anchor.Bottom, 0, 0, y: 140),
+                    icon = Slot.Part(At.Centre(0, 0)))
+                { Scale = new(new Vector2(0.97f / Enlarged), 1) }),
             Element = Slot.Part(At.Spot(Anchor.TopLeft, 54, 54, x: 16, y: -16)),
             Career = Slot.Part(At.Spot(Anchor.TopRight, 54, 54, x: -16, y: -16)))
         { Scale = new(1.4f, 1.4f, 1) };
@@ -33,7 +35,11 @@ public sealed class ItemDetailFrame : Popup
     {
         var stack = (ItemObj)objects[1];
         var kind = ItemTools.KindOf(stack.ID)!;
-        if (kind.ItemType is ItemEnum.Gold or ItemEnum.Diamond or ItemEnum.Battery or ItemEnum.Egg or ItemEnum.Exp) (title.Value, text.Value) = (kind.Name, kind.Desc);
+        if (kind.ItemType is ItemEnum.Gold or ItemEnum.Diamond or ItemEnum.Battery or ItemEnum.Egg or ItemEnum.Exp)
+        {
+            title.Value = kind.Name;
+            text.Value = kind.Desc;
+        }
         else if (kind.ItemType == ItemEnum.Creature) Introduce(CreatureData.Get(stack.ID), stack.Value);
     }
 
@@ -41,8 +47,11 @@ public sealed class ItemDetailFrame : Popup
 
     void Introduce(CreatureData hero, int star)
     {
-        (title.Value, text.Value, Display.Node.Active) = (hero.Name, hero.Desc, true);
-        (icon.Sprite, icon.Node.Scale) = (SpriteResMgr.Instance.GetSprite(hero.BigIconPath), new(Enlarged));
+        title.Value = hero.Name;
+        text.Value = hero.Desc;
+        Display.Node.Active = true;
+        icon.Sprite = SpriteResMgr.Instance.GetSprite(hero.BigIconPath);
+        icon.Node.Scale = new(Enlarged);
         icon.TakeNativeSize();
         Card.SetLargeBgBack(star, hero.Rare);
         Element.SetEleIcon(hero.Element);

@@ -22,7 +22,8 @@ public sealed class ItemFrame : Popup
             Vitrine.Of(440, 60, icon.Node,
                 Tag = new RoundFill { Radius = 44, Line = 5 }.On(At.Bottom(88, 30, 70), Name = Skin.Title("", 52, At.Inset(36, 0, 36, 4)))),
             desc = Skin.Paragraph(size: 40),
-            Facts = new("Facts", At.Top(0), new Stack { Fits = true }, ownnode = Line("ui_own", held), typenode = Line("ui_kind", Kind = Figure())));
+            Facts = new("Facts", At.Top(0), new Stack { Fits = true },
+                ownnode = Line("ui_own", held), typenode = Line("ui_kind", Kind = Figure())));
 
         static TextEx Figure() => Skin.Label("", 42, At.Right(400, 32), align: 1);
 
@@ -35,10 +36,12 @@ public sealed class ItemFrame : Popup
         var kind = ItemTools.KindOf(id)!;
         icon.Init(new(id, 0));
         icon.ShowCount(ItemModule.Held(id));
-        (ownnode.Active, typenode.Active) = ((bool)objects[2], (bool)objects[3]);
+        ownnode.Active = (bool)objects[2];
+        typenode.Active = (bool)objects[3];
         Facts.Active = ownnode.Active || typenode.Active;
         (Tag.LineColor, Tag.Color) = IconUI.ColorsOf(kind.Quality);
-        (Name.Value, desc.Value) = (kind.Name, kind.Desc);
+        Name.Value = kind.Name;
+        desc.Value = kind.Desc;
         Kind.Value = kind.ItemType switch
         {
             ItemEnum.Box or ItemEnum.EquipmentBox => "ui_kind_box",

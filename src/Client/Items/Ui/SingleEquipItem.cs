@@ -29,8 +29,11 @@ public sealed class SingleEquipItem : Component
             Key = new(),
         };
         new Node("Face", At.Fill(7), new Mask { Radius = 17 }, cell.HeroIcon).Parent = cell.HeroIconFrame.Node;
-        (cell.redPoint.Node.Scale, cell.redPoint.Node.Active) = (new(0.72f, 0.72f, 1), false);
-        var wearer = new Node("Wearer", At.Spot(Anchor.BottomRight, 0, 0, x: -16, y: 16), cell.HeroIconFrame) { Scale = new(0.45f, 0.45f, 1) };
+        cell.redPoint.Node.Scale = new(0.72f, 0.72f, 1);
+        cell.redPoint.Node.Active = false;
+        var wearer = new Node("Wearer", At.Spot(Anchor.BottomRight, 0, 0, x: -16, y: 16),
+            cell.HeroIconFrame)
+        { Scale = new(0.45f, 0.45f, 1) };
         var slot = Slot.Of(cell.BG, cell.Icon, cell.LvText, wearer, cell.redPoint);
         return cell.On(at, slot, cell.Key, new Image(), Skin.Click(), slot.Body);
     }
@@ -52,7 +55,8 @@ public sealed class SingleEquipItem : Component
     {
         Draw(id, lv, nativeSize: true);
         if (scaleRate > 0) BG.Node.Scale = new(scaleRate, scaleRate, 1);
-        (LvText.Node.Active, LvText.Value) = (!IsGray(), $"+{lv}");
+        LvText.Node.Active = !IsGray();
+        LvText.Value = $"+{lv}";
         ColorTools.SetImageGray(Icon, IsGray());
         ColorTools.SetImageGray(BG, IsGray());
         if (IsGray()) redPoint.Node.Get<Image>()!.Enabled = false;
@@ -83,7 +87,8 @@ public sealed class SingleEquipItem : Component
     {
         redPoint.Node.Active = false;
         Key.Forget();
-        if (frame == FrameEnum.BoxEquipFrame) Key.Clicked += () => ZovFrame.ShowOrTip(FrameEnum.EquipDetailFrame, [id, false, frame, delBoxId]);
+        if (frame == FrameEnum.BoxEquipFrame) Key.Clicked += () =>
+            ZovFrame.ShowOrTip(FrameEnum.EquipDetailFrame, [id, false, frame, delBoxId]);
     }
 
     public void InitHeroIcon(int cgId, FrameEnum frame)
@@ -119,7 +124,8 @@ public sealed class SingleEquipItem : Component
 
     void Draw(int id, int lv, bool nativeSize)
     {
-        (this.id, this.lv) = (id, lv);
+        this.id = id;
+        this.lv = lv;
         Icon.SetEquipIconWithConfigId(id, true);
         BG.SetHeroIcon(EquipModule.Instance.GetBgByQuality(EquipData.Get(id).Quality), nativeSize);
     }

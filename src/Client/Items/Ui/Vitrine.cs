@@ -16,7 +16,8 @@ public sealed class Vitrine : Component
                 Skin.Glow(At.Centre(560, 560, 0, raised), Color.White.Fade(0.8f)),
                 new Particles
                 {
-                    Starts = true, Burst = 5, Rate = 5, Field = new(700, height), Life = (1, 1.8f), Speed = (10, 40), Heading = 90, Size = (20, 46), Growth = Eases.Hump,
+                    Starts = true, Burst = 5, Rate = 5, Field = new(700, height),
+                    Life = (1, 1.8f), Speed = (10, 40), Heading = 90, Size = (20, 46), Growth = Eases.Hump,
                     Colors = [Color.White, Hues.PaleGold],
                 }.On(At.Centre(0, 0), new ParticleImage { Sprite = Art.Prop("spark") })),
             holder, .. labels]);

@@ -17,7 +17,9 @@ public sealed class ArenaModule : Module<ArenaModule>
     {
         if (ArenaTeamList == null && UserPvpStatus?.def_lineup is { } lineup)
             ArenaTeamList = [.. Enumerable.Range(0, GameController.Slots)
-                .Select(slot => (lineup is [{ pos: >= 1 }, ..] ? lineup.Find(entry => entry.pos == slot + 1) : lineup.ElementAtOrDefault(slot))?.od ?? 0)];
+                .Select(slot => (lineup is [{ pos: >= 1 }, ..]
+                    ? lineup.Find(entry => entry.pos == slot + 1)
+                    : lineup.ElementAtOrDefault(slot))?.od ?? 0)];
         ArenaTeamList = ArenaTeamList?.ConvertAll(id => DataModule.GetHeroData(id) == null ? 0 : id);
         return ArenaTeamList ?? [];
     }

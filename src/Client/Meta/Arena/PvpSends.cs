@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>One hero of an arena line-up: <see cref="id"/> is the creature, <see cref="od"/> its owner's hero id, <see cref="pos"/> the slot from 1.</summary>
+/// <summary>
+/// One hero of an arena line-up: <see cref="id"/> is the creature, <see cref="od"/> its owner's hero id, <see cref="pos"/> the slot from 1.
+/// </summary>
 public sealed class UserPvpDefence
 {
     public int id, lv, star, equip1, equip2, equip3, artifact1, artifact2, od, pos;

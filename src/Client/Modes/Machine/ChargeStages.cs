@@ -33,7 +33,8 @@ public sealed class ChargeStages
         {
             float span = row.Fulltime * Second, multiple = row.Multiple;
             if (charge <= below + span) return sum + (long)(multiple * (charge - below));
-            (below, sum) = (below + (long)span, sum + (long)(span * multiple));
+            below += (long)span;
+            sum += (long)(span * multiple);
         }
         return sum;
     }

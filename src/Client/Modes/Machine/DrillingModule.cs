@@ -3,7 +3,9 @@ using static ZovGame.DataModule;
 
 namespace ZovGame;
 
-/// <summary>The harvest of the simpler machine, which has no charge. It keeps its own time, so a world may show this one or the gold machine, never both.</summary>
+/// <summary>
+/// The harvest of the simpler machine, which has no charge. It keeps its own time, so a world may show this one or the gold machine, never both.
+/// </summary>
 public sealed class DrillingModule : Module<DrillingModule>
 {
     const long Second = TimeSpan.TicksPerSecond;
@@ -17,7 +19,8 @@ public sealed class DrillingModule : Module<DrillingModule>
     /// <summary>A battery's part comes on top of the plain one.</summary>
     public BigInteger CalculateGroundGold()
     {
-        long battery = Saved.Read(Key_BatteryStartST, 0L), boosted = Math.Max(Math.Min(Now, battery + BatterySecond) - Math.Max(LastHarvest, battery), 0);
+        long battery = Saved.Read(Key_BatteryStartST, 0L);
+        long boosted = Math.Max(Math.Min(Now, battery + BatterySecond) - Math.Max(LastHarvest, battery), 0);
         var rate = MachineModule.GoldSecond(DataModule.MainLv);
         return (rate * (TimeMillisecond() / Second) + MachineModule.BatteryScale * rate * boosted / Second) * MachineModule.Count;
     }

@@ -34,9 +34,12 @@ public sealed class Machine : Component
     {
         var look = Template.Make<MachineBody>();
         var glyphs = MachineTips.Glyphs();
-        (batteryin, batterylight, clicklight) = (MachineEffects.BatteryIn(), MachineEffects.BatteryLight(), MachineEffects.ClickLight());
+        batteryin = MachineEffects.BatteryIn();
+        batterylight = MachineEffects.BatteryLight();
+        clicklight = MachineEffects.ClickLight();
         multitext = new NumberView { Glyphs = glyphs, Layer = Layers.Creature, Order = MachineEffects.InFront }.On();
-        (multitext.Node.Position, multitext.Node.Scale) = (new(0, 0.566f, 0), new(0.5f));
+        multitext.Node.Position = new(0, 0.566f, 0);
+        multitext.Node.Scale = new(0.5f);
         foreach (var fitting in (Component[])[batteryin, batterylight, clicklight, multitext]) fitting.Node.Parent = look.Hull;
         look.Hull.Find(MachineBody.Plaque)?.Active = true;
         return new(nameof(Machine), this, bar = new() { Body = look }, temperature = new() { Body = look },
@@ -47,7 +50,9 @@ public sealed class Machine : Component
             textcontent = MachineTips.At(new(0, 0.88f, 0), glyphs),
             Board("touch", Layers.Map, button = new Machine_button { ShowsState = false }.On(At.Centre(380, 430, 0, 210), new Image())),
             Board("offer", Layers.Top, x5btn = Template.Make<Machine_x5_button>().Node),
-            new Node("guide", At.Centre(3, 4), new LogicTag { LogicID = GuideStep.Machine, iscamerapos = true }) { Position = new(0, 0.58f, 0) });
+            new Node("guide", At.Centre(3, 4),
+                new LogicTag { LogicID = GuideStep.Machine, iscamerapos = true })
+            { Position = new(0, 0.58f, 0) });
 
         static Node Board(string name, string layer, Thing content) =>
             new(name, At.Centre(0, 0), new WorldCanvas { Layer = layer }, content) { Scale = new(WidgetScale) };
@@ -70,11 +75,14 @@ public sealed class Machine : Component
     {
         if (!MachineModule.Running) return;
         if (model == null) Connect(model = MachineModule.Instance);
-        var (stage, energy) = (model.ActiveIDNow, model.IsEnergy());
+        var stage = model.ActiveIDNow;
+        var energy = model.IsEnergy();
         var data = MachineData.Get(stage);
         smokesideleft.Active = smokesideright.Active = stage == MachineModule.MaxActiveID;
-        (smokelittle.Active, smokebig.Active) = (stage > 0, stage > 2);
-        (multitext.Value, multitext.Color) = (data.MultiText, Machine_temperature.ColorOf(stage).Mix(Color.White, 0.25f));
+        smokelittle.Active = stage > 0;
+        smokebig.Active = stage > 2;
+        multitext.Value = data.MultiText;
+        multitext.Color = Machine_temperature.ColorOf(stage).Mix(Color.White, 0.25f);
         RunBar(data, energy);
         temperature.SetPercent(model.TimePercent(), stage);
         batterylight.Node.Active = energy;
@@ -171,7 +179,8 @@ public sealed class Machine : Component
     {
         if (bar_percent > 1)
         {
-            (bar_percent, fast) = (0, false);
+            bar_percent = 0;
+            fast = false;
             if (Awake) coin.Throw(energy ? CoinsOfBatteryCycle : CoinsOfCycle);
         }
         else bar_percent += fast ? clickfastadd : Clock.Delta / data.OneActiveTime;
@@ -186,6 +195,7 @@ public sealed class Machine : Component
         if (old_activeID >= 0 && stage != old_activeID) mood.StageChanged(old_activeID, stage);
         if (stage == MachineModule.MaxActiveID && !hasReportMax)
             AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_MACHINE_MAX_ACTIVE, "Machine/Update", "machine_is_energy", true);
-        (hasReportMax, old_activeID) = (stage == MachineModule.MaxActiveID, stage);
+        hasReportMax = stage == MachineModule.MaxActiveID;
+        old_activeID = stage;
     }
 }

@@ -6,7 +6,8 @@ static class MachineActions
     [Handles(EventEnum.MACHINE_CLICK)]
     static int MACHINE_CLICK(object[] objs)
     {
-        var (flags, machine) = ((bool[])objs[0], MachineModule.Instance);
+        var flags = (bool[])objs[0];
+        var machine = MachineModule.Instance;
         if (flags[0]) CountPlay();
         var items = machine.Event_StartSync(offlinex2: flags[1], getbox: flags[2]);
         foreach (var item in items) Log.Debug($"{item.ID}<------>{item.Value}");

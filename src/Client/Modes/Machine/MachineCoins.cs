@@ -15,12 +15,24 @@ public sealed class MachineCoins : Component
     protected override Node Tree()
     {
         // Only the last twentieth of a life shrinks: one that lies forever never gets there by itself.
-        Floor = Coins(new() { Most = 96, Life = Forever, Speed = (0.05f, 0.3f), Heading = (-40, 10), Drag = 5, Growth = age => Math.Min(1, (1 - age) * 20) },
+        Floor = Coins(new()
+        {
+            Most = 96,
+            Life = Forever,
+            Speed = (0.05f, 0.3f),
+            Heading = (-40, 10),
+            Drag = 5,
+            Growth = age => Math.Min(1, (1 - age) * 20)
+        },
             Layers.Shadow, 1);
-        Bounce = Coins(new() { Life = 0.22f, Speed = (0.75f, 0.9f), Heading = (45, 90), Gravity = new(0, -7), Spin = (-500, -200), Heir = Floor });
-        Air = Coins(new() { Life = 0.5f, Gravity = new(0, -7), Spin = (-600, -200), Growth = age => Math.Min(1, 0.4f + age * 4), Heir = Bounce });
-        Spray = Coins(new() { Life = 2, Speed = (1.2f, 2.6f), Heading = (40, 140), Gravity = new(0, -5.5f), Spin = (-400, 400) }, Layers.Front);
-        (Air.Node.Position, Spray.Node.Position) = (new(0, 0.09f, 0), new(0, 0.85f, 0));
+        Bounce = Coins(
+            new() { Life = 0.22f, Speed = (0.75f, 0.9f), Heading = (45, 90), Gravity = new(0, -7), Spin = (-500, -200), Heir = Floor });
+        Air = Coins(
+            new() { Life = 0.5f, Gravity = new(0, -7), Spin = (-600, -200), Growth = age => Math.Min(1, 0.4f + age * 4), Heir = Bounce });
+        Spray = Coins(
+            new() { Life = 2, Speed = (1.2f, 2.6f), Heading = (40, 140), Gravity = new(0, -5.5f), Spin = (-400, 400) }, Layers.Front);
+        Air.Node.Position = new(0, 0.09f, 0);
+        Spray.Node.Position = new(0, 0.85f, 0);
         return new("coin", this, Air, Bounce, Floor, Spray);
     }
 
@@ -29,7 +41,11 @@ public sealed class MachineCoins : Component
         foreach (ref var coin in Air.Emit(count)) coin.Velocity = new(Sideways.Pick(Stage.Random), Upwards.Pick(Stage.Random));
         var lying = Floor.Alive;
         foreach (ref var old in lying[..Math.Max(lying.Length - MostLying, 0)])
-            if (old.Left > Vanishing) (old.Life, old.Left) = (Vanishing * 20, Vanishing);
+            if (old.Left > Vanishing)
+            {
+                old.Life = Vanishing * 20;
+                old.Left = Vanishing;
+            }
     }
 
     /// <summary>The dome bursts.</summary>

@@ -15,13 +15,16 @@ static class MachineEffects
     /// <summary>One turn of the bar: it springs back from the coins it has just laid, then swells with the next.</summary>
     public static readonly MotionSet Work = new("work", new Clip("work", 1, (node, share) =>
     {
-        float relief = share.Between(0, 0.22f), swell = 0.045f * Eases.InQuad(share.Between(0.55f, 1)) + 0.045f * MathF.Cos(relief * 9) * (1 - relief);
+        float relief = share.Between(0, 0.22f);
+        float swell = 0.045f * Eases.InQuad(share.Between(0.55f, 1)) + 0.045f * MathF.Cos(relief * 9) * (1 - relief);
         node.Scale = new(1 + swell, 1 - swell, 1);
     }));
 
     static readonly MotionSet Inserting = Once("kuangji_battery_in", 0.7f, (node, share) =>
     {
-        float arrived = Eases.OutBack(share.Between(0, 0.4f)), pushed = Eases.InQuad(share.Between(0.5f, 0.68f)), jolt = share.Between(0.68f, 1);
+        float arrived = Eases.OutBack(share.Between(0, 0.4f));
+        float pushed = Eases.InQuad(share.Between(0.5f, 0.68f));
+        float jolt = share.Between(0.68f, 1);
         float distance = 0.28f * (1 - pushed) + 0.03f * MathF.Sin(jolt * 9) * (1 - jolt);
         Put(node, Socket + OutOfSocket * distance, SocketAngle + 200 * (1 - arrived), arrived * float.Lerp(1.35f, 1, pushed));
     });
@@ -44,13 +47,25 @@ static class MachineEffects
 
     public static Node BatteryOut() => Battery("batteryout", Ejecting, Look.Grey);
 
-    public static Animator BatteryLight() => new Node("batterylight", new Animator { Motions = Glowing }, new Machine_light(), Glow(0.75f, Spark, Behind - 1),
-        Emitter("sparks", "spark", InFront, default,
-            new() { Rate = 9, Life = (0.3f, 0.55f), Speed = (0.4f, 0.8f), Heading = (-20, 130), Size = (0.07f, 0.13f), Growth = Eases.Hump, Colors = [Spark] }))
-    { Position = new(Socket, 0), Active = false }.Get<Animator>()!;
+    public static Animator BatteryLight() =>
+        new Node("batterylight", new Animator { Motions = Glowing }, new Machine_light(), Glow(0.75f, Spark, Behind - 1),
+            Emitter("sparks", "spark", InFront, default,
+                new()
+                {
+                    Rate = 9,
+                    Life = (0.3f, 0.55f),
+                    Speed = (0.4f, 0.8f),
+                    Heading = (-20, 130),
+                    Size = (0.07f, 0.13f),
+                    Growth = Eases.Hump,
+                    Colors = [Spark],
+                }))
+        { Position = new(Socket, 0), Active = false }.Get<Animator>()!;
 
     public static Animator ClickLight() =>
-        new Node("clicklight", new Animator { Motions = Flashing }, Glow(0.62f, Color.Hex(0xFFF0B8), InFront)) { Position = new(-0.4f, 0.32f, 0) }.Get<Animator>()!;
+        new Node("clicklight", new Animator { Motions = Flashing },
+            Glow(0.62f, Color.Hex(0xFFF0B8), InFront))
+        { Position = new(-0.4f, 0.32f, 0) }.Get<Animator>()!;
 
     public static Node Smoke(bool big) => Hidden(Emitter(big ? "smokebig" : "smokelittle", "puff", Behind, Funnel, new()
     {
@@ -67,19 +82,20 @@ static class MachineEffects
     }));
 
     /// <summary>A jet from under the collar, to the left for -1 and to the right for 1.</summary>
-    public static Node Steam(int side) => Hidden(Emitter(side < 0 ? "smokesideleft" : "smokesideright", "puff", Behind, new(side * 0.32f, 0.52f), new()
-    {
-        Rate = 16,
-        Life = (0.4f, 0.55f),
-        Speed = (1.1f, 1.5f),
-        Heading = side < 0 ? (168, 186) : (-6, 12),
-        Drag = 2.5f,
-        Gravity = new(0, 0.9f),
-        Angle = (0, 360),
-        Size = (0.14f, 0.2f),
-        Growth = Billow,
-        Colors = [Color.White, Color.Hex(0xFFE0EE), Color.Hex(0xFFC4E0, 0)],
-    }));
+    public static Node Steam(int side) =>
+        Hidden(Emitter(side < 0 ? "smokesideleft" : "smokesideright", "puff", Behind, new(side * 0.32f, 0.52f), new()
+        {
+            Rate = 16,
+            Life = (0.4f, 0.55f),
+            Speed = (1.1f, 1.5f),
+            Heading = side < 0 ? (168, 186) : (-6, 12),
+            Drag = 2.5f,
+            Gravity = new(0, 0.9f),
+            Angle = (0, 360),
+            Size = (0.14f, 0.2f),
+            Growth = Billow,
+            Colors = [Color.White, Color.Hex(0xFFE0EE), Color.Hex(0xFFC4E0, 0)],
+        }));
 
     /// <summary>What a sneeze blows over the land.</summary>
     public static Particles GoldDust() => Emitter("dust", "spark", InFront, new(0, 0.3f), new()
@@ -97,7 +113,12 @@ static class MachineEffects
 
     static MotionSet Once(string state, float seconds, Action<Node, float> pose) => new(state, new Clip(state, seconds, pose));
 
-    static void Put(Node node, Vector2 place, float angle, float scale) => (node.Position, node.Angle, node.Scale) = (new(place, 0), angle, new(scale, scale, 1));
+    static void Put(Node node, Vector2 place, float angle, float scale)
+    {
+        node.Position = new(place, 0);
+        node.Angle = angle;
+        node.Scale = new(scale, scale, 1);
+    }
 
     static void Shine(Node node, float alpha) => node.Get<SpriteView>()!.Color = node.Get<SpriteView>()!.Color.WithAlpha(alpha);
 
@@ -112,7 +133,9 @@ static class MachineEffects
     static Node Emitter(string name, string sprite, int order, Vector2 place, Particles particles)
     {
         particles.Starts = true;
-        return new(name, particles, new ParticleView { Sprite = Art.Prop(sprite), Layer = Layers.Creature, Order = order }) { Position = new(place, 0) };
+        return new(name, particles,
+            new ParticleView { Sprite = Art.Prop(sprite), Layer = Layers.Creature, Order = order })
+        { Position = new(place, 0) };
     }
 
     static Node Hidden(Node node)

@@ -25,7 +25,9 @@ public sealed class MachineModule : Module<MachineModule>
     long _lastclick_st, _lastclick_active_dst;
     bool last_is_energy;
     Routine? delayedSync;
-    /// <summary>Play watched, doubled, boxes wanted. A save that waits its turn holds this array, and so takes on what later collections ask for.</summary>
+    /// <summary>
+    /// Play watched, doubled, boxes wanted. A save that waits its turn holds this array, and so takes on what later collections ask for.
+    /// </summary>
     bool[] nextSave = new bool[3];
 
     /// <summary>Brings the gold of each collection, whatever caused it.</summary>
@@ -100,7 +102,8 @@ public sealed class MachineModule : Module<MachineModule>
         Math.Min(Math.Max((TapRange - p_active_dst_now) / 10, LeastTap), active_dst_dict[ClickMaxActiveID] - p_active_dst_now);
 
     public float TimePercent() => (float)Math.Min(TapRange, Active_dst_now) / TapRange;
-    public bool ShowAdTag() => DataModule.MainLv >= AdFromLevel && active_dst_dict[ClickMaxActiveID] - Active_dst_now is > 0 and < ShowAdTagTime;
+    public bool ShowAdTag() => DataModule.MainLv >= AdFromLevel
+        && active_dst_dict[ClickMaxActiveID] - Active_dst_now is > 0 and < ShowAdTagTime;
     public long ActiveLeft() => Active_dst_now is > 0 and var charge ? charge - active_dst_dict[ActiveIDNow - 1] : 0;
     public long ClickTimeSpan() => Math.Clamp(Now - _lastclick_st, 0, MaxOfflineTick);
 
@@ -114,14 +117,18 @@ public sealed class MachineModule : Module<MachineModule>
     /// <summary>The production time of an interval, with a battery that may overlap it.</summary>
     public long CalculateGroundGold(long lastclick_st, long lastclick_active_dst, long energy_start_st, long energy_dst, long end_st)
     {
-        long Between(long from, long to) => from < to ? CalculateMultiTime(lastclick_active_dst + lastclick_st - from, lastclick_active_dst + lastclick_st - to) : 0;
+        long Between(long from, long to) => from < to
+            ? CalculateMultiTime(lastclick_active_dst + lastclick_st - from, lastclick_active_dst + lastclick_st - to)
+            : 0;
         long boosted = Between(Math.Max(lastclick_st, energy_start_st), Math.Min(end_st, energy_start_st + energy_dst));
         return Math.Max(Between(lastclick_st, end_st) + boosted * (BatteryScale - 1), 0);
     }
 
-    public long GetTotalDst() => CalculateGroundGold(_lastclick_st, _lastclick_active_dst, BatteryStart, BatterySecond, _lastclick_st + ClickTimeSpan());
+    public long GetTotalDst() => CalculateGroundGold(_lastclick_st,
+        _lastclick_active_dst, BatteryStart, BatterySecond, _lastclick_st + ClickTimeSpan());
     public BigInteger GroundGold(long dst, int floorfightID) => GoldSecond(floorfightID) * dst / Second * Count;
-    public List<double> BoxValue(long dst, int floorfightID) => [.. FloorFightData.Get(floorfightID).BoxSecondArray.Select(rate => Boxes(rate, dst))];
+    public List<double> BoxValue(long dst, int floorfightID) =>
+        [.. FloorFightData.Get(floorfightID).BoxSecondArray.Select(rate => Boxes(rate, dst))];
 
     /// <summary>The gold that a collection would yield now.</summary>
     public BigInteger CalculateGroundGold() => GroundGold(GetTotalDst(), DataModule.MainLv);
@@ -145,7 +152,9 @@ public sealed class MachineModule : Module<MachineModule>
         var gold = GroundGold(dst, DataModule.MainLv) * (boolParam[2] ? 2 : 1);
         purse.Add(gold, BoxValue(dst, DataModule.MainLv));
         clicknum++;
-        Active_dst_now = addfull == FullCharge ? active_dst_dict[AdActiveID] : addfull == TapCharge && CanClickAdd() ? charge + ClickAdd(charge) : charge;
+        Active_dst_now = addfull == FullCharge
+            ? active_dst_dict[AdActiveID]
+            : addfull == TapCharge && CanClickAdd() ? charge + ClickAdd(charge) : charge;
         _lastclick_st = Now;
         Collected?.Invoke(gold);
 
@@ -158,7 +167,8 @@ public sealed class MachineModule : Module<MachineModule>
     /// <summary>Puts the collections into the server's document and gives the whole boxes, if they are wanted.</summary>
     public List<ItemObj> Event_StartSync(bool offlinex2, bool getbox)
     {
-        (clicknum, nextSave) = (0, new bool[3]);
+        clicknum = 0;
+        nextSave = new bool[3];
         StoreCollection();
         return getbox ? purse.TakeBoxes(offlinex2 ? 2 : 1) : [];
     }
@@ -206,7 +216,11 @@ public sealed class MachineModule : Module<MachineModule>
 
     static double Boxes(float rate, long dst) => rate * dst / Second;
 
-    void Load() => (_lastclick_st, _lastclick_active_dst) = (Math.Min(Saved.Read(Key_LastClickMachineST, Now), Now), Saved.Read(Key_LastClickCrazyDST, 0L));
+    void Load()
+    {
+        _lastclick_st = Math.Min(Saved.Read(Key_LastClickMachineST, Now), Now);
+        _lastclick_active_dst = Saved.Read(Key_LastClickCrazyDST, 0L);
+    }
 
     double TotalBoxValue(int kind) => purse.Boxes(kind) + Boxes(FloorFightData.Get(DataModule.MainLv).BoxSecondArray[kind], GetTotalDst());
 

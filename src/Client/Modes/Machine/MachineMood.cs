@@ -19,7 +19,8 @@ public sealed class MachineMood : Component
     bool greeted;
 
     /// <summary>Its small talk is not for fights, nor for pages that cover it.</summary>
-    static bool Watched => BattlefieldModule.Instance.BattleState == BattleState.normal && ZovFrameManager.Instance?.FFrame?.FrameEnum == FrameEnum.HomeUI;
+    static bool Watched => BattlefieldModule.Instance.BattleState == BattleState.normal
+        && ZovFrameManager.Instance?.FFrame?.FrameEnum == FrameEnum.HomeUI;
 
     public static MachineMood Around(MachineBody body)
     {
@@ -30,10 +31,12 @@ public sealed class MachineMood : Component
     /// <summary>To be called in each frame.</summary>
     public void Follow(MachineModule model)
     {
-        var (stage, harvest) = (model.ActiveIDNow, model.ShowOffline());
+        var stage = model.ActiveIDNow;
+        var harvest = model.ShowOffline();
         float waited = (float)model.ClickTimeSpan() / ConfigInGame.MinOfflineCount;
         Body.Coins = float.Lerp(Body.Coins, harvest ? 1 : 0.45f + 0.45f * MathF.Sqrt(Math.Min(waited, 1)), 0.08f);
-        (Body.Hot, Body.Pace) = (stage >= HotFrom, float.Lerp(Body.Pace, Math.Min(model.Multiple(), 6), 0.05f));
+        Body.Hot = stage >= HotFrom;
+        Body.Pace = float.Lerp(Body.Pace, Math.Min(model.Multiple(), 6), 0.05f);
         Body.Gaze = Vector2.Lerp(Body.Gaze, Interest(), 0.2f);
 
         if (harvest && Due(ref untilFidget, FidgetEvery)) Fidget();
@@ -44,7 +47,11 @@ public sealed class MachineMood : Component
 
     public void StageChanged(int from, int to)
     {
-        if (to == MachineModule.MaxActiveID) (sneeze, untilSneeze) = (-Clock.Frame / 2, SneezeEvery.Least);
+        if (to == MachineModule.MaxActiveID)
+        {
+            sneeze = -Clock.Frame / 2;
+            untilSneeze = SneezeEvery.Least;
+        }
         else if (to > from) Dust.Emit(6 * to);
         else if (to == 0) Babble("machine_cooled");
     }
@@ -64,7 +71,8 @@ public sealed class MachineMood : Component
     /// <summary>The pointer while it moves; after that now the band, now its coins, now the player.</summary>
     Vector2 Interest()
     {
-        (pointerStill, pointer) = (Stage.Pointer.Position == pointer ? pointerStill + Clock.Frame : 0, Stage.Pointer.Position);
+        pointerStill = Stage.Pointer.Position == pointer ? pointerStill + Clock.Frame : 0;
+        pointer = Stage.Pointer.Position;
         if (pointerStill >= BoredAfter || !Stage.Camera.Exists())
             return (int)(Clock.Game / 2.3 % 5) switch { 1 => new(-0.8f, -0.6f), 3 => new(0.7f, -0.7f), _ => default };
         var towards = (Stage.Camera.World(pointer) - Node.WorldPosition - Eyes).AsVector2() / GazeReach;
@@ -99,6 +107,7 @@ public sealed class MachineMood : Component
         // Two catches of breath, the second deeper, then it whips forward and rings out.
         float breath = 0.4f * Eases.OutCubic(sneeze.Between(-Inhale, -0.55f)) + 0.6f * Eases.OutCubic(sneeze.Between(-0.35f, -0.1f));
         float lean = sneeze < 0 ? breath : -MathF.Cos(sneeze / Blast * 11) * (1 - sneeze / Blast);
-        (Node.Angle, Node.Scale) = (6 * lean, new(1 - 0.06f * lean, 1 + 0.1f * lean, 1));
+        Node.Angle = 6 * lean;
+        Node.Scale = new(1 - 0.06f * lean, 1 + 0.1f * lean, 1);
     }
 }

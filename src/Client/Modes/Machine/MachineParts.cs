@@ -22,8 +22,11 @@ public sealed class Machine_temperature : Component
     public static Color ColorOf(int activeID) => ColorTools.ToColor(ColorData.Get(MachineData.Get(activeID).ColorID).ColorSerialNumber);
 
     /// <summary>The mercury rises slowly at first and fast near the top, where taps add little.</summary>
-    public void SetPercent(float percent, int activeID) =>
-        (Body.Mercury, Body.MercuryColor) = (MathF.Pow(MathF.Pow(10, 5 * percent) - 1, 0.2f) / 10, ColorOf(activeID));
+    public void SetPercent(float percent, int activeID)
+    {
+        Body.Mercury = MathF.Pow(MathF.Pow(10, 5 * percent) - 1, 0.2f) / 10;
+        Body.MercuryColor = ColorOf(activeID);
+    }
 }
 
 /// <summary>Hums whenever the battery's light pulses.</summary>

@@ -12,7 +12,8 @@ sealed class MachinePurse
     public const int Kinds = 3;
 
     readonly (string Stored, string Cache, string Folded)[] boxKeys =
-        [.. Enumerable.Range(0, Kinds).Select(kind => (CombineKey(Key_BoxValue, kind), CombineKey(Key_BoxValueCache, kind), CombineKey("DBoxValueFolded", kind)))];
+        [.. Enumerable.Range(0, Kinds).Select(kind =>
+            (CombineKey(Key_BoxValue, kind), CombineKey(Key_BoxValueCache, kind), CombineKey("DBoxValueFolded", kind)))];
 
     /// <summary>Gold that no tap collected goes past the caches, straight into the server's document.</summary>
     public static void Pour(BigInteger gold)

@@ -26,7 +26,8 @@ public sealed class MachineTips : Component
         for (int i = labels.Count - 1; i >= 0; i--)
         {
             var (label, born) = labels[i];
-            float age = (float)(Clock.Real - born) / Life, height = Math.Max(Math.Max(label.Node.Position.Y, Rise * Eases.OutCubic(age)), free);
+            float age = (float)(Clock.Real - born) / Life;
+            float height = Math.Max(Math.Max(label.Node.Position.Y, Rise * Eases.OutCubic(age)), free);
             if (age >= 1 || height >= Highest)
             {
                 Drop(i);
@@ -34,7 +35,8 @@ public sealed class MachineTips : Component
             }
             float size = float.Lerp(1, 0.55f, height.Between(Rise, Highest));
             free = height + Line * size;
-            (label.Node.Position, label.Node.Scale) = (new(0, height, 0), new(size * float.Lerp(0.6f, 1, Eases.OutBack(age.Between(0, 0.14f)))));
+            label.Node.Position = new(0, height, 0);
+            label.Node.Scale = new(size * float.Lerp(0.6f, 1, Eases.OutBack(age.Between(0, 0.14f))));
             label.Color = label.Color.WithAlpha(1 - Math.Max(age.Between(0.75f, 1), height.Between(Line * 1.6f, Highest)));
         }
     }
@@ -47,7 +49,8 @@ public sealed class MachineTips : Component
     public void Show(string text)
     {
         var label = addcache_text.Copy();
-        (label.Value, label.Node.Active) = (text, true);
+        label.Value = text;
+        label.Node.Active = true;
         labels.Add((label, Clock.Real));
     }
 

@@ -16,10 +16,12 @@ sealed class SteadyClock
     {
         get
         {
-            var (time, real) = (TimeModule.Instance.ServerNowSharpTick, Stage.Current.Clock.Real);
+            var time = TimeModule.Instance.ServerNowSharpTick;
+            var real = Stage.Current.Clock.Real;
             long step = time - lastTime - (long)((real - lastReal) * TimeSpan.TicksPerSecond);
             if (time < lastTime - LeastStep || step > LeastStep) lead = Math.Max(lead - step, 0);
-            (lastTime, lastReal) = (time, real);
+            lastTime = time;
+            lastReal = real;
             return time + lead;
         }
     }

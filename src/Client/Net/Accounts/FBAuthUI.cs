@@ -25,10 +25,15 @@ public sealed class FBAuthUI : Component
         this.Listen(NoticeEnum.ACCOUNT_CHANGED, Refresh);
     }
 
-    void Refresh() => (btnapple.Node.Active, btnlogout.Node.Active) = (AccountModule.Instance.SupportAppleAccount, !IsDeviceID(AccountModule.Instance.AccountID));
+    void Refresh()
+    {
+        btnapple.Node.Active = AccountModule.Instance.SupportAppleAccount;
+        btnlogout.Node.Active = !IsDeviceID(AccountModule.Instance.AccountID);
+    }
 
     static void SignedIn(AccountPlatform platform, string func, string? error, string id)
     {
-        if (string.IsNullOrEmpty(error) && !string.IsNullOrEmpty(id)) AccountModule.Instance.SignNewAccount(ConvertID2Sdid(platform, id), func);
+        if (string.IsNullOrEmpty(error) && !string.IsNullOrEmpty(id))
+            AccountModule.Instance.SignNewAccount(ConvertID2Sdid(platform, id), func);
     }
 }

@@ -35,7 +35,9 @@ public sealed class AdModule : Module<AdModule>
 
     public void ShowRewardBasedVideo(AdReason reason, string seq, Action<AdReason, bool> raction)
     {
-        (v_seq, this.reason, this.raction) = (seq, reason, raction);
+        v_seq = seq;
+        this.reason = reason;
+        this.raction = raction;
         silence?.Stop();
         AudioModule.Instance.PlayingAd = true;
         silence = After(LongestSilence, EndSilence, real: true);

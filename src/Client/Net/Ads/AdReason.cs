@@ -13,5 +13,6 @@ public enum AdVendor { None, Theatre }
 
 public enum AdEvent
 {
-    onInitSuccess, onInitFailed, onLoadSuccess, onLoadFailed, toShow, onShow, onShowSuccess, onClick, onClickData, onClickImpressionData, onShowFailed,
+    onInitSuccess, onInitFailed, onLoadSuccess, onLoadFailed, toShow, onShow,
+    onShowSuccess, onClick, onClickData, onClickImpressionData, onShowFailed,
 }

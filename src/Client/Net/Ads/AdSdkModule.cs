@@ -22,7 +22,8 @@ public sealed class AdSdkModule : Module<AdSdkModule>, iAd
     public void InitSDK(Action<AdEvent, string> callback, string[] uidlist, int cachenum)
     {
         StopListening();
-        (this.callback, theatre) = (callback, PuppetTheatre.Instance);
+        this.callback = callback;
+        theatre = PuppetTheatre.Instance;
         theatre.Rewarded += Rewarded;
         theatre.AvailabilityChanged += AvailabilityChanged;
     }

@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>Sits on every offer of a play: gives it its reason and a number for this showing, and switches its button off while the theatre rests.</summary>
+/// <summary>
+/// Sits on every offer of a play: gives it its reason and a number for this showing, and switches its button off while the theatre rests.
+/// </summary>
 public sealed class AdShowCount : Component
 {
     public AdReason reason;
@@ -17,7 +19,11 @@ public sealed class AdShowCount : Component
     {
         if (RootModule.restartflag || (button ?? Node.Get<Button>()) is not { } offer) return;
         bool ready = AdModule.Instance.ReadyRewardOrSkip(reason);
-        if (ready ? switchedOff : offer.Interactable) (offer.Interactable, switchedOff) = (ready, !ready);
+        if (ready ? switchedOff : offer.Interactable)
+        {
+            offer.Interactable = ready;
+            switchedOff = !ready;
+        }
     }
 
     public void Reset()

@@ -22,13 +22,15 @@ public sealed partial class AnalyticsModule
 
     public void EventReportFightMainStart(string trigger) => ReportEvent(E_MAIN_FIGHT_START, trigger, [.. Team(), .. Switches()]);
 
-    public void EventReportFightMainEnd(bool isWin, string trigger) => ReportEvent(E_MAIN_FIGHT_END, trigger, [.. Team(), .. Switches(), P_FIGHT_RESULT, isWin]);
+    public void EventReportFightMainEnd(bool isWin, string trigger) =>
+        ReportEvent(E_MAIN_FIGHT_END, trigger, [.. Team(), .. Switches(), P_FIGHT_RESULT, isWin]);
 
     public void EventFightBoss(Event kind, string trigger) => ReportEvent(kind, trigger, P_EXPLORE_BOSS_REMAIN_TIMES, TriesOn(BossPage));
 
     public void EventFightHero(Event kind, string trigger) => ReportEvent(kind, trigger, P_EXPLORE_HERO_REMAIN_TIMES, TriesOn(HeroPage));
 
-    public void EventFightMonster(Event kind, string trigger) => ReportEvent(kind, trigger, P_EXPLORE_MONSTERS_REMAIN_TIMES, TriesOn(MonstersPage));
+    public void EventFightMonster(Event kind, string trigger) =>
+        ReportEvent(kind, trigger, P_EXPLORE_MONSTERS_REMAIN_TIMES, TriesOn(MonstersPage));
 
     public void EventFightTower(Event kind, TaskType taskType, string trigger) => ReportEvent(kind, trigger, Tower(taskType));
 

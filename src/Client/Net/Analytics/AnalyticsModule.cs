@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>The one door for reports: names the event, bounds its properties and adds the player's state. Fights have theirs in <see cref="FightReports"/>.</summary>
+/// <summary>
+/// The one door for reports: names the event, bounds its properties and adds the player's state. Fights have theirs in <see cref="FightReports"/>.
+/// </summary>
 public sealed partial class AnalyticsModule : AnalyticsKeys
 {
     const int LongestKey = 40, LongestText = 50;
@@ -24,7 +26,12 @@ public sealed partial class AnalyticsModule : AnalyticsKeys
         }
         var properties = new Dictionary<string, object>();
         for (int i = 0; i < keyvalue.Length; i += 2)
-            properties[Cut((string)keyvalue[i]!, LongestKey)] = keyvalue[i + 1] switch { null => "", string text => Cut(text, LongestText), var other => other };
+            properties[Cut((string)keyvalue[i]!, LongestKey)] = keyvalue[i + 1] switch
+            {
+                null => "",
+                string text => Cut(text, LongestText),
+                var other => other,
+            };
         AddEventCommonProperties(properties, trigger);
         if (Log.DebugEnabled) Log.Debug($"{eventname} {Json.From(properties)}");
         OnEvent(eventname, properties);

@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>One of the services that reports are addressed to. None of them is outside the computer: all hand what they get to <see cref="Sink"/>.</summary>
+/// <summary>
+/// One of the services that reports are addressed to. None of them is outside the computer: all hand what they get to <see cref="Sink"/>.
+/// </summary>
 public sealed class AnalyticsService(string name)
 {
     public static readonly AnalyticsService First = new("first"), Second = new("second"), App = new("app");
@@ -15,4 +17,5 @@ public sealed class AnalyticsService(string name)
 }
 
 /// <summary>One call to a service; the subject of "track" is the name of an event.</summary>
-public sealed record AnalyticsEntry(DateTime Time, string Service, string Operation, string Subject, IReadOnlyDictionary<string, object>? Properties);
+public sealed record AnalyticsEntry(DateTime Time, string Service,
+    string Operation, string Subject, IReadOnlyDictionary<string, object>? Properties);

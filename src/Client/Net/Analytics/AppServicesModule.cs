@@ -25,7 +25,8 @@ public sealed class AppServicesModule : Module<AppServicesModule>, iAnalytics
     public void InitComponents()
     {
         if (isCompInited) return;
-        (isCompInited, app) = (true, App);
+        isCompInited = true;
+        app = App;
         app.Send("identify", ZovExtern.DeviceBundleID(), new Dictionary<string, object>
         {
             ["u_mcc"] = ZovExtern.MCC(),
@@ -70,7 +71,8 @@ public sealed class AppServicesModule : Module<AppServicesModule>, iAnalytics
         callback(Sink != null);
     }
 
-    void SetUserProperty(string name, string value) => app?.Send($"{UserDataOp.UserSet}", "", new Dictionary<string, object> { [name] = value });
+    void SetUserProperty(string name, string value) =>
+        app?.Send($"{UserDataOp.UserSet}", "", new Dictionary<string, object> { [name] = value });
 
     static object Typed(object value)
     {

@@ -14,7 +14,8 @@ public sealed class PlayerPropertyModule : Module<PlayerPropertyModule>
         if (!Settings.Current.Analytics || Settings.Current.RemoteConfig == "") return;
         Run(GetRemoteContent(ChannelConfigs.PlayerPropertyUrl, (success, iv, body) =>
         {
-            if (success && Read(body, iv) is { } content) Run(PostContent(ChannelConfigs.PlayerPropertyAck, content.ToString(), (_, _) => { }));
+            if (success && Read(body, iv) is { } content)
+                Run(PostContent(ChannelConfigs.PlayerPropertyAck, content.ToString(), (_, _) => { }));
         }));
     }
 

@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>The values that the second analytics service may choose for a player. The local one chooses none, so every look-up gives its default.</summary>
+/// <summary>
+/// The values that the second analytics service may choose for a player. The local one chooses none, so every look-up gives its default.
+/// </summary>
 public sealed class RemoteValueModule : Module<RemoteValueModule>
 {
     public const string RVKey = "novalv";

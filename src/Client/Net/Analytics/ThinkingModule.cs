@@ -50,7 +50,8 @@ public sealed class ThinkingModule : Module<ThinkingModule>
         UserData(UserDataOp.UserSet, properties);
     }
 
-    public void SetProperty(EventReport.EventEnum eventEnum, params string[] strParam) => SetProperty(GetKeyByEventAndProp(eventEnum), strParam);
+    public void SetProperty(EventReport.EventEnum eventEnum, params string[] strParam) =>
+        SetProperty(GetKeyByEventAndProp(eventEnum), strParam);
 
     public void SetProperty(string key, params string[] strParam) => contexts[key] = strParam;
 

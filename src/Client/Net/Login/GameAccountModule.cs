@@ -30,7 +30,8 @@ public sealed class GameAccountModule : Module<GameAccountModule>
 
     static void LoggedIn(Json reply)
     {
-        AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_ACCOUNT_LOGIN_END, "GameAccountModule/ServerLoginProcess/ServerModule/Login");
+        AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_ACCOUNT_LOGIN_END,
+            "GameAccountModule/ServerLoginProcess/ServerModule/Login");
         if (!reply.IsAccepted || reply["gid"]?.TextForm is not { Length: > 0 } gid || reply["token"]?.TextForm is not { Length: > 0 } token)
         {
             LoginFailed();

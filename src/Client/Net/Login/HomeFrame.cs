@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The login screen as a window, for a scene without <see cref="HomeScene"/>: progress, the urgent notice and a button that starts the world.</summary>
+/// <summary>
+/// The login screen as a window, for a scene without <see cref="HomeScene"/>: progress, the urgent notice and a button that starts the world.
+/// </summary>
 public sealed class HomeFrame : ZovFrame
 {
     public required Text text;

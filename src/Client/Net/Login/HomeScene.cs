@@ -73,7 +73,8 @@ public sealed class HomeScene : Component
 
     IEnumerator<Wait> LoginUI()
     {
-        var (login, version) = (LoginProcessModule.Instance, VersionModule.Instance);
+        var login = LoginProcessModule.Instance;
+        var version = VersionModule.Instance;
         yield return Wait.Until(() => logoshowfinish && (version.Inited || version.Error));
         if (!version.Inited)
         {
@@ -115,7 +116,9 @@ public sealed class HomeScene : Component
         Hold(1 - Eases.InOut(share.Between(0, HeldBack)));
     }
 
-    /// <summary>The world pulls at the camera from the moment it is built, and harder when the hand-over begins. Unchecked, each would be a jolt.</summary>
+    /// <summary>
+    /// The world pulls at the camera from the moment it is built, and harder when the hand-over begins. Unchecked, each would be a jolt.
+    /// </summary>
     void Hold(float firmly) => brain.Offset = ((Node.WorldPosition - group.Centre ?? default) * firmly) with { Z = brain.Offset.Z };
 
     void Leave()

@@ -5,7 +5,8 @@ public sealed class LogModule : Module<LogModule>
 {
     public Text? text;
 
-    public override void Init() => new Node("screen log", new Canvas(), text = new Text { Color = new(128, 128, 128) }.On(At.Top(60))).Parent = Node;
+    public override void Init() => new Node("screen log", new Canvas(),
+        text = new Text { Color = new(128, 128, 128) }.On(At.Top(60))).Parent = Node;
 
     public static void LogScreen(string message) => Instance.Log(message);
 

@@ -30,7 +30,12 @@ public sealed class LoginProcessModule : Module<LoginProcessModule>
         Log.Debug($"{State.process}:done");
     }
 
-    public void LoginError(string showtipscontent, string report) => (State.state, State.message, State.detailtext) = (ProcessState.Error, showtipscontent, report);
+    public void LoginError(string showtipscontent, string report)
+    {
+        State.state = ProcessState.Error;
+        State.message = showtipscontent;
+        State.detailtext = report;
+    }
 
     IEnumerator<Wait> Steps()
     {

@@ -26,7 +26,8 @@ public sealed class LoginTips : Component
 
     public void Init(bool isnetworkerror, Action action)
     {
-        (networkobj.Active, otherobj.Active) = (isnetworkerror, !isnetworkerror);
+        networkobj.Active = isnetworkerror;
+        otherobj.Active = !isnetworkerror;
         retrybtn.Clicked += action;
     }
 }

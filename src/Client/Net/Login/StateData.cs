@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>Where the login stands. With an error, <see cref="message"/> is the text key for the player and <see cref="detailtext"/> is for the log.</summary>
+/// <summary>
+/// Where the login stands. With an error, <see cref="message"/> is the text key for the player and <see cref="detailtext"/> is for the log.
+/// </summary>
 public struct StateData()
 {
     public LoginProcess process;
@@ -10,7 +12,8 @@ public struct StateData()
 
 public enum LoginProcess
 {
-    Start, Network, VersionJson, Update, TableData, ServerConfig, ServerNotice, TimeDate, Login, LoadAllData, FillData, UPDATE_DAYS, LoadMail, Finish,
+    Start, Network, VersionJson, Update, TableData, ServerConfig, ServerNotice,
+    TimeDate, Login, LoadAllData, FillData, UPDATE_DAYS, LoadMail, Finish,
 }
 
 public enum ProcessState { Doing, Done, Error }

@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>The version check of the login. It asks no server, so there is neither an update nor an urgent notice unless someone fills them in.</summary>
+/// <summary>
+/// The version check of the login. It asks no server, so there is neither an update nor an urgent notice unless someone fills them in.
+/// </summary>
 public sealed class VersionModule : Module<VersionModule>
 {
     public bool Inited, Error, HaveRead;
@@ -14,7 +16,9 @@ public sealed class VersionModule : Module<VersionModule>
     public void LoadVersion()
     {
         ServerModule.Instance.InitUrl();
-        (Inited, UrgentNotice, verjson) = (true, "", "");
+        Inited = true;
+        UrgentNotice = "";
+        verjson = "";
         LoginProcessModule.Instance.StateDone();
     }
 }

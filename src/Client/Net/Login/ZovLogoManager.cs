@@ -17,7 +17,8 @@ public sealed class ZovLogoManager : Component
     {
         var mark = new ZovFade().On(At.Fill(), Template.Make<LogoMark>());
         logos = [new(mark, start_delay: 0, fadein: 0.2f, dur: 1.45f, fadeout: 0.25f)];
-        return new("logo", this, new Node("Canvas", new Canvas(), new ZovCanvusSettings(), new Node("Night", At.Fill(), new RoundFill { Color = Hues.Night }), mark));
+        return new("logo", this, new Node("Canvas", new Canvas(), new ZovCanvusSettings(),
+            new Node("Night", At.Fill(), new RoundFill { Color = Hues.Night }), mark));
     }
 
     protected override void WhenCreated()
@@ -44,7 +45,10 @@ public sealed class ZovLogoManager : Component
     void CheckGameSettings()
     {
         if (Stage.Assets.Find<GameSettingScript>(GameSettingScript.Path) is { } settings)
-            (StringConfig.VERSION_CODE, SDK_Configs.GM) = ($"{settings.VersionCodeInBuild}", settings.GM);
+        {
+            StringConfig.VERSION_CODE = $"{settings.VersionCodeInBuild}";
+            SDK_Configs.GM = settings.GM;
+        }
         StorageModule.InitStorage();
     }
 

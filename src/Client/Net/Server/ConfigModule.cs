@@ -19,7 +19,8 @@ public sealed class ConfigModule : Module<ConfigModule>
         try
         {
             var data = Need(reply, "data");
-            OneKey = new(Need(data, "uin").TextForm, Need(data, "ioskey").TextForm, Need(data, "androidkey").TextForm, data["showaddgroup"]?.Bool ?? false);
+            OneKey = new(Need(data, "uin").TextForm, Need(data, "ioskey").TextForm,
+                Need(data, "androidkey").TextForm, data["showaddgroup"]?.Bool ?? false);
             TimeZoneOffset = data["timezoneoffset"]?.Int ?? TimeZoneOffset;
             MinVersion = Need(data, "minversion").TextForm;
             NowVersion = data["nowversion"]?.TextForm ?? Stage.Device.Version;

@@ -22,7 +22,8 @@ public sealed class NetworkRetryManager
 
     public void RegRef(RetryKeys key, Action? firstCB, Action? lastCB)
     {
-        (_retryRefFirstCBDict[key], _retryRefLastCBDict[key]) = (firstCB, lastCB);
+        _retryRefFirstCBDict[key] = firstCB;
+        _retryRefLastCBDict[key] = lastCB;
         _retryRefNumDict.TryAdd(key, 0);
     }
 

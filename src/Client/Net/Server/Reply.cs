@@ -37,7 +37,12 @@ public sealed record Reply(Json Body, int Result, string Text)
 
     static Reply? Parse(string text)
     {
-        try { return Json.Parse(text) is { Kind: JsonKind.Object } body && body["result"] is { Kind: JsonKind.Int } result ? new(body, result.Int, text) : null; }
+        try
+        {
+            return Json.Parse(text) is { Kind: JsonKind.Object } body && body["result"] is { Kind: JsonKind.Int } result
+            ? new(body, result.Int, text)
+            : null;
+        }
         catch (JsonException) { return null; }
     }
 }

@@ -11,10 +11,16 @@ public sealed partial class ServerModule
     static string Gid => CoreDataModule.Instance.Gid;
 
     public void Login(string gid, string status, string sdid, Action<Json>? callback, Action? failed = null) => Post("user/login",
-        new() { ["version"] = string.Join('.', Version.Select(number => (int)number)), ["channel"] = $"{ChannelConfigs.ChannelID}", ["Sdid"] = sdid },
+        new()
+        {
+            ["version"] = string.Join('.', Version.Select(number => (int)number)),
+            ["channel"] = $"{ChannelConfigs.ChannelID}",
+            ["Sdid"] = sdid
+        },
         callback, null, failed);
 
-    public void BindFBGid(string sdid, string fbid, Action<Json>? callback) => Post("user/bind_fb", new() { ["fbid"] = fbid, ["sdid"] = sdid }, callback);
+    public void BindFBGid(string sdid, string fbid, Action<Json>? callback) =>
+        Post("user/bind_fb", new() { ["fbid"] = fbid, ["sdid"] = sdid }, callback);
 
     public void GetAllValues(string? gid, Action<Json>? callback, Action? failed = null)
     {
@@ -39,7 +45,8 @@ public sealed partial class ServerModule
         WatchUpload();
     }
 
-    public void UserReset(Action<Json>? callback) => Post("admin/user_remove", new() { ["auth"] = Settings.Current.RemovalCode, ["gid"] = Gid }, callback);
+    public void UserReset(Action<Json>? callback) =>
+        Post("admin/user_remove", new() { ["auth"] = Settings.Current.RemovalCode, ["gid"] = Gid }, callback);
 
     public void GetServerTime(Action<Json>? callback) => Post("time", null, callback);
 
@@ -61,7 +68,14 @@ public sealed partial class ServerModule
 
     public void TowerScoreSet(string tower, int score, IEnumerable<int> hero_id, IEnumerable<int> hero_lv, Action<Json>? callback) =>
         Post("user/tower_score_set",
-            new() { ["gid"] = Gid, ["score"] = score, ["tower"] = tower, ["hero_id"] = Json.From(hero_id), ["hero_lv"] = Json.From(hero_lv) }, callback);
+            new()
+            {
+                ["gid"] = Gid,
+                ["score"] = score,
+                ["tower"] = tower,
+                ["hero_id"] = Json.From(hero_id),
+                ["hero_lv"] = Json.From(hero_lv)
+            }, callback);
 
     public void TowerScoreGet(Action<Json>? callback) => Post("user/tower_status", new() { ["gid"] = Gid }, callback);
 

@@ -82,7 +82,8 @@ public sealed partial class ServerModule : Module<ServerModule>
     {
         int count = RetryCount(request);
         int code = request.State switch { WebState.TimedOut => 1002, WebState.Aborted => 500, _ => 404 };
-        Report(EventReport.EventEnum.E_QUALITY_ERROR, nameof(HandleRetryRequest), request.Address, code, $"reconnect type {request.State},retry count {count}");
+        Report(EventReport.EventEnum.E_QUALITY_ERROR, nameof(HandleRetryRequest),
+            request.Address, code, $"reconnect type {request.State},retry count {count}");
         Log.Error($"Request {request.State}!");
 
         if (request.State == WebState.Aborted || IsRefusal(request)) Conclude(request, req => req.lost_call?.Invoke());
@@ -92,7 +93,8 @@ public sealed partial class ServerModule : Module<ServerModule>
             holders.Add(request);
             NetworkRetryManager.Instance.AddRefOnce(RetryKeys.NETWORK_RETRY, true, RetryBeginAction, RetryCloseAction);
         }
-        else resting[request] = After(count == 0 && LoginProcessModule.Instance.Finished ? SoonAgain : LaterAgain, () => SendAgain(request), real: true);
+        else resting[request] = After(
+            count == 0 && LoginProcessModule.Instance.Finished ? SoonAgain : LaterAgain, () => SendAgain(request), real: true);
     }
 
     public void RetryBeginAction() => tips.AskForRetry(() =>
@@ -139,7 +141,8 @@ public sealed partial class ServerModule : Module<ServerModule>
 
     void Complete(WebCall call)
     {
-        if (call.Succeeded && Reply.Read(call.Text, repair: call.Address.Contains("user/get")) is { } reply) Conclude(call, req => Apply(req, reply));
+        if (call.Succeeded && Reply.Read(call.Text, repair: call.Address.Contains("user/get")) is { } reply)
+            Conclude(call, req => Apply(req, reply));
         else HandleRetryRequest(call);
     }
 
@@ -200,7 +203,8 @@ public sealed partial class ServerModule : Module<ServerModule>
     /// <summary>The keys of a refused upload wait for the next one, and none would come.</summary>
     static void UploadWhatIsLeft()
     {
-        if (LoginProcessModule.Instance.Finished && CoreDataModule.Instance is { DirtyKeys.Count: > 0 } document && document.Verify()) EventModule.Instance.SyncData();
+        if (LoginProcessModule.Instance.Finished && CoreDataModule.Instance is { DirtyKeys.Count: > 0 } document && document.Verify())
+            EventModule.Instance.SyncData();
     }
 
     /// <summary>No answer will be heard any more, but the player may go on at another computer, where the copy on this device is of no use.</summary>
@@ -213,7 +217,8 @@ public sealed partial class ServerModule : Module<ServerModule>
         {
             try
             {
-                foreach (var call in uploads) await wire.Carry(new(call.Method, new(call.Address), call.Headers, call.Body, default)).ConfigureAwait(false);
+                foreach (var call in uploads)
+                    await wire.Carry(new(call.Method, new(call.Address), call.Headers, call.Body, default)).ConfigureAwait(false);
             }
             catch (Exception error) when (error is IOException or HttpRequestException)
             {

@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>The message boxes of the server client. The login begins under the logos, where no window can open, so they wait for the window manager.</summary>
+/// <summary>
+/// The message boxes of the server client. The login begins under the logos, where no window can open, so they wait for the window manager.
+/// </summary>
 sealed class ServerTips
 {
     readonly Queue<(string Text, Action? Then)> held = [];

@@ -53,10 +53,14 @@ public sealed class EventModule : Module<EventModule>
         }
     }
 
-    /// <summary>Runs the action ahead of those that wait. For one that the player must see at once and that needs no answer: uploads keep their order anyway.</summary>
+    /// <summary>
+    /// Runs the action ahead of those that wait. For one that the player must see at once and that needs no answer: uploads keep their order anyway.
+    /// </summary>
     public void HandleAtOnce(EventEnum kind, params object[] objs) => CheckAndDo(new(kind, objs));
 
-    /// <summary>Uploads what has changed. Once the server has accepted it, the screens hear of the new values and <paramref name="success"/> runs.</summary>
+    /// <summary>
+    /// Uploads what has changed. Once the server has accepted it, the screens hear of the new values and <paramref name="success"/> runs.
+    /// </summary>
     public void SyncData(Action? success = null)
     {
         BeginSync("104. SyncData ");
@@ -129,7 +133,8 @@ public sealed class EventModule : Module<EventModule>
 
     void BeginSync(string line)
     {
-        (busy, busySince) = (true, Clock.Real);
+        busy = true;
+        busySince = Clock.Real;
         Log.Debug(line);
     }
 

@@ -61,7 +61,10 @@ public sealed class CoreDataModule : Module<CoreDataModule>
 
     public int CountAll(string keyStart, bool isserver = true) => Family(keyStart, isserver).Count();
 
-    /// <summary>Loads a whole document and adds what never reached the server. One with a bad value throws a <see cref="FormatException"/> and changes nothing.</summary>
+    /// <summary>
+    /// Loads a whole document and adds what never reached the server.
+    /// One with a bad value throws a <see cref="FormatException"/> and changes nothing.
+    /// </summary>
     public void SetRoot(string rootjsonstr)
     {
         serversave_json = StoredValues.ReadAll(rootjsonstr);
@@ -98,7 +101,8 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     Json Document(bool isserver) => isserver ? serversave_json : temp_json;
 
     IEnumerable<KeyValuePair<string, Json?>> Family(string keyStart, bool isserver) =>
-        Document(isserver).Members.Where(member => member.Key.StartsWith(keyStart, StringComparison.Ordinal) && !JsonTools.IsCleaned(member.Value));
+        Document(isserver).Members.Where(member =>
+            member.Key.StartsWith(keyStart, StringComparison.Ordinal) && !JsonTools.IsCleaned(member.Value));
 
     void ChangedByServer()
     {

@@ -45,7 +45,9 @@ sealed class UnsavedChanges(Preferences preferences)
         preferences.Save();
     }
 
-    /// <summary>Writes what the device has kept for this player into a freshly loaded document, and gives the keys that the server still lacks.</summary>
+    /// <summary>
+    /// Writes what the device has kept for this player into a freshly loaded document, and gives the keys that the server still lacks.
+    /// </summary>
     public List<string> Restore(Json document, string gid)
     {
         Keep();
@@ -69,8 +71,10 @@ sealed class UnsavedChanges(Preferences preferences)
         {
             if (Json.Parse(preferences.GetText(entry)).To<Dictionary<string, List<string?>>>() is not { } histories
                 || histories.Values.Any(texts => texts is not [_, .., not null])) return GiveUp("they are incomplete");
-            if (histories.Any(key => !key.Value.Contains(stored.GetValueOrDefault(key.Key)))) return GiveUp("the game went on somewhere else");
-            return histories.Select(key => (key.Key, Text: key.Value[^1]!)).Where(change => change.Text != stored.GetValueOrDefault(change.Key))
+            if (histories.Any(key => !key.Value.Contains(stored.GetValueOrDefault(key.Key))))
+                return GiveUp("the game went on somewhere else");
+            return histories.Select(key => (key.Key, Text: key.Value[^1]!))
+                .Where(change => change.Text != stored.GetValueOrDefault(change.Key))
                 .ToDictionary(change => change.Key, change => StoredValues.Read(change.Key, change.Text) ?? change.Text);
         }
         catch (Exception error) when (error is JsonException or FormatException)

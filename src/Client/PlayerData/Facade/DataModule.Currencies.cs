@@ -29,7 +29,11 @@ public sealed partial class DataModule
     }
 
     /// <summary>The part of the cache that the stored gold holds already, while its save is under way or has failed.</summary>
-    public static BigInteger GoldFolded { get => BigInteger.Parse(ReadLocal(Key_GoldFolded, "0")); set => WriteLocal(Key_GoldFolded, value.ToString()); }
+    public static BigInteger GoldFolded
+    {
+        get => BigInteger.Parse(ReadLocal(Key_GoldFolded, "0"));
+        set => WriteLocal(Key_GoldFolded, value.ToString());
+    }
 
     /// <summary>A common divisor, not a quotient. Every request reports it, so a level without a row must not make it throw.</summary>
     public static long GoldTime => FloorFightData.GetData(MainLv) is { } level

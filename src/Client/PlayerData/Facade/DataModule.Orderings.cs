@@ -49,7 +49,9 @@ public sealed partial class DataModule
     static IEnumerable<Material> Serves(RealHeroData hero) => [new(hero.s, Creature: hero.c), new(hero.s, Element: hero.ele()), new(hero.s)];
 
     static Material Needs(RealHeroData hero, CreatureStarUpData row) =>
-        row.IsSameCreature ? new(row.CostStar, Creature: hero.c) : row.IsSameElement ? new(row.CostStar, Element: hero.ele()) : new(row.CostStar);
+        row.IsSameCreature
+            ? new(row.CostStar, Creature: hero.c)
+            : row.IsSameElement ? new(row.CostStar, Element: hero.ele()) : new(row.CostStar);
 
     readonly record struct Material(int Star, int? Creature = null, int? Element = null);
 }

@@ -28,7 +28,8 @@ public sealed partial class DataModule
     /// <summary>The given element, or for 0 that of the enemies at the current main level.</summary>
     public static int CurLvEnimyEle(int ele) => ele != 0 ? ele : ThemeData.Get(FloorFightData.Get(MainLv).ThemeID).EnimyElement;
 
-    public static int GetSpTaskLv(TaskType type) => Towers.ContainsKey(type) ? Instance.dustScoreSet.GetValueOrDefault(type) : Read("I" + type, 0);
+    public static int GetSpTaskLv(TaskType type) =>
+        Towers.ContainsKey(type) ? Instance.dustScoreSet.GetValueOrDefault(type) : Read("I" + type, 0);
 
     /// <summary>A tower's level is a score that the server holds: it reads back only after the server has answered.</summary>
     public static void SetSpTaskLv(TaskType type, int lv)
@@ -53,6 +54,7 @@ public sealed partial class DataModule
     static void SendScore(string tower, int score)
     {
         var team = GetTeamHeroes();
-        ServerModule.Instance.TowerScoreSet(tower, score, team.ConvertAll(hero => hero.c), team.ConvertAll(hero => hero.level), _ => GetAllTaskLv());
+        ServerModule.Instance.TowerScoreSet(tower, score,
+            team.ConvertAll(hero => hero.c), team.ConvertAll(hero => hero.level), _ => GetAllTaskLv());
     }
 }

@@ -16,7 +16,8 @@ public sealed partial class DataModule
     public static List<ResonanceSpaceData> GetResonanceSpaceDataList() => Read<List<ResonanceSpaceData>>(Key_ResonanceSpaceList, []);
     public static void SetResonanceSpaceDataList(List<ResonanceSpaceData> spaces) => Write(Key_ResonanceSpaceList, spaces);
 
-    public static Dictionary<string, RealHeroData> GetCrystalSacrificeList() => Read<Dictionary<string, RealHeroData>>(Key_CrystalSacrificeDic, []);
+    public static Dictionary<string, RealHeroData> GetCrystalSacrificeList() =>
+        Read<Dictionary<string, RealHeroData>>(Key_CrystalSacrificeDic, []);
     public static void SetCrystalSacrificDic(Dictionary<string, RealHeroData> heroes) => Write(Key_CrystalSacrificeDic, heroes);
 
     public static Dictionary<string, RealHeroData> GetResonanceHeroDic() => Read<Dictionary<string, RealHeroData>>(Key_ResonanceHeroDic, []);

@@ -25,7 +25,8 @@ static class FacadeRedPoints
 
     static bool DrawWaits() =>
         IsFullAndUnclaimed(FirstAdHero)
-        || DataModule.GetRealCountTask(MoreAdHeroes) is { } task && task.DropCountNums().Zip(task.L).Any(stage => task.C >= stage.First && stage.Second == 0)
+        || DataModule.GetRealCountTask(MoreAdHeroes) is { } task && task.DropCountNums()
+            .Zip(task.L).Any(stage => task.C >= stage.First && stage.Second == 0)
         || DataModule.DailyLotteyOne_Times >= 1
         || IsFullAndUnclaimed(DrawGuarantee)
         || CostTool.CostCanAfford(Con.Int("TenPayCostID"));
@@ -33,5 +34,6 @@ static class FacadeRedPoints
     static bool IsFullAndUnclaimed(int id) => DataModule.GetRealCountTask(id) is { L: [0, ..] } task && task.C >= task.FullCount();
 
     static bool HoldsBox() =>
-        ItemData.All.Any(kind => kind.ItemType is ItemData.ItemEnum.Box or ItemData.ItemEnum.EquipmentBox && DataModule.GetItem(kind.MinID) > 0);
+        ItemData.All.Any(kind =>
+            kind.ItemType is ItemData.ItemEnum.Box or ItemData.ItemEnum.EquipmentBox && DataModule.GetItem(kind.MinID) > 0);
 }

@@ -50,7 +50,8 @@ public sealed class StorageModule : Module<StorageModule>
     /// <summary>Throws unless the entry exists and holds a <typeparamref name="T"/>.</summary>
     public static T LoadStruct<T>(StorageKey key, int? index = null) => DataTools.LoadStruct<T>(Entry(key, index));
     public static T LoadStructDef<T>(StorageKey key, T def) => DataTools.TryLoadStruct<T>(Entry(key), out var value) ? value : def;
-    public static T LoadStructDef<T>(StorageKey key, int index, T def) => DataTools.TryLoadStruct<T>(Entry(key, index), out var value) ? value : def;
+    public static T LoadStructDef<T>(StorageKey key, int index, T def) =>
+        DataTools.TryLoadStruct<T>(Entry(key, index), out var value) ? value : def;
 
     /// <summary>Saves nothing within ten seconds of game time after the last such save, of whatever key.</summary>
     public static void SaveKeyAfterDuration10<T>(StorageKey key, T value) where T : notnull

@@ -3,7 +3,10 @@ namespace ZovGame;
 /// <summary>Makes the text on its node count towards a value: a looping clip takes one step in each round until the value is reached.</summary>
 public abstract class Counter : Component
 {
-    static readonly Clip Counting = new("counting", 0.05f, static (_, _) => { }, loop: true) { Events = { new(0, nameof(UpdateText)), new(0, nameof(CheckStop)) } };
+    static readonly Clip Counting = new("counting", 0.05f, static (_, _) => { }, loop: true)
+    {
+        Events = { new(0, nameof(UpdateText)), new(0, nameof(CheckStop)) },
+    };
 
     ClipPlayer anim = null!;
     bool ischanging;

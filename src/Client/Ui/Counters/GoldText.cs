@@ -28,7 +28,12 @@ public sealed class GoldText : Counter
         this.Listen(ListenEnum(), NoticeHandler);
     }
 
-    public BigInteger GetTargetValue() => CapitalType switch { "DIAMOND" => DataModule.Diamond, "DUST" => DataModule.Dust, _ => DataModule.Gold };
+    public BigInteger GetTargetValue() => CapitalType switch
+    {
+        "DIAMOND" => DataModule.Diamond,
+        "DUST" => DataModule.Dust,
+        _ => DataModule.Gold,
+    };
 
     public NoticeEnum ListenEnum() => CapitalType switch { "DIAMOND" => NoticeEnum.DIAMOND, "DUST" => NoticeEnum.DUST, _ => NoticeEnum.GOLD };
 

@@ -10,12 +10,15 @@ public sealed class CoinChase : Component
 
     protected override Node Tree()
     {
-        Hills = [.. Enumerable.Range(0, 4).Select(i => new RoundFill { Color = Lacquer.Leaf.Light, Radius = 999 }.On(At.Spot(Anchor.BottomLeft, 320, 320, y: i * 47 % 70 - 24)).Node)];
-        Pebbles = [.. Enumerable.Range(0, 5).Select(i => new RoundFill { Color = Lacquer.Sand.Lip, Radius = 99 }.On(At.Spot(Anchor.BottomLeft, 26 + i * 37 % 40, 9, y: 16 + i * 23 % 44)).Node)];
+        Hills = [.. Enumerable.Range(0, 4).Select(i =>
+            new RoundFill { Color = Lacquer.Leaf.Light, Radius = 999 }.On(At.Spot(Anchor.BottomLeft, 320, 320, y: i * 47 % 70 - 24)).Node)];
+        Pebbles = [.. Enumerable.Range(0, 5).Select(i => new RoundFill { Color = Lacquer.Sand.Lip, Radius = 99 }.On(
+            At.Spot(Anchor.BottomLeft, 26 + i * 37 % 40, 9, y: 16 + i * 23 % 44)).Node)];
         return Skin.Paper(At.Centre(Width + 48, 330), this, new Node("View", [At.Inset(24, 24, 24, 32), new Mask { Radius = 26 },
             new RoundFill { Color = Lacquer.Sky.Light }.On(At.Fill()), .. Hills,
             new RoundFill { Color = Lacquer.Leaf.Face }.On(At.Bottom(96)), new RoundFill { Color = Hues.Sand }.On(At.Bottom(78)),
-            .. Pebbles, Runner("gruff", 120), Runner("pepper", 290), Runner("rhea", 460), Coin = Skin.Picture(Art.Prop("coin"), At.Spot(Anchor.BottomLeft, 76, 76))]));
+            .. Pebbles, Runner("gruff", 120), Runner("pepper", 290), Runner("rhea", 460),
+            Coin = Skin.Picture(Art.Prop("coin"), At.Spot(Anchor.BottomLeft, 76, 76))]));
     }
 
     protected override void LateInFrame()
@@ -31,7 +34,8 @@ public sealed class CoinChase : Component
     static void Pass(Node[] things, float way)
     {
         const float Beyond = 160, Round = Width + 2 * Beyond;
-        for (int i = 0; i < things.Length; i++) things[i].Area!.Anchored = things[i].Area!.Anchored with { X = Width + Beyond - (way + i * Round / things.Length) % Round };
+        for (int i = 0; i < things.Length; i++)
+            things[i].Area!.Anchored = things[i].Area!.Anchored with { X = Width + Beyond - (way + i * Round / things.Length) % Round };
     }
 
     static Showcase Runner(string name, float x) => Skin.Figure(name, At.BottomLeft(160, 205, x - 80, Ground - 8), "run");

@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>Takes every tap until a notice says that the wait is over. It can be seen only after a moment, so a fast answer does not flicker.</summary>
+/// <summary>
+/// Takes every tap until a notice says that the wait is over. It can be seen only after a moment, so a fast answer does not flicker.
+/// </summary>
 public abstract class BusyFrame(NoticeEnum over) : ZovFrame
 {
     const float Unseen = 0.4f, Fade = 0.2f;
@@ -43,6 +45,8 @@ public sealed class LoadingFrame() : BusyFrame(NoticeEnum.BUY_WAIT_END)
     }
 }
 
-/// <summary>The wait for the arena or a tower. It needs no limit: the server client announces the end of every request, whatever became of it.</summary>
+/// <summary>
+/// The wait for the arena or a tower. It needs no limit: the server client announces the end of every request, whatever became of it.
+/// </summary>
 [Template("Prefabs/ui/LoadingServerFrame")]
 public sealed class LoadingServerFrame() : BusyFrame(NoticeEnum.SERVER_WAIT_END);

@@ -8,8 +8,10 @@ public abstract class Question : Popup
 
     public override void Init(object[] objects)
     {
-        (title.Value, text.Value) = ((string)objects[1], (string)objects[2]);
-        (okbtn.Node.GetBelow<Text>()!.Value, cancel.Node.GetBelow<Text>()!.Value) = ((string)objects[3], (string)objects[4]);
+        title.Value = (string)objects[1];
+        text.Value = (string)objects[2];
+        okbtn.Node.GetBelow<Text>()!.Value = (string)objects[3];
+        cancel.Node.GetBelow<Text>()!.Value = (string)objects[4];
         cancel.Clicked += Leave;
     }
 
@@ -34,7 +36,8 @@ public sealed class ShowAdTips : Question
         // Off until it knows its reason, which it reports when it is switched on.
         adshow = new AdShowCount { button = yes }.On();
         adshow.Node.Active = false;
-        return Ask(new("Theatre", At.Top(200), Skin.Rays(At.Centre(420, 300), Lacquer.Sun.Face), Skin.Picture(Art.Picture("Images/store/theatre"), At.Centre(220, 220)), adshow), yes);
+        return Ask(new("Theatre", At.Top(200), Skin.Rays(At.Centre(420, 300), Lacquer.Sun.Face),
+            Skin.Picture(Art.Picture("Images/store/theatre"), At.Centre(220, 220)), adshow), yes);
     }
 
     public override void Init(object[] objects)
@@ -42,7 +45,8 @@ public sealed class ShowAdTips : Question
         base.Init(objects);
         var action = (Action<string>)objects[6];
         okbtn.Clicked += () => action(adshow.seq);
-        (adshow.reason, adshow.Node.Active) = ((AdReason)objects[5], true);
+        adshow.reason = (AdReason)objects[5];
+        adshow.Node.Active = true;
     }
 }
 

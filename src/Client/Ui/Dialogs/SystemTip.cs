@@ -21,7 +21,8 @@ public sealed class SystemTip : ZovFrame
         Title = Skin.Paragraph(size: 40, color: Hues.Cream);
         var glass = new RoundFill { Color = Hues.Night, Radius = 44, Line = 5, LineColor = Hues.Mist, Catches = false };
         return new(nameof(SystemTip), this, selfrect = At.Fill(), new ClipPlayer { Clips = [SystemTipShow], Real = true },
-            FrameClips.Panel(new Node("Note", Note = At.Spot(new(0.5f, 0.62f), 880, 0), glass, new Stack { Fits = true, Padding = new(0, 30, 0, 32) }, Title)));
+            FrameClips.Panel(new Node("Note", Note = At.Spot(new(0.5f, 0.62f), 880, 0), glass,
+                new Stack { Fits = true, Padding = new(0, 30, 0, 32) }, Title)));
     }
 
     public override void Init(object[] objects)

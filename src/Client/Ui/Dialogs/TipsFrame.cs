@@ -25,10 +25,14 @@ public sealed class TipsFrame : Popup
 
     public override void Init(object[] objects)
     {
-        (title.Value, text.Value, tempbtn.Node.Active) = ((string)objects[1], (string)objects[2], false);
+        title.Value = (string)objects[1];
+        text.Value = (string)objects[2];
+        tempbtn.Node.Active = false;
         Closable = objects.Length == 3;
         if (Mascot.For((string)objects[2]) is { } mascot) PutAboveText(mascot);
-        var (first, second) = objects.Length == 3 ? (new("OK", Hide), null) : (objects[3] as ButtonData, objects.ElementAtOrDefault(4) as ButtonData);
+        var (first, second) = objects.Length == 3
+            ? (new("OK", Hide), null)
+            : (objects[3] as ButtonData, objects.ElementAtOrDefault(4) as ButtonData);
         if (first != null) AddKey(first, second == null ? Lacquer.Sun : Lacquer.Sky, null);
         if (second != null) AddKey(second, Lacquer.Sun, (int?)second.otherData?[0]);
     }
@@ -47,7 +51,8 @@ public sealed class TipsFrame : Popup
         if (cost != null) key.Node.Area!.Width += CostRoom;
         key.Clicked += data.action;
         Skin.Paint(key, lacquer);
-        (key.Node.Find("Text")!.Active, key.Node.Find("TextCost")!.Active) = (cost == null, cost != null);
+        key.Node.Find("Text")!.Active = cost == null;
+        key.Node.Find("TextCost")!.Active = cost != null;
         key.Node.Find(cost == null ? "Text" : "TextCost/Cost/Text")!.Get<Text>()!.Value = data.text;
         key.Node.Find("TextCost/Cost/Price")!.Get<Text>()!.Value = $"{cost}";
     }

@@ -27,11 +27,12 @@ public sealed class TipsHuke : Popup
 
     protected override void Leave() => HideFrame(FrameEnum);
 
-    static Node Seat((CreatureElement Element, Vector2 Place) seat, int index) => new($"{seat.Element}", At.Centre(220, 220, seat.Place.X, seat.Place.Y),
-        new Pop { Delay = 0.1f + index * 0.05f },
-        Skin.Figure(CreatureData.All.First(row => row.isHero && row.Element == (int)seat.Element), At.Bottom(190, 48)),
-        Skin.Icon($"element_{seat.Element}", At.Spot(Anchor.Bottom, 84, 84, x: -92, y: 76)),
-        Skin.Label($"{seat.Element}".ToUpperInvariant(), 38, At.Bottom(46, -6, -20)));
+    static Node Seat((CreatureElement Element, Vector2 Place) seat, int index) =>
+        new($"{seat.Element}", At.Centre(220, 220, seat.Place.X, seat.Place.Y),
+            new Pop { Delay = 0.1f + index * 0.05f },
+            Skin.Figure(CreatureData.All.First(row => row.isHero && row.Element == (int)seat.Element), At.Bottom(190, 48)),
+            Skin.Icon($"element_{seat.Element}", At.Spot(Anchor.Bottom, 84, 84, x: -92, y: 76)),
+            Skin.Label($"{seat.Element}".ToUpperInvariant(), 38, At.Bottom(46, -6, -20)));
 
     static IEnumerable<Node> Arrows() =>
         from attacker in Seats

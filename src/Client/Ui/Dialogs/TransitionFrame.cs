@@ -9,7 +9,8 @@ public sealed class TransitionFrame : ZovFrame
 
     static readonly Clip Wipe = new(nameof(Wipe), Seconds, (window, share) => window.Get<TransitionFrame>()!.Pose(share))
     {
-        Events = { new(0.55f, nameof(AnimEventHandler.OnAnimRun)), new(0.85f, nameof(AnimEventHandler.OnAnimRun)), new(Seconds, nameof(AnimEventHandler.OnAnimEnd)) },
+        Events = { new(0.55f, nameof(AnimEventHandler.OnAnimRun)),
+            new(0.85f, nameof(AnimEventHandler.OnAnimRun)), new(Seconds, nameof(AnimEventHandler.OnAnimEnd)) },
     };
 
     public required AnimEventHandler animEventHandler;
@@ -19,9 +20,12 @@ public sealed class TransitionFrame : ZovFrame
 
     protected override Node Tree()
     {
-        Discs = [.. new[] { Hues.Cream, Lacquer.Sun.Face, Color.Hex(0x7B4BD0) }.Select(color => new Node("Disc", At.Centre(Across, Across), new RoundFill { Color = color, Radius = Across }))];
-        Star = new("Star", At.Centre(0, 0), Skin.Rays(At.Centre(1700, 1700), Color.Hex(0xE9A8FF)), Skin.Icon("star_great", At.Centre(520, 520)));
-        return new(nameof(TransitionFrame), this, At.Fill(), new Image(), animEventHandler = new(), new ClipPlayer { Clips = [Wipe], Starts = true, Real = true },
+        Discs = [.. new[] { Hues.Cream, Lacquer.Sun.Face, Color.Hex(0x7B4BD0) }.Select(color =>
+            new Node("Disc", At.Centre(Across, Across), new RoundFill { Color = color, Radius = Across }))];
+        Star = new("Star", At.Centre(0, 0), Skin.Rays(At.Centre(1700, 1700), Color.Hex(0xE9A8FF)),
+            Skin.Icon("star_great", At.Centre(520, 520)));
+        return new(nameof(TransitionFrame), this, At.Fill(), new Image(),
+            animEventHandler = new(), new ClipPlayer { Clips = [Wipe], Starts = true, Real = true },
             Sight = new Group().On([At.Fill(), new Mask(), .. Discs, Star]));
     }
 
@@ -47,6 +51,8 @@ public sealed class TransitionFrame : ZovFrame
             Discs[i].Active = share < 0.5f || i == Discs.Length - 1;
         }
         float come = Eases.OutBack(share.Between(0.16f, 0.46f)), gone = share.Between(0.76f, 1);
-        (Star.Scale, Star.Angle, Sight.Alpha) = (new(come + 2 * gone * gone), 144 * (1 - come), 1 - gone);
+        Star.Scale = new(come + 2 * gone * gone);
+        Star.Angle = 144 * (1 - come);
+        Sight.Alpha = 1 - gone;
     }
 }

@@ -25,6 +25,7 @@ public class AnimEventHandler : Component
     public void ClearAction()
     {
         actions.Clear();
-        (action_end, indexRun) = (null, 0);
+        action_end = null;
+        indexRun = 0;
     }
 }

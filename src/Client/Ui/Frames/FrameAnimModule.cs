@@ -13,14 +13,16 @@ public sealed class FrameAnimModule : Module<FrameAnimModule>
 {
     readonly OrderedDictionary<string, Sequence> dict = [];
 
-    protected override void WhenEnabled() => this.Listen(NoticeEnum.FRAME_TAG_ACTION, payload => OnHandler((string)payload[0], (FrameAniType)payload[1], (AnimStage)payload[2]));
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.FRAME_TAG_ACTION, payload =>
+        OnHandler((string)payload[0], (FrameAniType)payload[1], (AnimStage)payload[2]));
 
     protected override void EachFrame()
     {
         for (int i = 0, known = dict.Count; i < known; i++)
         {
             var (tag, sequence) = dict.GetAt(i);
-            if (sequence.Steps.TryPeek(out var head) && (head.listen == null || head.listen.animtype == FrameAniType.Out && sequence.Open == 0)) ActCurrent(tag);
+            if (sequence.Steps.TryPeek(out var head)
+                && (head.listen == null || head.listen.animtype == FrameAniType.Out && sequence.Open == 0)) ActCurrent(tag);
         }
     }
 

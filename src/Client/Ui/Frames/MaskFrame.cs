@@ -9,6 +9,7 @@ public sealed class MaskFrame : Component
     protected override void WhenCreated()
     {
         Node.Area!.Stretch();
-        if (clickToHide && Node.GetAbove<ZovFrame>() is { } frameParent) (Node.Get<Button>() ?? Node.Add(new Button { ShowsState = false })).Clicked += () => ZovFrame.HideFrame(frameParent.FrameEnum);
+        if (clickToHide && Node.GetAbove<ZovFrame>() is { } frameParent)
+            (Node.Get<Button>() ?? Node.Add(new Button { ShowsState = false })).Clicked += () => ZovFrame.HideFrame(frameParent.FrameEnum);
     }
 }

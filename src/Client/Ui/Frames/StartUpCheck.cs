@@ -22,7 +22,8 @@ public sealed class StartUpCheck(Assets assets)
     [
         .. assets.Templates.ToArray().SelectMany(Of),
         .. FrameData.All.SelectMany(Of),
-        .. from row in SoundData.All where row.sound != "" && assets.Peek<Sound>(row.sound) == null select $"SoundData: there is no Sound at \"{row.sound}\"",
+        .. from row in SoundData.All where row.sound != ""
+            && assets.Peek<Sound>(row.sound) == null select $"SoundData: there is no Sound at \"{row.sound}\"",
     ];
 
     public IEnumerable<string> Of(Template template)
@@ -32,8 +33,10 @@ public sealed class StartUpCheck(Assets assets)
         try
         {
             var tree = template.Make();
-            faults.AddRange([.. Assets.Faults(tree), .. from part in tree.AllBelow<Component>() from fault in Of(part) select $"{part.Node.Path}: {fault}"]);
-            if (tree.Get<ZovFrame>() == null && FrameData.All.Any(row => row.PrefabPathFile == template.Path)) faults.Add("its root is no window");
+            faults.AddRange([.. Assets.Faults(tree),
+                .. from part in tree.AllBelow<Component>() from fault in Of(part) select $"{part.Node.Path}: {fault}"]);
+            if (tree.Get<ZovFrame>() == null && FrameData.All.Any(row => row.PrefabPathFile == template.Path))
+                faults.Add("its root is no window");
         }
         catch (Exception error)
         {
@@ -60,7 +63,8 @@ public sealed class StartUpCheck(Assets assets)
     IEnumerable<string> Of(Component part) => part switch
     {
         TextEx { Localization: true, storekey: var key } when KeyLike.IsMatch(key) && !texts.Contains(key) => [$"there is no text \"{key}\""],
-        TextEx { UseStyle: true, Style: var style } when assets.Peek<Template>(TextEx.Styles + style) == null => [$"there is no style \"{style}\""],
+        TextEx { UseStyle: true, Style: var style } when assets.Peek<Template>(TextEx.Styles + style) == null =>
+            [$"there is no style \"{style}\""],
         ButtonSound press => Unknown(press.PressDownEventKey, press.PressUpEventKey),
         ToggleSound toggle => Unknown(toggle.On, toggle.Off),
         Animator { Motions: { } motions } when motions.Find(motions.First) == null => [$"there is no motion \"{motions.First}\""],
@@ -72,5 +76,6 @@ public sealed class StartUpCheck(Assets assets)
         _ => [],
     };
 
-    static IEnumerable<string> Unknown(params string[] sounds) => from key in sounds where key != "" && !SoundData.Has(key) select $"there is no sound \"{key}\"";
+    static IEnumerable<string> Unknown(params string[] sounds) =>
+        from key in sounds where key != "" && !SoundData.Has(key) select $"there is no sound \"{key}\"";
 }

@@ -12,7 +12,8 @@ public sealed class WarmUp : Component
 
     /// <summary>For pictures that a window chooses only when it opens.</summary>
     static readonly string[] Atlases =
-        ["Kit", "Icons", "Mascots", "Images/HeroItems", "Images/store", "Images/luckydraw", "Images/ui_shop_gemcut", "Images/l_icon/creature_icon/icon_hero"];
+        ["Kit", "Icons", "Mascots", "Images/HeroItems", "Images/store",
+            "Images/luckydraw", "Images/ui_shop_gemcut", "Images/l_icon/creature_icon/icon_hero"];
 
     /// <summary>False where the processor draws: it would learn little, and take long.</summary>
     public bool Draws;

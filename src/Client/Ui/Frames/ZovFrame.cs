@@ -7,7 +7,9 @@ public enum AnimStage { Begin, End }
 /// <summary>One button of a dialog. A cost as the first of <paramref name="otherData"/> gives the second button a price.</summary>
 public sealed record ButtonData(string text, Action action, object[]? otherData = null);
 
-/// <summary>The base of every window, and the way to ask for one. <see cref="Init"/> gets the window's own kind first, then the caller's arguments.</summary>
+/// <summary>
+/// The base of every window, and the way to ask for one. <see cref="Init"/> gets the window's own kind first, then the caller's arguments.
+/// </summary>
 public abstract class ZovFrame : Component
 {
     /// <summary>A closed window outlives its clip by this much, so that the clip's last event still reaches it.</summary>
@@ -33,7 +35,8 @@ public abstract class ZovFrame : Component
     public static void ShowGeneralTip() => ShowTips("Tips", "General_tips");
 
     /// <summary>Closes that window, or without one every window of the kind.</summary>
-    public static void HideFrame(FrameEnum frameEnum, ZovFrame? frame = null) => NoticeTool.Broadcast(NoticeEnum.FRAME_DEL, frameEnum, frame!);
+    public static void HideFrame(FrameEnum frameEnum, ZovFrame? frame = null) =>
+        NoticeTool.Broadcast(NoticeEnum.FRAME_DEL, frameEnum, frame!);
 
     public static void HideAllFrame() => NoticeTool.Broadcast(NoticeEnum.FRAME_DEL_ALL);
 
@@ -44,7 +47,8 @@ public abstract class ZovFrame : Component
     public static ZovFrame? ShowFrame_v2(FrameEnum frameEnum, Dictionary<string, Action>? callbackdict = null, object?[]? objects = null) =>
         ZovFrameManager.Instance?.AddFrameV2(frameEnum, callbackdict, objects);
 
-    public static T? ShowFrame_v2<T>(FrameEnum frameEnum, Dictionary<string, Action>? callbackdict = null, object?[]? objects = null) where T : ZovFrame =>
+    public static T? ShowFrame_v2<T>(FrameEnum frameEnum,
+        Dictionary<string, Action>? callbackdict = null, object?[]? objects = null) where T : ZovFrame =>
         ShowFrame_v2(frameEnum, callbackdict, objects) as T;
 
     public static void ShowTips(string title, string text) => ShowFrame(FrameEnum.TipsFrame, [title, text]);
@@ -61,7 +65,8 @@ public abstract class ZovFrame : Component
         ShowFrame(FrameEnum.CostDiamondTips, [title, text, oktext, canceltext, coststr, okAction]);
 
     /// <summary>A question whose box closes on either answer, so that it cannot be agreed to twice.</summary>
-    public static void Ask(string question, Action agreed) => ShowTips("TIPS", question, new("cancel", HideTips), new("OK", HideTips + agreed));
+    public static void Ask(string question, Action agreed) =>
+        ShowTips("TIPS", question, new("cancel", HideTips), new("OK", HideTips + agreed));
 
     /// <summary>Offers a jump to a page.</summary>
     public static void Turn2Tips(string title, string desc, string btnstr, FrameEnum Turnframe, object?[]? objs = null) =>
@@ -77,7 +82,11 @@ public abstract class ZovFrame : Component
 
     public static float GetClipLength(string pathfile) => Load(pathfile) is { } clip ? clip.Length + Grace : 0;
 
-    public void PreInit(string? frametag, object[] objects) => (FrameEnum, this.frametag) = ((FrameEnum)objects[0], frametag);
+    public void PreInit(string? frametag, object[] objects)
+    {
+        FrameEnum = (FrameEnum)objects[0];
+        this.frametag = frametag;
+    }
 
     public virtual void Init(object[] objects) { }
 

@@ -35,7 +35,8 @@ public sealed class ZovFrameManager : Component
     }
 
     /// <summary>False for a kind that this version of the game has no window for.</summary>
-    public static bool CanShow(FrameEnum kind) => FrameData.GetData(kind) is { } row && Stage.Current.Assets.Peek<Template>(row.PrefabPathFile) != null;
+    public static bool CanShow(FrameEnum kind) =>
+        FrameData.GetData(kind) is { } row && Stage.Current.Assets.Peek<Template>(row.PrefabPathFile) != null;
 
     public bool HaveFrame(FrameEnum kind) => GetFrame(kind) != null;
 
@@ -65,7 +66,8 @@ public sealed class ZovFrameManager : Component
         string name = $"layer{layer}";
         if (Node.Children.FirstOrDefault(child => child.Name == name) is { } known) return known;
         var made = new Node(name, At.Fill()) { Parent = Node };
-        foreach (var container in Node.Children.Where(child => child.Name.StartsWith("layer")).OrderBy(child => child.Name, StringComparer.Ordinal).ToArray())
+        foreach (var container in Node.Children.Where(child => child.Name.StartsWith("layer"))
+            .OrderBy(child => child.Name, StringComparer.Ordinal).ToArray())
             container.MoveToEnd();
         return made;
     }
@@ -160,7 +162,8 @@ public sealed class ZovFrameManager : Component
     void Close(FrameEnum kind, ZovFrame? only)
     {
         if (LayerOf(kind) != PageLayer)
-            foreach (var frame in oFrameList.Where(frame => frame.FrameEnum == kind && (only ?? frame) == frame).Reverse().ToArray()) Unlist(frame);
+            foreach (var frame in oFrameList.Where(frame => frame.FrameEnum == kind && (only ?? frame) == frame).Reverse().ToArray())
+                Unlist(frame);
         else if (FFrame == null || (only ?? FFrame) != FFrame) Log.Error("隐藏未实例化的链表页面");
         else ClosePage();
     }

@@ -23,17 +23,26 @@ public sealed class GuideFinger : Component
             Ripple = new RoundFill { Color = Color.None, Line = 8, Radius = Glove }.On(At.Centre(0, 0)),
             Hand = Skin.Icon("hand", new Area { SizeDelta = new(Glove), Pivot = new(0.48f, 0.92f) })));
 
-    protected override void WhenEnabled() => (overlay, since, Whole.Alpha) = (Node.GetAbove<ZovMaskManager>()!, Clock.Real, 0);
+    protected override void WhenEnabled()
+    {
+        overlay = Node.GetAbove<ZovMaskManager>()!;
+        since = Clock.Real;
+        Whole.Alpha = 0;
+    }
 
     protected override void LateInFrame()
     {
         float age = (float)(Clock.Real - since), arrived = age.Between(0, Entrance);
-        var (target, room, at) = (overlay.mask.touchRect.Size, overlay.Node.Area!.Size / 2, Node.Area!.Anchored);
-        (Node.Area.Size, Whole.Alpha) = (target, Eases.OutCubic(arrived));
+        var target = overlay.mask.touchRect.Size;
+        var room = overlay.Node.Area!.Size / 2;
+        var at = Node.Area!.Anchored;
+        Node.Area.Size = target;
+        Whole.Alpha = Eases.OutCubic(arrived);
 
         // It comes from the lower right, unless it would hang over an edge of the screen there.
         var side = new Vector2(at.X + target.X / 4 + Glove > room.X ? -1 : 1, at.Y - target.Y / 4 - Glove < -room.Y ? 1 : -1);
-        (Arm.Area!.Anchored, Arm.Scale) = (side * target / 4, new(side.X, -side.Y, 1));
+        Arm.Area!.Anchored = side * target / 4;
+        Arm.Scale = new(side.X, -side.Y, 1);
         Tap(age / Beat % 1);
 
         Say(overlay.logicID);
@@ -46,11 +55,14 @@ public sealed class GuideFinger : Component
     /// <summary>A quick press, a ring where it lands, and a slow way back.</summary>
     void Tap(float share)
     {
-        float lifted = 1 - Eases.InQuad(share.Between(0.12f, 0.3f)) + Eases.InOut(share.Between(0.42f, 0.95f)), spread = share.Between(0.3f, 0.85f);
+        float lifted = 1 - Eases.InQuad(share.Between(0.12f, 0.3f)) + Eases.InOut(share.Between(0.42f, 0.95f));
+        float spread = share.Between(0.3f, 0.85f);
         Hand.Node.Area!.Anchored = new Vector2(20, -44) * lifted;
-        (Hand.Node.Angle, Hand.Node.Scale) = (Lean - 8 * lifted, new(new(0.9f + 0.1f * lifted), 1));
+        Hand.Node.Angle = Lean - 8 * lifted;
+        Hand.Node.Scale = new(new(0.9f + 0.1f * lifted), 1);
         float glow = spread > 0 ? 1 - spread : 0;
-        (Ripple.Node.Area!.Size, Ripple.LineColor) = (new(30 + 130 * Eases.OutCubic(spread)), Color.White.WithAlpha(glow));
+        Ripple.Node.Area!.Size = new(30 + 130 * Eases.OutCubic(spread));
+        Ripple.LineColor = Color.White.WithAlpha(glow);
         Rim.LineColor = Lacquer.Sun.Face.Mix(Color.White, 0.7f * glow);
     }
 

@@ -60,5 +60,6 @@ public sealed class GuideHighlightMask : Graphic, IHitFilter
         }
     }
 
-    static void Surround(SKRoundRect shape, SKRect hole, float distance) => shape.SetRect(SKRect.Inflate(hole, distance, distance), Radius + distance, Radius + distance);
+    static void Surround(SKRoundRect shape, SKRect hole, float distance) =>
+        shape.SetRect(SKRect.Inflate(hole, distance, distance), Radius + distance, Radius + distance);
 }

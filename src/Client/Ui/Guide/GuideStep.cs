@@ -7,7 +7,8 @@ public static class GuideStep
     public const int LevelUp = 10, Hero = 11, FightAgain = 16, DrawTab = 17, FirstDraw = 18, Home = 20, Skipped = 22;
 
     /// <summary>Completed by what the player sees happen, not by a tap in the hole.</summary>
-    public const int DialogShown = 90, DetailClosed = 91, DetailShown = 92, RewardClosed = 93, RewardShown = 94, NewHeroClosed = 95, NewHeroShown = 96;
+    public const int DialogShown = 90, DetailClosed = 91, DetailShown = 92,
+        RewardClosed = 93, RewardShown = 94, NewHeroClosed = 95, NewHeroShown = 96;
     public const int FightLoaded = 97, HomeShown = 98, BackFromFight = 99, PageUnlocked = 102;
 
     /// <summary>Points at a page that has just opened up: the one step that comes again and again, also after the guide is over.</summary>

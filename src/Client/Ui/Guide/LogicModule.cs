@@ -28,7 +28,8 @@ public sealed class LogicModule : Module<LogicModule>
         if (LogicData.GetData(id) is not { } row) return;
         LogicCurID = id;
         if (row.Report != "")
-            AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_GUIDE_COMPLETED, "LogicModule/Active", AnalyticsKeys.P_GUIDE_STEP_INDEX, id);
+            AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_GUIDE_COMPLETED,
+                "LogicModule/Active", AnalyticsKeys.P_GUIDE_STEP_INDEX, id);
         NoticeTool.Broadcast(NoticeEnum.MASK_CLEAR);
         foreach (var (name, value) in Flags(row.ActiveNameArray, row.ActiceValueArray)) logicdict[name] = value;
         if (row.StoreNode) Save();
@@ -45,7 +46,9 @@ public sealed class LogicModule : Module<LogicModule>
     static IEnumerable<(string Name, int Value)> Flags(string[] names, Xint[] values) =>
         names.Zip(values, (name, value) => (Name: name, Value: (int)value)).Where(flag => flag.Name != "");
 
-    /// <summary>The battle stands still for the lesson on the special skill, and must go on also when a skip or a dialog takes its hole away.</summary>
+    /// <summary>
+    /// The battle stands still for the lesson on the special skill, and must go on also when a skip or a dialog takes its hole away.
+    /// </summary>
     void FollowPause(int id)
     {
         if (id == GuideStep.SpecialReady) holdsBattle = true;

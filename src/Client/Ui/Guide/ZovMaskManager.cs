@@ -24,7 +24,8 @@ public sealed class ZovMaskManager : Component
 
     protected override Node Tree()
     {
-        var (touch, light) = (At.Centre(400, 400), At.Centre(400, 400));
+        var touch = At.Centre(400, 400);
+        var light = At.Centre(400, 400);
         return new("Guide", this, At.Fill(),
             mask = new GuideHighlightMask { touchRect = touch, lightRect = light, Color = Lacquer.Ink.WithAlpha(0.7f) }.On(At.Fill(),
                 new Node("touchRect", touch),
@@ -50,7 +51,8 @@ public sealed class ZovMaskManager : Component
     protected override void LateInFrame()
     {
         if (RootModule.restartflag || !mask.Node.Active) return;
-        var (light, target) = (mask.lightRect.Size, mask.touchRect.Size);
+        var light = mask.lightRect.Size;
+        var target = mask.touchRect.Size;
         if (Math.Abs(light.X - target.X) > 1 || Math.Abs(light.Y - target.Y) > 1) mask.lightRect.Size = light * Kept + target * (1 - Kept);
         if (skipbtn.Node.Active && !LogicModule.Instance.IsPrepared(logicID)) skipbtn.Node.Active = false;
         if (Halted) ClearHandler();
@@ -68,7 +70,8 @@ public sealed class ZovMaskManager : Component
 
     void ShowHandlerWithoutId(object[] objects)
     {
-        (logicID, canactive) = (NoStep, (bool)objects[3]);
+        logicID = NoStep;
+        canactive = (bool)objects[3];
         fingerTimer?.Stop();
         skipbtn.Node.Active = false;
         fingerobj?.Active = false;
@@ -80,7 +83,8 @@ public sealed class ZovMaskManager : Component
     {
         fingerTimer?.Stop();
         fingerobj?.DestroyNow();
-        (fingerobj, fingerTemplateName) = (null, "");
+        fingerobj = null;
+        fingerTemplateName = "";
         mask.Node.Active = skipbtn.Node.Active = false;
         if (logicID == GuideStep.NewPage) logicID = NoStep;
     }
@@ -88,7 +92,8 @@ public sealed class ZovMaskManager : Component
     void Begin(int id)
     {
         var row = LogicData.Get(id);
-        (logicID, skipbtn.Node.Active) = (id, row.SkipTutorial);
+        logicID = id;
+        skipbtn.Node.Active = row.SkipTutorial;
         fingerTimer?.Stop();
         if (row.Prefab != fingerTemplateName) ChangeFinger(row.Prefab);
         OpenHole();
@@ -104,11 +109,19 @@ public sealed class ZovMaskManager : Component
         fingerTimer = After(FingerWait, () => finger.Active = true, real: true);
     }
 
-    void OpenHole() => (mask.Node.Active, mask.lightRect.Size) = (true, mask.touchRect.Size * Opening);
+    void OpenHole()
+    {
+        mask.Node.Active = true;
+        mask.lightRect.Size = mask.touchRect.Size * Opening;
+    }
 
     void Aim(Vector2 position, Vector2 size, bool iscamerapos)
     {
-        if (iscamerapos) (position, size) = (ObjTools.Worldpos2UIpos(new(position, 0)), size * UnitsInWorldUnit);
+        if (iscamerapos)
+        {
+            position = ObjTools.Worldpos2UIpos(new(position, 0));
+            size = size * UnitsInWorldUnit;
+        }
         mask.touchRect.Size = size;
         mask.touchRect.Node.WorldPosition = mask.lightRect.Node.WorldPosition = new(position, 0);
         fingerobj?.WorldPosition = new(position, 0);

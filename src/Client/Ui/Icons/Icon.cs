@@ -26,10 +26,12 @@ public sealed class Icon : Component
     protected override Node Tree()
     {
         var front = new Node("Front", At.Fill(), iconBG = Slot.Ground(), icon = Slot.Picture());
-        var slot = Slot.Festive(front, itemHero = ItemHero.Make(At.Fill()), equipResolveDisplay = EquipResolveDisplay.Make(front), lineup = Slot.Count(), linedown = Slot.Caption());
+        var slot = Slot.Festive(front, itemHero = ItemHero.Make(At.Fill()),
+            equipResolveDisplay = EquipResolveDisplay.Make(front), lineup = Slot.Count(), linedown = Slot.Caption());
         itemHero.Node.Active = false;
         show = slot.Body;
-        return new("Icon", this, At.Centre(Slot.Side, Slot.Side), slot, animator = new() { Motions = IconClips.Reward }, new IconResolveAnimHandler { icon = this },
+        return new("Icon", this, At.Centre(Slot.Side, Slot.Side), slot,
+            animator = new() { Motions = IconClips.Reward }, new IconResolveAnimHandler { icon = this },
             button = new(), new Image(), Skin.Click(), show);
     }
 
@@ -46,7 +48,9 @@ public sealed class Icon : Component
 
     public void Init_Hero(int ID, int star)
     {
-        (itemHero.Node.Active, iconBG.Node.Active, lineup.Node.Active) = (true, false, false);
+        itemHero.Node.Active = true;
+        iconBG.Node.Active = false;
+        lineup.Node.Active = false;
         itemHero.Init(ID, star, 1);
         linedown.Value = CreatureData.Get(ID).Name;
     }
@@ -57,7 +61,9 @@ public sealed class Icon : Component
         iconBG.Node.Active = true;
         iconBG.SetHeroIcon(EquipModule.Instance.GetBgByQuality(row.Quality));
         icon.SetHeroIcon(row.Icon, true);
-        (lineup.Value, linedown.Value, isRepeatEquip) = ("", row.Name, isrepeat == Converted);
+        lineup.Value = "";
+        linedown.Value = row.Name;
+        isRepeatEquip = isrepeat == Converted;
         if (isRepeatEquip) equipResolveDisplay.Init(row);
     }
 
@@ -71,7 +77,8 @@ public sealed class Icon : Component
             _ => CacheModule.Instance.LoadResources<Sprite>(row.IconArray[0]),
         };
         icon.TakeNativeSize();
-        (lineup.Value, linedown.Value) = (num == 1 ? "" : "x" + UITools.ShowBigNumber(num), row.Name);
+        lineup.Value = num == 1 ? "" : "x" + UITools.ShowBigNumber(num);
+        linedown.Value = row.Name;
         iconBG.SetHeroIcon(IconUI.GetItemBgByQuality(row.Quality));
     }
 
@@ -112,7 +119,9 @@ public sealed class Icon : Component
     void Resolve(Action turn)
     {
         if (!isRepeatEquip || hasPlayResolve) return;
-        (hasPlayResolve, lineup.Node.Active, equipResolveDisplay.Node.Active) = (true, false, true);
+        hasPlayResolve = true;
+        lineup.Node.Active = false;
+        equipResolveDisplay.Node.Active = true;
         turn();
     }
 }

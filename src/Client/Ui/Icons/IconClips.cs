@@ -33,10 +33,12 @@ public static class IconClips
     static void Pose(Slot slot, float share, float flash)
     {
         float left = MathF.Pow(1 - share, 3), size = 1 - left * MathF.Cos(share * 11), squash = 0.16f * left * MathF.Sin(share * 16);
-        (slot.Face.Scale, slot.Face.Angle) = (new(size * (1 - squash), size * (1 + squash), 1), -26 * flash * left * MathF.Cos(share * 8));
+        slot.Face.Scale = new(size * (1 - squash), size * (1 + squash), 1);
+        slot.Face.Angle = -26 * flash * left * MathF.Cos(share * 8);
         var rays = slot.Flash!;
         float reach = flash * Eases.OutCubic(share);
-        (rays.Node.Active, rays.Node.Scale) = (share < 1 && reach > 0, new(reach, reach, 1));
+        rays.Node.Active = share < 1 && reach > 0;
+        rays.Node.Scale = new(reach, reach, 1);
         rays.Color = Hues.PaleGold.WithAlpha(1 - share * share);
     }
 }

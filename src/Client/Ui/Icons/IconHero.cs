@@ -17,7 +17,8 @@ public sealed class IconHero : Component, IconInterface
 
     protected override Node Tree()
     {
-        var slot = Slot.Festive(bg = Slot.Ground(), Slot.Bust(head = Slot.Part(At.Centre(0, 0)), new(176)), eleicon = Slot.Mark(0), careericon = Slot.Mark(1),
+        var slot = Slot.Festive(bg = Slot.Ground(),
+            Slot.Bust(head = Slot.Part(At.Centre(0, 0)), new(176)), eleicon = Slot.Mark(0), careericon = Slot.Mark(1),
             stars = StarParentUI.Make(At.Bottom(26, 1), 26), text = Slot.Caption());
         return new("hero_icon", this, At.Fill(), slot, anim = new(), button = new() { Enabled = false }, new Image(), slot.Body);
     }

@@ -26,7 +26,8 @@ public sealed class IconItem : Component, IconInterface
         bool isEquip = ItemTools.IsEquipID(item.ID);
         if (isEquip) DrawEquip(EquipData.Get(item.ID)); else DrawItem(ItemTools.KindOf(item.ID)!, item.Value);
         button.Enabled = canClick;
-        if (canClick) button.Clicked += () => ZovFrame.ShowOrTip(isEquip ? FrameEnum.EquipNewShowFrame : FrameEnum.ItemFrame, isEquip ? [item.ID] : [item.ID, false, false]);
+        if (canClick) button.Clicked += () =>
+            ZovFrame.ShowOrTip(isEquip ? FrameEnum.EquipNewShowFrame : FrameEnum.ItemFrame, isEquip ? [item.ID] : [item.ID, false, false]);
         anim.Clips = [CacheModule.Instance.LoadResources<Clip>(animations[Quality])!];
     }
 
@@ -38,13 +39,15 @@ public sealed class IconItem : Component, IconInterface
     {
         head.SetHeroIcon(row.Icon, true);
         bg.SetHeroIcon(EquipModule.Instance.GetBgByQuality(row.Quality));
-        (lineup.Value, linedown.Value) = ("", row.Name);
+        lineup.Value = "";
+        linedown.Value = row.Name;
     }
 
     void DrawItem(ItemData row, int count)
     {
         head.SetPicture(row.IconArray[0]);
         bg.SetHeroIcon(IconUI.GetItemBgByQuality(row.Quality));
-        (lineup.Value, linedown.Value) = (count == 1 ? "" : $"x{count}", row.Name);
+        lineup.Value = count == 1 ? "" : $"x{count}";
+        linedown.Value = row.Name;
     }
 }

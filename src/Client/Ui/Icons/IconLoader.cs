@@ -22,7 +22,8 @@ public sealed class IconLoader : Component
     /// <summary>For tight rows: its icons have no name below them.</summary>
     public static IconLoader Nameless(Area at)
     {
-        var (hero, item) = (Template.Make<IconHero>(), Template.Make<IconItem>());
+        var hero = Template.Make<IconHero>();
+        var item = Template.Make<IconItem>();
         hero.text.Node.Active = item.linedown.Node.Active = hero.Node.Active = item.Node.Active = false;
         return new IconLoader { iconhero = hero.Node, iconitem = item.Node }.On(at, hero, item);
     }
@@ -30,7 +31,9 @@ public sealed class IconLoader : Component
     public void Init(ItemObj item, bool canClick)
     {
         bool isHero = item.ItemType == ItemData.ItemEnum.Creature;
-        var made = iconhero != null ? ObjTools.CopyObject(Node, isHero ? iconhero : iconitem!) : ObjTools.CreateFromTemplate(Node, isHero ? HeroTemplate : ItemTemplate)!;
+        var made = iconhero != null
+            ? ObjTools.CopyObject(Node, isHero ? iconhero : iconitem!)
+            : ObjTools.CreateFromTemplate(Node, isHero ? HeroTemplate : ItemTemplate)!;
         made.Active = true;
         icon = made.Get<IconInterface>()!;
         icon.Init(item, canClick);

@@ -5,8 +5,10 @@ public sealed class IconUI : Component
 {
     const int LargestInFull = 9999;
 
-    public static readonly Color fontBlue = new(114, 177, 254), fontShadowBlue = new(28, 97, 192), fontPurple = new(177, 119, 242), fontShadowPurple = new(126, 30, 192),
-        fontOrange = new(252, 190, 79), fontShadowOrange = new(205, 93, 17), fontWhite = new(174, 175, 177), fontShadowWhite = new(70, 70, 72);
+    public static readonly Color fontBlue = new(114, 177, 254), fontShadowBlue = new(28, 97, 192),
+        fontPurple = new(177, 119, 242), fontShadowPurple = new(126, 30, 192),
+        fontOrange = new(252, 190, 79), fontShadowOrange = new(205, 93, 17),
+        fontWhite = new(174, 175, 177), fontShadowWhite = new(70, 70, 72);
 
     public required Image iconImg, bgImg;
     public Text? nameText, numText;
@@ -15,7 +17,9 @@ public sealed class IconUI : Component
     public Image? careerImg, elementImg;
     public string NumStr = "x{0}";
 
-    /// <summary>An empty cell of any size. Name and count can be texts that stand elsewhere in the window; else it has no name, and the count in its corner.</summary>
+    /// <summary>
+    /// An empty cell of any size. Name and count can be texts that stand elsewhere in the window; else it has no name, and the count in its corner.
+    /// </summary>
     public static IconUI Make(Area at, Text? name = null, Text? count = null)
     {
         var cell = new IconUI { bgImg = Slot.Ground(), iconImg = Slot.Picture(), nameText = name, numText = count ?? Slot.Count() };
@@ -31,7 +35,8 @@ public sealed class IconUI : Component
         return cell;
     }
 
-    public static string GetItemBgByQuality(int quality) => quality switch { 1 => "icon_bg_blue", 2 => "icon_bg_purple", 3 => "icon_bg_yellow", _ => "icon_bg_grey" };
+    public static string GetItemBgByQuality(int quality) =>
+        quality switch { 1 => "icon_bg_blue", 2 => "icon_bg_purple", 3 => "icon_bg_yellow", _ => "icon_bg_grey" };
 
     public static (Color Color, Color Shadow) ColorsOf(int quality) => quality switch
     {
@@ -53,7 +58,8 @@ public sealed class IconUI : Component
 
         void Explain()
         {
-            if (ZovFrameManager.Instance?.HaveFrame(FrameEnum.ItemDetailFrame) != true) ZovFrame.ShowFrame(FrameEnum.ItemFrame, [item.ID, true, true, frameEnum]);
+            if (ZovFrameManager.Instance?.HaveFrame(FrameEnum.ItemDetailFrame) != true)
+                ZovFrame.ShowFrame(FrameEnum.ItemFrame, [item.ID, true, true, frameEnum]);
         }
     }
 
@@ -66,10 +72,13 @@ public sealed class IconUI : Component
         ShowCount(num);
         if (nameText == null) return;
         var (color, shadow) = ColorsOf(row.Quality);
-        (nameText.Color, nameText.Lettering, nameText.Value) = (color, nameText.Lettering with { EdgeColor = shadow }, row.Name);
+        nameText.Color = color;
+        nameText.Lettering = nameText.Lettering with { EdgeColor = shadow };
+        nameText.Value = row.Name;
     }
 
-    public void ShowCount(BigInteger count) => numText?.Value = string.Format(NumStr, count > LargestInFull ? UITools.ShowBigNumber(count) : count);
+    public void ShowCount(BigInteger count) => numText?.Value = string.Format(NumStr,
+        count > LargestInFull ? UITools.ShowBigNumber(count) : count);
 
     static void Show(bool shown, params ReadOnlySpan<Component?> parts)
     {

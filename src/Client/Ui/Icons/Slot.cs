@@ -69,7 +69,8 @@ public sealed class Slot : Arrangement
     public static TextEx Caption()
     {
         var name = Skin.Title("", 20, At.Bottom(46, -58, -5));
-        (name.Wrap, name.AlignY) = (true, 0);
+        name.Wrap = true;
+        name.AlignY = 0;
         return name;
     }
 

@@ -1,9 +1,12 @@
 namespace ZovGame;
 
-/// <summary>Serves the pictures of icons and cards by path, or by name out of one atlas. What is missing, or asked for before the login, is null.</summary>
+/// <summary>
+/// Serves the pictures of icons and cards by path, or by name out of one atlas. What is missing, or asked for before the login, is null.
+/// </summary>
 public sealed class SpriteResMgr
 {
-    const string HeroItems = "Images/HeroItems", Cards = "Images/PreBattleFrame", Creatures = "Images/l_icon/creature_icon", Small = "Images/UI_icon_611/";
+    const string HeroItems = "Images/HeroItems", Cards = "Images/PreBattleFrame",
+        Creatures = "Images/l_icon/creature_icon", Small = "Images/UI_icon_611/";
     const string Bottom = "_bottom";
     const int IdleFrames = 4, LongestBareName = 18, LongestName = 30;
 

@@ -10,7 +10,9 @@ public sealed class StarParentUI : Component
     /// <summary>Stars of this size, around the middle of their place.</summary>
     public static StarParentUI Make(Area at, float size)
     {
-        var star = new Node("Star", At.Centre(size, size), new Image { Sprite = Art.Icon("star_empty"), Catches = false }, Light("star"), Light("star_half")) { Active = false };
+        var star = new Node("Star", At.Centre(size, size),
+            new Image { Sprite = Art.Icon("star_empty"), Catches = false }, Light("star"), Light("star_half"))
+        { Active = false };
         var row = Skin.Row(At.Fill(), -size * 0.12f, star);
         return new StarParentUI { StarGo = star, StarParent = row }.On(at, row);
 

@@ -13,7 +13,8 @@ public static class UIIconExtension
 
         public void SetSmallIconWithPathId(string pathId, bool nativeSize = false) => image.SetHeroIcon(pathId, nativeSize);
 
-        public void SetSmallIconWithConfigId(int creatureId, bool nativeSize = false) => image.SetHeroIcon(CreatureData.Get(creatureId).BigIconPath, nativeSize);
+        public void SetSmallIconWithConfigId(int creatureId, bool nativeSize = false) =>
+            image.SetHeroIcon(CreatureData.Get(creatureId).BigIconPath, nativeSize);
 
         public void SetHeroBigIconWithPathId(string pathId, bool nativeSize = false, float offset = 0)
         {
@@ -28,7 +29,8 @@ public static class UIIconExtension
             image.Node.Area!.Anchored = new(0, offset != 0 ? offset : row.Offset_Big);
         }
 
-        public void SetEquipIconWithConfigId(int equipId, bool nativeSize = false) => image.SetHeroIcon(EquipData.Get(equipId).Icon, nativeSize);
+        public void SetEquipIconWithConfigId(int equipId, bool nativeSize = false) =>
+            image.SetHeroIcon(EquipData.Get(equipId).Icon, nativeSize);
 
         /// <summary>Element 0 is that of the present main level's enemies.</summary>
         public void SetEleIcon(int element, bool nativeSize = false) =>
@@ -42,7 +44,8 @@ public static class UIIconExtension
 
         public void SetLargeBgFront(int star, int rare, bool nativeSize = false) => image.SetHeroIcon(UITools.StarBG(star, rare), nativeSize);
 
-        public void SetLargeBgBack(int star, int rare, bool nativeSize = false) => image.SetHeroIcon(UITools.StarBGBack(star, rare), nativeSize);
+        public void SetLargeBgBack(int star, int rare, bool nativeSize = false) =>
+            image.SetHeroIcon(UITools.StarBGBack(star, rare), nativeSize);
 
         /// <summary>Any built-in picture, at its own size.</summary>
         public void SetPicture(string path)

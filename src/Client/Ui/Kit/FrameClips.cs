@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>How windows come and go. A clip moves a window's child "Panel" and fades its child "Shade"; a window without a panel moves as a whole.</summary>
+/// <summary>
+/// How windows come and go. A clip moves a window's child "Panel" and fades its child "Shade"; a window without a panel moves as a whole.
+/// </summary>
 public static class FrameClips
 {
     const string Folder = "Animation/ui/", PanelName = "Panel", ShadeName = "Shade";
@@ -29,7 +31,8 @@ public static class FrameClips
 
     /// <summary>Dims what lies behind a window and catches every tap on it.</summary>
     public static Button Shade(Action? tapped = null, Color? color = null) =>
-        new Button { ShowsState = false, Press = tapped }.On(At.Fill(), new Group(), new RoundFill { Color = color ?? Hues.Shade }).Named(ShadeName);
+        new Button { ShowsState = false, Press = tapped }.On(At.Fill(), new Group(), new RoundFill { Color = color ?? Hues.Shade })
+            .Named(ShadeName);
 
     /// <summary>A ground that fades in place while the panel moves.</summary>
     public static Node Ground(Graphic graphic) => new(ShadeName, At.Fill(), new Group(), graphic);
@@ -41,7 +44,8 @@ public static class FrameClips
     {
         var panel = Child(window, PanelName) ?? window;
         (panel.Get<Group>() ?? panel.Add<Group>()).Alpha = Math.Clamp(pose.Alpha, 0, 1);
-        (panel.Scale, panel.Area!.Anchored) = (new(pose.Scale, pose.Scale, 1), new(pose.X, pose.Y));
+        panel.Scale = new(pose.Scale, pose.Scale, 1);
+        panel.Area!.Anchored = new(pose.X, pose.Y);
         Child(window, ShadeName)?.Get<Group>()?.Alpha = shade;
     }
 

@@ -13,13 +13,16 @@ public sealed class Mascot : Component
 
     /// <summary>The one that goes with the text of a message box, if any does.</summary>
     public static Node? For(string key) =>
-        key.StartsWith("Error") || key == StringConfig.LoginTips_TooLowVersion ? Sorry() : key == StringConfig.LoginTips_LowVersion ? Herald() : null;
+        key.StartsWith("Error") || key == StringConfig.LoginTips_TooLowVersion
+            ? Sorry()
+            : key == StringConfig.LoginTips_LowVersion ? Herald() : null;
 
     protected override void EachFrame()
     {
         age += Clock.Frame;
         float breath = 0.018f * MathF.Sin(age * 2.4f);
-        (Node.Scale, Node.Angle) = (new(1 - breath, 1 + breath, 1), 1.5f * MathF.Sin(age * 1.2f));
+        Node.Scale = new(1 - breath, 1 + breath, 1);
+        Node.Angle = 1.5f * MathF.Sin(age * 1.2f);
     }
 
     static Node Row(string name, Color halo, float x)

@@ -18,7 +18,9 @@ public sealed class Onlooker : Component
     {
         get
         {
-            var (own, windows, newer) = (Node.GetAbove<Popup>(), ZovFrameManager.Instance?.Listed ?? [], false);
+            var own = Node.GetAbove<Popup>();
+            var windows = ZovFrameManager.Instance?.Listed ?? [];
+            var newer = false;
             for (int i = windows.Count - 1; i >= 0; newer |= windows[i--] is Popup)
                 if (windows[i] == own) return newer;
             return false;
@@ -27,8 +29,16 @@ public sealed class Onlooker : Component
 
     public static Onlooker Of(string who, string? says)
     {
-        var (figure, sentence) = (Skin.Figure(who, At.Spot(Anchor.Bottom, 300, Height)), Skin.Words(says ?? "", 34, At.Inset(28, 12, 28, 12)));
-        var beside = new Area { AnchorMin = new(0, 1), AnchorMax = new(1), Pivot = new(0.1f, 0), OffsetMin = new(270, 96), OffsetMax = new(-60, 220) };
+        var figure = Skin.Figure(who, At.Spot(Anchor.Bottom, 300, Height));
+        var sentence = Skin.Words(says ?? "", 34, At.Inset(28, 12, 28, 12));
+        var beside = new Area
+        {
+            AnchorMin = new(0, 1),
+            AnchorMax = new(1),
+            Pivot = new(0.1f, 0),
+            OffsetMin = new(270, 96),
+            OffsetMax = new(-60, 220),
+        };
         var bubble = Skin.Bubble(beside, new Group(), new Pop { Delay = 0.4f }, sentence);
         bubble.Active = says != null;
         return new Onlooker { Figure = figure, Sentence = sentence, Bubble = bubble.Get<Group>()! }.On(At.Fill(),
@@ -47,7 +57,8 @@ public sealed class Onlooker : Component
     public void Say(string key)
     {
         var bubble = Sentence.Node.GetAbove<Pop>()!;
-        (Sentence.Value, bubble.Node.Active) = (key, true);
+        Sentence.Value = key;
+        bubble.Node.Active = true;
         bubble.Play();
     }
 

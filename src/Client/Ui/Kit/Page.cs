@@ -8,8 +8,11 @@ public abstract class Page : ZovFrame
 
     public required TextEx title;
 
-    /// <summary>The content has all the room below the title, down to the lower edge; above a navigation bar keep <see cref="Navigation"/> free.</summary>
+    /// <summary>
+    /// The content has all the room below the title, down to the lower edge; above a navigation bar keep <see cref="Navigation"/> free.
+    /// </summary>
     protected Node Frame(Wall wall, string titleKey, params ReadOnlySpan<Thing?> content) => new(GetType().Name, this, At.Fill(),
         FrameClips.Ground(wall),
-        FrameClips.Panel(title = Skin.Title(titleKey, 66, At.Top(96, TopBar, 40), align: 0), new Node("Content", [At.Inset(top: TopBar + 112), .. content])));
+        FrameClips.Panel(title = Skin.Title(titleKey, 66, At.Top(96, TopBar, 40), align: 0),
+            new Node("Content", [At.Inset(top: TopBar + 112), .. content])));
 }

@@ -9,7 +9,9 @@ public abstract class Popup : ZovFrame
     /// <summary>False takes the cross away and lets a tap beside the paper do nothing.</summary>
     protected bool Closable { set => Cross.Node.Active = maskbtn.Enabled = value; }
 
-    /// <summary>Who of the band looks over the edge, and the key of the one dry sentence. The <see cref="Onlooker"/> below its node can be given another.</summary>
+    /// <summary>
+    /// Who of the band looks over the edge, and the key of the one dry sentence. The <see cref="Onlooker"/> below its node can be given another.
+    /// </summary>
     protected virtual (string Who, string? Says)? Quip => null;
 
     /// <summary>What the cross and a tap beside the paper do.</summary>
@@ -20,9 +22,11 @@ public abstract class Popup : ZovFrame
         [new Stack { Fits = true, Gap = 40, Padding = new(Bottom: 64) }, Head(titleKey), .. column]));
 
     /// <summary>The content where it says, on a paper of this height.</summary>
-    protected Node Frame(string titleKey, float height, params ReadOnlySpan<Thing?> content) => Frame(titleKey, At.Centre(920, height), content);
+    protected Node Frame(string titleKey, float height, params ReadOnlySpan<Thing?> content) =>
+        Frame(titleKey, At.Centre(920, height), content);
 
-    protected Node Frame(string titleKey, Area paper, params ReadOnlySpan<Thing?> content) => Around(Skin.Paper(paper, [.. content, Head(titleKey)]));
+    protected Node Frame(string titleKey, Area paper, params ReadOnlySpan<Thing?> content) =>
+        Around(Skin.Paper(paper, [.. content, Head(titleKey)]));
 
     Node Around(Node paper) => new(GetType().Name, this, At.Fill(), maskbtn = FrameClips.Shade(Leave), FrameClips.Panel(paper));
 
@@ -30,7 +34,8 @@ public abstract class Popup : ZovFrame
     {
         Cross = Skin.IconKey("close", At.Spot(Anchor.TopRight, 96, 96, x: -44, y: -6), Lacquer.Coral, 22);
         Cross.Press = Leave;
-        return new("Head", At.Top(60), Quip is var (who, says) ? Onlooker.Of(who, says) : null, Skin.TitlePlate(title = Skin.Title(titleKey, 48, At.Centre(0, 70, 0, 5))), Cross);
+        return new("Head", At.Top(60), Quip is var (who, says) ? Onlooker.Of(who, says) : null,
+            Skin.TitlePlate(title = Skin.Title(titleKey, 48, At.Centre(0, 70, 0, 5))), Cross);
     }
 }
 

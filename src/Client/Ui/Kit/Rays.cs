@@ -8,7 +8,8 @@ public sealed class Rays : Graphic
     static readonly SKPaint Paint = new()
     {
         IsAntialias = true,
-        Shader = SKShader.CreateRadialGradient(default, 1, [SKColors.White, SKColors.White.WithAlpha(150), SKColors.White.WithAlpha(0)], [0.1f, 0.45f, 1], SKShaderTileMode.Clamp),
+        Shader = SKShader.CreateRadialGradient(default, 1,
+            [SKColors.White, SKColors.White.WithAlpha(150), SKColors.White.WithAlpha(0)], [0.1f, 0.45f, 1], SKShaderTileMode.Clamp),
     };
 
     (Color Color, SKColorFilter Filter)? tint;
@@ -24,10 +25,12 @@ public sealed class Rays : Graphic
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
         if (tint?.Color != Color) tint = (Color, SKColorFilter.CreateBlendMode(Color.WithAlpha(1), SKBlendMode.Modulate));
-        (Paint.ColorFilter, Paint.Color) = (tint.Value.Filter, Shown);
+        Paint.ColorFilter = tint.Value.Filter;
+        Paint.Color = Shown;
         canvas.Translate(size.X / 2, size.Y / 2);
         canvas.Scale(size.X / 2, size.Y / 2);
         float step = 360f / Count, turned = (float)(Clock.Real * Speed % 360);
-        for (int i = 0; i < Count; i++) canvas.DrawArc(new(-1, -1, 1, 1), turned + i * step, step * (i % 2 == 0 ? 0.55f : 0.35f), useCenter: true, Paint);
+        for (int i = 0; i < Count; i++)
+            canvas.DrawArc(new(-1, -1, 1, 1), turned + i * step, step * (i % 2 == 0 ? 0.55f : 0.35f), useCenter: true, Paint);
     }
 }

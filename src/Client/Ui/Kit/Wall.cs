@@ -34,13 +34,15 @@ public sealed class Wall : Graphic
 
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
-        (Paint.Shader, Paint.Color) = (ground ??= SKShader.CreateLinearGradient(default, new(0, 1), [Top, Low], SKShaderTileMode.Clamp), Shown);
+        Paint.Shader = ground ??= SKShader.CreateLinearGradient(default, new(0, 1), [Top, Low], SKShaderTileMode.Clamp);
+        Paint.Color = Shown;
         canvas.Save();
         canvas.Scale(size.X, size.Y);
         canvas.DrawRect(0, 0, 1, 1, Paint);
         canvas.Restore();
 
-        (Paint.Shader, Paint.Color) = (null, Shown.Fade(0.11f));
+        Paint.Shader = null;
+        Paint.Color = Shown.Fade(0.11f);
         float risen = (float)(Clock.Real * Drift % (2 * Down));
         for (int row = 0; row * Down - risen < size.Y + Down; row++)
             for (float x = row % 2 * Across / 2; x < size.X + Across / 2; x += Across)

@@ -21,7 +21,8 @@ public sealed class RedModule : Module<RedModule>
     // Over a copy: a counter may be the first to ask for a module, which then registers its own.
     public int GetRedNum(string path) => Under(path).Sum(entry => entry.Value());
 
-    static KeyValuePair<string, Func<int>>[] Under(string prefix) => [.. dict.Where(entry => entry.Key.StartsWith(prefix, StringComparison.Ordinal))];
+    static KeyValuePair<string, Func<int>>[] Under(string prefix) =>
+        [.. dict.Where(entry => entry.Key.StartsWith(prefix, StringComparison.Ordinal))];
 
     /// <summary>One point for each hero and each piece of equipment that the player has not looked at yet.</summary>
     public static class RedPointTools

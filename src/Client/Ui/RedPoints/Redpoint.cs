@@ -6,7 +6,8 @@ public sealed class Redpoint : Component
 {
     public string path = "";
 
-    protected override Node Tree() => new("redpoint", this, At.Spot(Anchor.TopRight, 48, 48), new Pop(), new Image { Sprite = Art.Icon("red_dot"), Catches = false });
+    protected override Node Tree() => new("redpoint", this, At.Spot(Anchor.TopRight, 48, 48), new Pop(),
+        new Image { Sprite = Art.Icon("red_dot"), Catches = false });
 
     protected override void WhenEnabled()
     {

@@ -18,7 +18,9 @@ public class ButtonEx : Button
     {
         if (isStartPress && Clock.Game > curTouchDownTime + longPressTime)
         {
-            (isStartPress, longPressTrigger, lastCheckTime) = (false, true, Clock.Game);
+            isStartPress = false;
+            longPressTrigger = true;
+            lastCheckTime = Clock.Game;
             OnLongPress?.Invoke();
             OnLongPressing?.Invoke();
         }
@@ -34,7 +36,9 @@ public class ButtonEx : Button
 
     public override void Down(Pointer pointer)
     {
-        (curTouchDownTime, isStartPress, longPressTrigger) = (Clock.Game, true, false);
+        curTouchDownTime = Clock.Game;
+        isStartPress = true;
+        longPressTrigger = false;
         base.Down(pointer);
     }
 

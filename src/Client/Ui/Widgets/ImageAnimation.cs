@@ -17,7 +17,8 @@ public sealed class ImageAnimation : Component
     protected override void EachFrame()
     {
         if (!canUpdate || (time += Clock.Delta) < timeFrame) return;
-        (time, curFrame) = (0, curFrame + 1 < framesMax ? curFrame + 1 : 0);
+        time = 0;
+        curFrame = curFrame + 1 < framesMax ? curFrame + 1 : 0;
         SetFrameByIndex(curFrame);
     }
 

@@ -55,7 +55,12 @@ public class TextEx : Text
     public void ChangeStyle(string style)
     {
         string path = Styles + style;
-        if (CacheModule.Instance.LoadResources<Template>(path)?.Make().GetBelow<Text>() is { } model) (Lettering, Size, Color) = (model.Lettering, model.Size, model.Color);
+        if (CacheModule.Instance.LoadResources<Template>(path)?.Make().GetBelow<Text>() is { } model)
+        {
+            Lettering = model.Lettering;
+            Size = model.Size;
+            Color = model.Color;
+        }
         else Log.Error(path);
         m_Style = style;
     }

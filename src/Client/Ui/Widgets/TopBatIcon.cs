@@ -16,7 +16,8 @@ public sealed class TopBatIcon : Component
         new Node("Avatar", At.Left(114), new Plate { Lacquer = Lacquer.Sun, Radius = 34, Lip = 6 },
             SpaceNormal = new Node("SpaceNormal", At.Fill(), new Plate { Lacquer = Lacquer.Plum, Radius = 34, Lip = 6, Shadow = false }),
             new Node("Window", At.Inset(4, 4, 4, 8), new Mask { Radius = 30 }, Face = Skin.Picture(null, At.Centre(192, 290, 0, 10)))),
-        btnVip = new Button().On(At.Spot(Anchor.BottomLeft, 56, 56, x: 12, y: 8), new Image(), Skin.Click(), VipIcon = Skin.Icon("crown", At.Fill()).Node),
+        btnVip = new Button().On(At.Spot(Anchor.BottomLeft, 56, 56, x: 12, y: 8),
+            new Image(), Skin.Click(), VipIcon = Skin.Icon("crown", At.Fill()).Node),
         BtnTest = Skin.IconKey("refresh", At.Spot(Anchor.TopRight, 44, 44, x: -24, y: -24), margin: 6));
 
     protected override void WhenCreated()
@@ -32,7 +33,8 @@ public sealed class TopBatIcon : Component
 
     public void SetVIPLook(bool isVip)
     {
-        (VipIcon.Parent!.Active, SpaceNormal.Active) = (isVip, !isVip);
+        VipIcon.Parent!.Active = isVip;
+        SpaceNormal.Active = !isVip;
         BarBG.Sprite = CacheModule.Instance.LoadResources<Sprite>(isVip ? Bar + "_vip" : Bar);
     }
 

@@ -26,7 +26,8 @@ public static class UITools
     public static string GetTriggerPath(Node obj, string path = "")
     {
         string name = path == "" ? obj.Name : $"{obj.Name}/{path}";
-        return obj.Parent is not { } parent || parent == obj.Stage?.Scene || parent == obj.Stage?.Kept || parent.Name.StartsWith("layer", StringComparison.Ordinal)
+        return obj.Parent is not { } parent || parent == obj.Stage?.Scene || parent == obj.Stage?.Kept
+            || parent.Name.StartsWith("layer", StringComparison.Ordinal)
             ? name
             : GetTriggerPath(parent, name);
     }

@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>Swallows every tap while a window moves; it belongs on top of the whole interface. Five taps lift the block, so nobody is locked out.</summary>
+/// <summary>
+/// Swallows every tap while a window moves; it belongs on top of the whole interface. Five taps lift the block, so nobody is locked out.
+/// </summary>
 public sealed class ZovTouchManager : Component
 {
     const int TapsToLift = 5;
@@ -23,7 +25,11 @@ public sealed class ZovTouchManager : Component
     // Rounded, or the crumbs of 25 steps would make half a second last a frame longer.
     protected override void EachFrame() => SetBusy(MathF.Round(busy - Clock.Step, 4));
 
-    public void BusyChanged(bool isbusy) => (maskbtn.Node.Active, touch) = (isbusy, 0);
+    public void BusyChanged(bool isbusy)
+    {
+        maskbtn.Node.Active = isbusy;
+        touch = 0;
+    }
 
     void BusyHander(object[] objects) => SetBusy(Math.Max(busy, Convert.ToSingle(objects[0])));
 

@@ -19,7 +19,8 @@ public sealed class Zovdynamicstick : Component, IPointer, IDrag
 
     public void Down(Pointer pointer)
     {
-        (_is_controlling, _pointerId) = (true, pointer.Id);
+        _is_controlling = true;
+        _pointerId = pointer.Id;
         Put(new(pointer.Position, 0), shown: true);
         NoticeTool.Broadcast(NoticeEnum.HANDLE_CONTROL, true);
     }

@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>Carries a figure to wherever its holder is put: dangling from the player's hand, else in a hop, and it lands with a squash. Only for the eye.</summary>
+/// <summary>
+/// Carries a figure to wherever its holder is put: dangling from the player's hand, else in a hop, and it lands with a squash. Only for the eye.
+/// </summary>
 public sealed class Antics : Component
 {
     const float CarryHeight = 0.13f, Scruff = 0.46f, HopHeight = 0.24f, HopSeconds = 0.28f, DropSeconds = 0.13f;
@@ -27,7 +29,9 @@ public sealed class Antics : Component
 
     protected override void WhenCreated()
     {
-        (view, animator, ground) = (Node.GetBelow<FigureView>()!, Node.Get<Animator>()!, Home);
+        view = Node.GetBelow<FigureView>()!;
+        animator = Node.Get<Animator>()!;
+        ground = Home;
         body = view.Node;
         Breathe();
     }
@@ -41,14 +45,17 @@ public sealed class Antics : Component
         // It swings about its scruff, not about its feet.
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(swing.Value));
         body.Position = new(Scruff * sin, lift + Scruff * (1 - cos), 0);
-        (body.Angle, body.Scale) = (swing.Value, new(1 - stretch.Value * 0.8f, 1 + stretch.Value, 1));
+        body.Angle = swing.Value;
+        body.Scale = new(1 - stretch.Value * 0.8f, 1 + stretch.Value, 1);
         Ring?.Scale = Vector3.Lerp(Ring.Scale, Carried || flight != null ? Vector3.Zero : Vector3.One, 0.3f);
         view.Order = Carried ? 2 : flight == null ? 0 : 1;
     }
 
     public void PickUp()
     {
-        (Carried, flight, stretch.Speed) = (true, null, 3);
+        Carried = true;
+        flight = null;
+        stretch.Speed = 3;
         animator.Play("run");
         animator.Speed = 0.8f;
         AudioModule.Instance.Sound_Custom("ui_press");
@@ -64,7 +71,10 @@ public sealed class Antics : Component
     /// <summary>Goes on from where the figure that it replaces was seen last.</summary>
     public void TakeOver(Antics old)
     {
-        (ground, lift, swing, stretch) = (old.ground, old.lift, old.swing, old.stretch);
+        ground = old.ground;
+        lift = old.lift;
+        swing = old.swing;
+        stretch = old.stretch;
         Ring?.Scale = old.Ring?.Scale ?? Vector3.One;
         if (lift > 0) Leap();
     }
@@ -73,7 +83,8 @@ public sealed class Antics : Component
     void Breathe()
     {
         animator.Speed = 0.91f + Slot * 0.06f;
-        if (animator.Motions?.Find("idle") is { } idle) animator.Play("idle", (float)((Clock.Game * animator.Speed / idle.Length + Slot * 0.37) % 1));
+        if (animator.Motions?.Find("idle") is { } idle)
+            animator.Play("idle", (float)((Clock.Game * animator.Speed / idle.Length + Slot * 0.37) % 1));
     }
 
     void Dangle()
@@ -81,12 +92,14 @@ public sealed class Antics : Component
         var step = (Home - ground) * Eagerness;
         ground += step;
         lift = float.Lerp(lift, CarryHeight, Eagerness);
-        (swing.Rest, stretch.Rest) = (Math.Clamp(-step.X * 900, -38, 38), 0.06f);
+        swing.Rest = Math.Clamp(-step.X * 900, -38, 38);
+        stretch.Rest = 0.06f;
     }
 
     void Fly()
     {
-        (swing.Rest, stretch.Rest) = (0, Noticed ? 0.05f : 0);
+        swing.Rest = 0;
+        stretch.Rest = Noticed ? 0.05f : 0;
         if (Vector3.DistanceSquared(flight?.To ?? ground, Home) > 1e-6f) Leap();
         if (flight is not { } way) return;
         float share = Math.Min((way.Passed += Clock.Frame) / way.Seconds, 1);
@@ -104,7 +117,9 @@ public sealed class Antics : Component
 
     void Land()
     {
-        (flight, stretch.Value, stretch.Speed) = (null, -0.14f, -3.5f);
+        flight = null;
+        stretch.Value = -0.14f;
+        stretch.Speed = -3.5f;
         AudioModule.Instance.Sound_Custom("ui_release");
     }
 

@@ -42,7 +42,11 @@ public sealed class FakeCreatureUI : Component
                 TeamDownBtn = Badge("minus", Lacquer.Coral, Beside())))
         { Scale = new(WindowPixel, WindowPixel, 1) });
 
-    protected override void WhenCreated() => (drag, antics) = (GameController.Instance.Drag, Node.GetAbove<Antics>()!);
+    protected override void WhenCreated()
+    {
+        drag = GameController.Instance.Drag;
+        antics = Node.GetAbove<Antics>()!;
+    }
 
     protected override void WhenEnabled()
     {
@@ -75,7 +79,9 @@ public sealed class FakeCreatureUI : Component
     /// <param name="Rda">The record of a rival, who is not in the player's document.</param>
     public void Init(int rid, int birthindex, RealHeroData? Rda)
     {
-        (id, iBirthIDX, Rdata) = (rid, birthindex, Rda);
+        id = rid;
+        iBirthIDX = birthindex;
+        Rdata = Rda;
         TeamDownBtn.Node.Active = UpgradeBtn.Node.Active = StarUpHint.Active = LongPressBtn.Node.Active = false;
         Element.Active = Rda != null;
         Tag.Alpha = drag.Settled ? 1 : 0;
@@ -101,18 +107,24 @@ public sealed class FakeCreatureUI : Component
     public void SetHomeState()
     {
         frameState = FrameEnum.HomeUI;
-        (TeamDownBtn.Node.Active, Element.Active, LongPressBtn.Node.Active) = (false, false, true);
+        TeamDownBtn.Node.Active = false;
+        Element.Active = false;
+        LongPressBtn.Node.Active = true;
         int code = OfferLevel();
         StarUpHint.Active = code != 0 && HeroStarUpModule.Instance.CanStarUpBeforeBattleById(id);
         if (code == HeroModule.NeedsStar && !StorageModule.HasStruct(StorageKey.TopUpstar)) StorageModule.SaveInt(StorageKey.TopUpstar, 1);
-        if (code == 0) AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_HERO_LEVELUP_HOME_TIP_SHOW, "FakeCreatureUI/SetHomeState");
+        if (code == 0)
+            AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_HERO_LEVELUP_HOME_TIP_SHOW, "FakeCreatureUI/SetHomeState");
     }
 
     public void SetPrebattleUIState()
     {
         frameState = FrameEnum.PreBattleFrame;
         TeamDownBtn.Node.Active = DataModule.HeroCount > GameController.Slots;
-        (UpgradeBtn.Node.Active, StarUpHint.Active, Element.Active, LongPressBtn.Node.Active) = (false, false, true, true);
+        UpgradeBtn.Node.Active = false;
+        StarUpHint.Active = false;
+        Element.Active = true;
+        LongPressBtn.Node.Active = true;
     }
 
     public void HandleWithLongPress(int inputType)
@@ -128,10 +140,13 @@ public sealed class FakeCreatureUI : Component
     static Area Beside() => At.Centre(48, 50, 72, 1);
 
     static Button Badge(string icon, Lacquer lacquer, Area at, Beckon? beckon = null) =>
-        new Button().On(at, new Plate { Lacquer = lacquer, Radius = 24, Lip = 5, Shadow = false }, Skin.Click(), new Pop(), beckon, Skin.Icon(icon, At.Inset(6, 4, 6, 9)));
+        new Button().On(at, new Plate { Lacquer = lacquer, Radius = 24, Lip = 5, Shadow = false },
+            Skin.Click(), new Pop(), beckon, Skin.Icon(icon, At.Inset(6, 4, 6, 9)));
 
     /// <summary>The guide measures in units of the world.</summary>
-    void MarkForGuide() => _ = new Node("Guide", At.Centre(0.8f, 0.8f), new LogicTag { LogicID = GuideStep.Hero, iscamerapos = true }) { Parent = UpgradeBtn.Node };
+    void MarkForGuide() => _ = new Node("Guide", At.Centre(0.8f, 0.8f),
+        new LogicTag { LogicID = GuideStep.Hero, iscamerapos = true })
+    { Parent = UpgradeBtn.Node };
 
     int OfferLevel()
     {
@@ -150,13 +165,15 @@ public sealed class FakeCreatureUI : Component
 
     void OfferStar()
     {
-        if (ZovFrameManager.CanShow(FrameEnum.HeroStarUpUI)) ZovFrame.Turn2Tips("WARNING", "tips_star_up_text", "jump to evolve", FrameEnum.HeroStarUpUI, [id]);
+        if (ZovFrameManager.CanShow(FrameEnum.HeroStarUpUI))
+            ZovFrame.Turn2Tips("WARNING", "tips_star_up_text", "jump to evolve", FrameEnum.HeroStarUpUI, [id]);
         else ZovFrame.ShowOrTip(FrameEnum.HeroStarUpUI);
     }
 
     void PickUp()
     {
-        (bIsPressBtnHolding, wandered) = (true, false);
+        bIsPressBtnHolding = true;
+        wandered = false;
         drag.UpdateHeroPosList();
         antics.PickUp();
     }

@@ -17,7 +17,11 @@ public sealed class SlotLight : Component
             Disc(45, Color.White, 1.5f), Disc(39, Lacquer.Sun.Light, 1.5f)),
         new Node("Rays", Films.Make("ready")) { Position = new(0, 0.26f, 0) }));
 
-    protected override void WhenEnabled() => (age, Light.Scale) = (0, Vector3.Zero);
+    protected override void WhenEnabled()
+    {
+        age = 0;
+        Light.Scale = Vector3.Zero;
+    }
 
     protected override void EachFrame()
     {
@@ -30,7 +34,9 @@ public sealed class SlotLight : Component
         new("Mark", Floor(order: 1, Disc(52, Color.White.WithAlpha(0.4f)), Disc(46, Lacquer.Ink.WithAlpha(0.22f)))) { Position = place };
 
     static Node Floor(int order, params ReadOnlySpan<Thing?> discs) =>
-        new("Floor", [At.Centre(0, 0), new WorldCanvas { Layer = Layers.Ground, Order = order }, .. discs]) { Scale = new(0.01f, 0.01f * Tilt, 1) };
+        new("Floor",
+            [At.Centre(0, 0), new WorldCanvas { Layer = Layers.Ground, Order = order }, .. discs])
+        { Scale = new(0.01f, 0.01f * Tilt, 1) };
 
     static Node Disc(float width, Color color, float y = 0) =>
         new("Disc", At.Centre(width, width, 0, y), new RoundFill { Color = color, Radius = width / 2, Catches = false });

@@ -30,7 +30,8 @@ public sealed class TeamDrag(GameController world)
         mHerosPosRecordedList.Clear();
         mHeroCachedObjs.Clear();
         mSaveSiwtchIdx = None;
-        var holders = Enumerable.Range(0, GameController.Slots).Select(slot => world.UnitsLayer.Find($"bpoint{slot}")).OfType<Node>().ToList();
+        var holders = Enumerable.Range(0, GameController.Slots)
+            .Select(slot => world.UnitsLayer.Find($"bpoint{slot}")).OfType<Node>().ToList();
         if (holders.Count < GameController.Slots)
         {
             Log.Error("error report: UpdateHeroPosList.bPoint");
@@ -52,7 +53,8 @@ public sealed class TeamDrag(GameController world)
         }
         lastStep = world.Clock.Real;
         marks ??= new("SlotMarks", [.. mHerosPosRecordedList.Select(SlotLight.Mark)]) { Parent = world.roomobj };
-        int target = mHerosPosRecordedList.FindIndex(place => Math.Abs(place.X - lastVector3.X) < Reach.X && Math.Abs(place.Y - lastVector3.Y) < Reach.Y);
+        int target = mHerosPosRecordedList.FindIndex(place =>
+            Math.Abs(place.X - lastVector3.X) < Reach.X && Math.Abs(place.Y - lastVector3.Y) < Reach.Y);
         ShowEffectGoSelectedLight(target == None ? OutOfSight : mHerosPosRecordedList[target]);
         if (target == originBirthIdx) target = None;
         if (target != None && target != mSaveSiwtchIdx) AudioModule.Instance.Sound_Custom("wheel_tick");

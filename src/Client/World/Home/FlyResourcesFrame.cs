@@ -15,9 +15,28 @@ public sealed class FlyResourcesFrame : ZovFrame
 
     protected override Node Tree()
     {
-        var sparks = new Particles { Life = (0.25f, 0.45f), Speed = (160, 420), Drag = 4, Size = (34, 60), Spin = (-200, 200), Growth = Eases.Hump, Colors = [Hues.PaleGold] };
+        var sparks = new Particles
+        {
+            Life = (0.25f, 0.45f),
+            Speed = (160, 420),
+            Drag = 4,
+            Size = (34, 60),
+            Spin = (-200, 200),
+            Growth = Eases.Hump,
+            Colors = [Hues.PaleGold],
+        };
         return new(nameof(FlyResourcesFrame), this, At.Fill(),
-            ps = new Particles { Most = 360, Life = 5, Speed = (500, 2100), Heading = (150, 390), Drag = 0.7f, Size = (46, 62), Spin = (-420, 420), Heir = sparks }
+            ps = new Particles
+            {
+                Most = 360,
+                Life = 5,
+                Speed = (500, 2100),
+                Heading = (150, 390),
+                Drag = 0.7f,
+                Size = (46, 62),
+                Spin = (-420, 420),
+                Heir = sparks,
+            }
                 .On(At.Fill(), new ParticleImage { Sprite = Art.Prop("coin") }),
             new Node("Sparks", At.Fill(), sparks, new ParticleImage { Sprite = Art.Prop("spark") }));
     }
@@ -36,23 +55,31 @@ public sealed class FlyResourcesFrame : ZovFrame
     /// <param name="objects">The resource, its starting points, and 0 if they lie in the world rather than on the screen.</param>
     public void FlyHandler(object[] objects)
     {
-        var (starts, inWorld) = ((Vector2[])objects[1], (int)objects[2] == 0);
-        (reached, targgettransform) = (false, ZovFrameManager.Instance?.TopBar?.GetRect(MainTopBar.GoldID));
+        var starts = (Vector2[])objects[1];
+        var inWorld = (int)objects[2] == 0;
+        reached = false;
+        targgettransform = ZovFrameManager.Instance?.TopBar?.GetRect(MainTopBar.GoldID);
         if (targgettransform == null) return;
         // A bar that was opened anew lies above this window.
         Node.MoveToEnd();
         var coins = ps.Emit(ps.Count < Crowd ? starts.Length : Math.Min(starts.Length, Few));
-        for (int i = 0; i < coins.Length; i++) coins[i].Position = ps.Node.ToLocal(inWorld ? ObjTools.Worldpos2UIpos(new(starts[i], 0)) : starts[i]);
+        for (int i = 0; i < coins.Length; i++)
+            coins[i].Position = ps.Node.ToLocal(inWorld ? ObjTools.Worldpos2UIpos(new(starts[i], 0)) : starts[i]);
     }
 
     void Steer(Area target)
     {
-        var (goal, landed) = (ps.Node.ToLocal(target.Middle), false);
+        var goal = ps.Node.ToLocal(target.Middle);
+        var landed = false;
         foreach (ref var coin in ps.Alive)
         {
             if (coin.Left <= 0) continue;
             var way = goal - coin.Position;
-            if (way.Length() < target.SizeDelta.X / 2) (coin.Left, landed) = (0, true);
+            if (way.Length() < target.SizeDelta.X / 2)
+            {
+                coin.Left = 0;
+                landed = true;
+            }
             else coin.Velocity = Turned(coin.Velocity, way);
         }
         if (!landed) return;

@@ -38,7 +38,8 @@ public sealed class GoldPurse : Component
 
     void Swell(float by)
     {
-        (Coins.Scale, Coins.Angle) = (new(1 + 0.42f * by, 1 + 0.34f * by, 1), 12 * by * (notes % 2 * 2 - 1));
+        Coins.Scale = new(1 + 0.42f * by, 1 + 0.34f * by, 1);
+        Coins.Angle = 12 * by * (notes % 2 * 2 - 1);
         Sum.Color = Color.White.Mix(Lacquer.Sun.Face, Math.Clamp(by, 0, 1));
     }
 }

@@ -36,7 +36,9 @@ public sealed class HomeBtnListUI : Component
         var column = Template.Make<HomeBtnListUI>();
         column.Node.Name = name;
         var area = column.Node.Area!;
-        (area.AnchorMin, area.AnchorMax, area.Anchored) = (new(edge, 1), new(edge, 1), new(edge == 0 ? 92 : -92, -330));
+        area.AnchorMin = new(edge, 1);
+        area.AnchorMax = new(edge, 1);
+        area.Anchored = new(edge == 0 ? 92 : -92, -330);
         foreach (var button in buttons) button.Node.Parent = column.BtnParent;
         return column.Node;
     }
@@ -47,8 +49,11 @@ public sealed class HomeBtnListUI : Component
 
     void Fold(bool open)
     {
-        var (from, to, turned) = (Node.Area!.Height, HeightFor(open ? GetChildCount() : UnOpenShowNum), Arrow.Node.Angle);
+        var from = Node.Area!.Height;
+        var to = HeightFor(open ? GetChildCount() : UnOpenShowNum);
+        var turned = Arrow.Node.Angle;
         folding?.Stop();
-        folding = this.Tween(0.2f, share => (Node.Area.Height, Arrow.Node.Angle) = (float.Lerp(from, to, share), float.Lerp(turned, open ? 180 : 0, share)), Eases.OutQuad);
+        folding = this.Tween(0.2f, share => (Node.Area.Height,
+            Arrow.Node.Angle) = (float.Lerp(from, to, share), float.Lerp(turned, open ? 180 : 0, share)), Eases.OutQuad);
     }
 }

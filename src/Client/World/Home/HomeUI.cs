@@ -10,10 +10,12 @@ public sealed class HomeUI : ZovFrame
     static readonly Clip Rattle = new("rattle", 3.2f, static (swords, share) =>
     {
         float swing = Eases.Hump(share.Between(0.8f, 1));
-        (swords.Angle, swords.Scale) = (11 * swing * MathF.Sin(share * MathF.Tau * 15), new(new Vector2(1 + 0.14f * swing), 1));
+        swords.Angle = 11 * swing * MathF.Sin(share * MathF.Tau * 15);
+        swords.Scale = new(new Vector2(1 + 0.14f * swing), 1);
     }, loop: true);
 
-    public required Button storebtn, mailbtn, checkinbtn, FightBtn, promotionsBtn, promotionGizmoBtn, giftBtn, bagbtn, Daily, SimBtn, luckydrawBtn;
+    public required Button storebtn, mailbtn, checkinbtn, FightBtn, promotionsBtn,
+        promotionGizmoBtn, giftBtn, bagbtn, Daily, SimBtn, luckydrawBtn;
     public required Node Lbtns, Rbtns;
     public required HomeUITop Chapter;
     public required Text Level;
@@ -40,9 +42,11 @@ public sealed class HomeUI : ZovFrame
             bagbtn = Skin.SideKey("bag", "ui_home_bag", At.Spot(Anchor.Bottom, 104, 104, x: -354, y: 344), "rightlist.bag", Lacquer.Sky),
             storebtn = Skin.SideKey("store", "ui_home_shop", At.Spot(Anchor.Bottom, 104, 104, x: 354, y: 344), "store.free", Lacquer.Coral),
             FightBtn = Skin.Key(Lacquer.Sun, At.Spot(Anchor.Bottom, 468, 172, y: 332),
-                new Node("Swords", At.Spot(Anchor.Left, 116, 116, x: 88, y: 6), new Image { Sprite = Art.Icon("fight") }, new ClipPlayer { Clips = [Rattle], Starts = true }),
+                new Node("Swords", At.Spot(Anchor.Left, 116, 116, x: 88, y: 6),
+                    new Image { Sprite = Art.Icon("fight") }, new ClipPlayer { Clips = [Rattle], Starts = true }),
                 new Node("Text", At.Inset(156, 10, 28, 74), Skin.OnLacquer("ui_home_fight", 72, Lacquer.Sun)),
-                Level = Skin.OnLacquer("", 32, Lacquer.Sun).On(At.Inset(156, 110, 28, 20))).Marked(GuideStep.Fight).Marked(GuideStep.FightAgain));
+                Level = Skin.OnLacquer("", 32, Lacquer.Sun).On(At.Inset(156, 110, 28, 20)))
+                    .Marked(GuideStep.Fight).Marked(GuideStep.FightAgain));
     }
 
     protected override void WhenEnabled()
@@ -63,7 +67,8 @@ public sealed class HomeUI : ZovFrame
     public override void Init(object[] objects)
     {
         var world = GameController.Instance;
-        (world.ResolveFrameType, world.isArena) = (GameController.ResolveHeroFrame.Main, false);
+        world.ResolveFrameType = GameController.ResolveHeroFrame.Main;
+        world.isArena = false;
         world.ShowArenaCamera();
         world.ActiveFakeBtn(FrameEnum.HomeUI);
         world.SetDailyTime();
@@ -77,7 +82,8 @@ public sealed class HomeUI : ZovFrame
         CheckLuckyDrawEntrance();
     }
 
-    public static bool CheckInOpen() => CheckinData.GetKeys().Count(day => CheckinModule.Instance.GetState(day) == CheckinStateEnum.Got) < CheckinDays;
+    public static bool CheckInOpen() => CheckinData.GetKeys()
+        .Count(day => CheckinModule.Instance.GetState(day) == CheckinStateEnum.Got) < CheckinDays;
 
     public static IEnumerator<Wait> CheckOffline() => TimeTools.DelayScaleCallback(0.1f, () =>
     {
@@ -89,7 +95,8 @@ public sealed class HomeUI : ZovFrame
     /// <summary>Opens the first window that is due, and no other.</summary>
     static void PopUp()
     {
-        if (ZovFrameManager.CanShow(FrameEnum.CheckinFrame) && CheckinModule.Instance.ShowCheckinFrame()) ShowFrame(FrameEnum.CheckinFrame, [true, ByItself]);
+        if (ZovFrameManager.CanShow(FrameEnum.CheckinFrame) && CheckinModule.Instance.ShowCheckinFrame())
+            ShowFrame(FrameEnum.CheckinFrame, [true, ByItself]);
         else if (Due(StoreDoor.Nova, PromotionsEnum.Nova, PromotionsModule.NovaID)) StoreDoor.Nova.Open(ByItself, "auto");
         else if (Due(StoreDoor.Gizmo, PromotionsEnum.Gizmo, PromotionsModule.GizmoID)) StoreDoor.Gizmo.Open(ByItself, "auto");
         else if (ZovFrameManager.CanShow(FrameEnum.LuckyDrawFrame) && LuckyDrawModule.Instance.CheckShowUI())
@@ -99,7 +106,8 @@ public sealed class HomeUI : ZovFrame
             EventModule.Instance.SyncData();
         }
 
-        static bool Due(StoreDoor door, PromotionsEnum pack, int id) => ZovFrameManager.CanShow(door.Kind) && PromotionsModule.Instance.CheckShowPromotions(pack, id);
+        static bool Due(StoreDoor door, PromotionsEnum pack, int id) =>
+            ZovFrameManager.CanShow(door.Kind) && PromotionsModule.Instance.CheckShowPromotions(pack, id);
     }
 
     void Attach()

@@ -21,9 +21,11 @@ public sealed class HomeUITop : Component
         content = new Node("Content", At.Left(0), new Stack { Across = true, Fits = true, Gap = 0 });
         return new("Chapter", this, At.Spot(Anchor.Top, 1016, 144, y: -240), new Image { Sprite = Art.Kit("glass") },
             chaptername = Skin.Title("", 31, At.TopLeft(560, 44, 30, 4), align: 0),
-            new Node("Stage", At.TopRight(280, 44, 150, 4), new Stack { Across = true, Align = 1, Gap = 8 }, levelname = Word(Hues.Mist), levelnumber = Word(Hues.PaleGold)),
+            new Node("Stage", At.TopRight(280, 44, 150, 4), new Stack { Across = true, Align = 1, Gap = 8 },
+                levelname = Word(Hues.Mist), levelnumber = Word(Hues.PaleGold)),
             scroll = new ZovScrollRect { Across = true, Content = content.Area }.On(At.Inset(12, 38, 140, 2),
-                topBg = new Node("Track", At.Centre(1000, 104), new Node("Road", At.Centre(1000, 14, 0, HomeUITopItem.RoadY), new RoundFill { Color = Lacquer.Ink })),
+                topBg = new Node("Track", At.Centre(1000, 104),
+                    new Node("Road", At.Centre(1000, 14, 0, HomeUITopItem.RoadY), new RoundFill { Color = Lacquer.Ink })),
                 content),
             Glimpse = Skin.Key(Lacquer.Plum, At.Spot(Anchor.Right, 108, 108, x: -72),
                 new Node("Window", At.Inset(6, 6, 6, 14), new Mask { Radius = 30 }, Country = Skin.Picture(null, At.Centre(96, 96))),
@@ -37,7 +39,8 @@ public sealed class HomeUITop : Component
 
     protected override void WhenCreated()
     {
-        scroll.onBeginDragCall = () => AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_UI_HOME_TOPBAR_DRAG, UITools.GetTriggerPath(scroll.Node));
+        scroll.onBeginDragCall = () =>
+            AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_UI_HOME_TOPBAR_DRAG, UITools.GetTriggerPath(scroll.Node));
         scroll.Moved += position => topBg.Position = new((1 - position) * Drift, 0, 0);
         UpdateUI();
     }
@@ -48,7 +51,9 @@ public sealed class HomeUITop : Component
     {
         int lv = DataModule.MainLv;
         var theme = ThemeData.Get(FloorFightData.Get(lv).ThemeID);
-        (chaptername.Value, levelname.Value, levelnumber.Value) = (theme.ThemeName, theme.StageName, $"{lv}");
+        chaptername.Value = theme.ThemeName;
+        levelname.Value = theme.StageName;
+        levelnumber.Value = $"{lv}";
         if (theme.ThemeID != themeID) Rebuild(theme.ThemeID, lv);
         for (int k = startlv; k <= endlv; k++) items[k - startlv].UpdateUI(k, k < lv, k == lv);
         Run(TimeTools.DelayCallback(0.1f, () => Centre(lv)));
@@ -65,7 +70,9 @@ public sealed class HomeUITop : Component
     {
         foreach (var cell in content.Children.Reverse().ToArray()) cell.DestroyNow();
         items.Clear();
-        (themeID, startlv, endlv) = (theme, lv, lv);
+        themeID = theme;
+        startlv = lv;
+        endlv = lv;
         while (InChapter(startlv - 1)) startlv--;
         while (InChapter(endlv + 1)) endlv++;
         for (int k = startlv; k <= endlv; k++) items.Add(Lay(itemtemp.Node).Get<HomeUITopItem>()!);

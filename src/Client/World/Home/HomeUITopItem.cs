@@ -10,7 +10,8 @@ public sealed class HomeUITopItem : Component
     const int Diamonds = 2000, Gold = 3000;
 
     static readonly Clip Ripple = new("ripple", 1.6f, static (ring, share) =>
-        (ring.Scale, ring.Get<RoundFill>()!.Color) = (new(new Vector2(1 + 0.45f * Eases.OutQuad(share)), 1), Lacquer.Leaf.Light.WithAlpha(0.8f * (1 - share))), loop: true);
+        (ring.Scale, ring.Get<RoundFill>()!.Color) = (new(new Vector2(1 + 0.45f * Eases.OutQuad(share)), 1),
+            Lacquer.Leaf.Light.WithAlpha(0.8f * (1 - share))), loop: true);
 
     public required Text text, tagtext;
     public required Node tagobj, flag;
@@ -31,7 +32,8 @@ public sealed class HomeUITopItem : Component
             icon,
             text = Skin.Label("", 23, At.Centre(Width, 28, 0, RoadY - 44), Hues.Mist),
             tagobj = new Node("Here", At.Fill(),
-                new Node("Ripple", At.Centre(62, 62, 0, RoadY), new RoundFill { Radius = 31 }, new ClipPlayer { Clips = [Ripple], Starts = true }),
+                new Node("Ripple", At.Centre(62, 62, 0, RoadY),
+                    new RoundFill { Radius = 31 }, new ClipPlayer { Clips = [Ripple], Starts = true }),
                 Bead(62, Lacquer.Leaf, tagtext = Skin.Title("", 32, At.Inset(5, 0, 5, 6))),
                 curRewardIcon = Small(0.27f, At.Centre(0, 0, 28, RoadY - 28)))])
         { Active = false };
@@ -41,7 +43,9 @@ public sealed class HomeUITopItem : Component
     {
         var level = FloorFightData.Get(lv);
         var reward = ItemTools.GetDrops(level.BreakDropID).LastOrDefault();
-        (indexlv, text.Value, tagtext.Value) = (lv, $"{lv}", $"{lv}");
+        indexlv = lv;
+        text.Value = $"{lv}";
+        tagtext.Value = $"{lv}";
         (var path, rewardState) = reward == null ? (null, HomeUITopItemRewardState.OTHER) : Sign(reward);
         icon.Sprite = curRewardIcon.Sprite = path == null ? null : CacheModule.Instance.LoadResources<Sprite>(path);
         icon.TakeNativeSize();
@@ -51,12 +55,15 @@ public sealed class HomeUITopItem : Component
 
         foreach (var part in state0) part.Active = !passed;
         foreach (var part in state1) part.Active = passed;
-        (text.Node.Active, tagobj.Active, curRewardIcon.Node.Active) = (!tag, tag, rewardState != HomeUITopItemRewardState.OTHER);
+        text.Node.Active = !tag;
+        tagobj.Active = tag;
+        curRewardIcon.Node.Active = rewardState != HomeUITopItemRewardState.OTHER;
         if (level.PreviewLevel < 1 || tag || passed) flag.Active = false;
     }
 
     static Node Bead(float size, Lacquer lacquer, params ReadOnlySpan<Thing?> content) =>
-        new("Bead", [At.Centre(size, size, 0, RoadY), new Plate { Lacquer = lacquer, Radius = size / 2, Lip = 4, Shadow = false, Gloss = false }, .. content]);
+        new("Bead", [At.Centre(size, size, 0, RoadY),
+            new Plate { Lacquer = lacquer, Radius = size / 2, Lip = 4, Shadow = false, Gloss = false }, .. content]);
 
     static Image Small(float scale, Area at)
     {
@@ -75,11 +82,14 @@ public sealed class HomeUITopItem : Component
 
     void Preview(ItemObj reward)
     {
-        AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_UI_HOME_TOPBAR_CLICK, UITools.GetTriggerPath(Node), AnalyticsModule.P_TopbarClickIndex, indexlv);
+        AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_UI_HOME_TOPBAR_CLICK,
+            UITools.GetTriggerPath(Node), AnalyticsModule.P_TopbarClickIndex, indexlv);
         switch (reward.ItemType)
         {
             case ItemData.ItemEnum.Creature: ZovFrame.ShowOrTip(FrameEnum.ItemDetailFrame, [reward]); break;
-            case ItemData.ItemEnum.Equip: ZovFrame.ShowOrTip(FrameEnum.EquipDetailFrame, [reward.ID, true, DataModule.GetEquip(reward.ID)]); break;
+            case ItemData.ItemEnum.Equip:
+                ZovFrame.ShowOrTip(
+                FrameEnum.EquipDetailFrame, [reward.ID, true, DataModule.GetEquip(reward.ID)]); break;
             default: ZovFrame.ShowOrTip(FrameEnum.ItemFrame, [reward.ID, false, false]); break;
         }
     }

@@ -15,12 +15,13 @@ public sealed class MainBottom : ZovFrame
     MainTab[] Tabs => [HomeTog, HeroListTog, HeroStarUpTog, StoreTog, SpTaskTog];
 
     protected override Node Tree() => new(nameof(MainBottom), this, At.Fill(),
-        new Node("Bar", [At.Bottom(204), new Image { Sprite = Art.Kit("navigation") }, new ToggleGroup(), .. Enumerable.Range(1, 4).Select(Divider),
-            HomeTog = MainTab.Make(0, "home", "ui_tab_home").Marked(GuideStep.Home),
-            HeroListTog = MainTab.Make(1, "heroes", "ui_tab_heroes", "bottom.herolist"),
-            HeroStarUpTog = MainTab.Make(2, "star_up", "ui_tab_stars", "bottom.heroX"),
-            StoreTog = MainTab.Make(3, "draw", "ui_tab_draw", "bottom.lottery").Marked(GuideStep.DrawTab),
-            SpTaskTog = MainTab.Make(4, "explore", "ui_tab_explore", "bottom.tanxian").Marked(GuideStep.NewPage, delay: 2.5f)]));
+        new Node("Bar",
+            [At.Bottom(204), new Image { Sprite = Art.Kit("navigation") }, new ToggleGroup(), .. Enumerable.Range(1, 4).Select(Divider),
+                HomeTog = MainTab.Make(0, "home", "ui_tab_home").Marked(GuideStep.Home),
+                HeroListTog = MainTab.Make(1, "heroes", "ui_tab_heroes", "bottom.herolist"),
+                HeroStarUpTog = MainTab.Make(2, "star_up", "ui_tab_stars", "bottom.heroX"),
+                StoreTog = MainTab.Make(3, "draw", "ui_tab_draw", "bottom.lottery").Marked(GuideStep.DrawTab),
+                SpTaskTog = MainTab.Make(4, "explore", "ui_tab_explore", "bottom.tanxian").Marked(GuideStep.NewPage, delay: 2.5f)]));
 
     protected override void WhenCreated()
     {
@@ -56,8 +57,10 @@ public sealed class MainBottom : ZovFrame
         var turns = FrameAnimModule.Instance;
         if (currentFrame != FrameEnum.None) turns.AddStruct(Tag, null, new FrameAct(Tag, currentFrame, FrameAniType.Out));
         turns.AddStruct(Tag, new(FrameAniType.Out, AnimStage.End), new FrameAct(Tag, frameEnum, FrameAniType.In, 0, objects));
-        (lastTog, currentFrame) = (toggle, frameEnum);
-        AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_UI_HOME_TAB_ENTER, "MainBottom/ToggleClick", AnalyticsModule.P_TAB_NAME, toggle.Node.Name);
+        lastTog = toggle;
+        currentFrame = frameEnum;
+        AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_UI_HOME_TAB_ENTER,
+            "MainBottom/ToggleClick", AnalyticsModule.P_TAB_NAME, toggle.Node.Name);
     }
 
     public void AllToggleInteractable(bool use)
@@ -65,7 +68,8 @@ public sealed class MainBottom : ZovFrame
         foreach (var tab in Tabs) tab.Interactable = use;
     }
 
-    static Node Divider(int before) => new("Divider", At.Spot(new(before / 5f, 1), 3, 120, y: -94), new RoundFill { Color = Lacquer.Ink.WithAlpha(0.35f) });
+    static Node Divider(int before) => new("Divider", At.Spot(new(before / 5f, 1), 3, 120, y: -94),
+        new RoundFill { Color = Lacquer.Ink.WithAlpha(0.35f) });
 
     MainTab? TabOf(FrameEnum page) => page switch
     {

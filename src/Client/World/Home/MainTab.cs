@@ -30,7 +30,9 @@ public sealed class MainTab : ToggleEx
     {
         var tab = Template.Make<MainTab>();
         (tab.Node.Area!.AnchorMin, tab.Node.Area.AnchorMax) = (new(place / Places, 0), new((place + 1) / Places, 1));
-        (tab.Icon.Sprite, tab.Word.Value, tab.ShowsState) = (Art.Icon(icon), key, false);
+        tab.Icon.Sprite = Art.Icon(icon);
+        tab.Word.Value = key;
+        tab.ShowsState = false;
         if (redPath != null) tab.Icon.WithDot(redPath);
         return tab;
     }
@@ -45,8 +47,11 @@ public sealed class MainTab : ToggleEx
     void Pose(float risen)
     {
         Mark!.Area!.Anchored = new(0, float.Lerp(-66, -28, risen));
-        (Icon.Node.Scale, Icon.Node.Area!.Anchored) = (new(new Vector2(1 + 0.36f * risen), 1), new(0, -66 + 18 * risen));
+        Icon.Node.Scale = new(new Vector2(1 + 0.36f * risen), 1);
+        Icon.Node.Area!.Anchored = new(0, -66 + 18 * risen);
     }
 
-    void Restyle() => (Word.Lettering, Word.Size, Word.Color) = IsOn ? (Lettering.Edged, 37, Color.White) : (Lettering.Display, 31, Hues.Mist);
+    void Restyle() => (Word.Lettering, Word.Size, Word.Color) = IsOn
+        ? (Lettering.Edged, 37, Color.White)
+        : (Lettering.Display, 31, Hues.Mist);
 }

@@ -20,7 +20,8 @@ public sealed class MainTopBar : ZovFrame
             Diamonds(),
             storebtn = Skin.IconKey("store", At.TopRight(92, 92, 146, 38)).WithDot("store"),
             setbtn = Skin.IconKey("settings", At.TopRight(92, 92, 32, 38))),
-        TipPower = new("TipPower", At.TopLeft(520, 112, 110, 150), new Plate { Radius = 28, Lip = 6, Gloss = false, Catches = false }, new Pop(),
+        TipPower = new("TipPower", At.TopLeft(520, 112, 110, 150),
+            new Plate { Radius = 28, Lip = 6, Gloss = false, Catches = false }, new Pop(),
             Skin.Words("", 31, At.Inset(24, 8, 24, 14)))
         { Active = false });
 
@@ -44,7 +45,8 @@ public sealed class MainTopBar : ZovFrame
         ChangeIconPath();
         if (!ZovFrameManager.Instance!.HaveFrame(FrameEnum.FlyResourcesFrame)) ShowFrame(FrameEnum.FlyResourcesFrame);
         setbtn.Clicked += () => ShowOrTip(FrameEnum.SetFrame);
-        foreach (var key in (Button[])[storebtn, diamondbtn]) key.Clicked += () => StoreDoor.Store.Enter(key, ConfigModule.Instance.StoreOpen);
+        foreach (var key in (Button[])[storebtn, diamondbtn]) key.Clicked += () =>
+            StoreDoor.Store.Enter(key, ConfigModule.Instance.StoreOpen);
     }
 
     public void SetName() => Name.Value = DataModule.Name;
@@ -59,7 +61,8 @@ public sealed class MainTopBar : ZovFrame
         Name = new Text { Lettering = Lettering.Edged, Size = 33, Align = 0, Rich = false }.On(At.Inset(130, 14, 14, 56));
         powerTxtBtn = Skin.Catcher(At.Inset(120, 58, 0, 0),
             Skin.Icon("attack", At.Spot(Anchor.TopLeft, 36, 36, x: 24, y: -20)),
-            new Node("Text", At.Inset(46, 0, 14, 16), new Text { Lettering = Lettering.Display, Size = 29, Color = Hues.PaleGold, Align = 0 }, new PowerText()));
+            new Node("Text", At.Inset(46, 0, 14, 16),
+                new Text { Lettering = Lettering.Display, Size = 29, Color = Hues.PaleGold, Align = 0 }, new PowerText()));
         Name.Node.Parent = powerTxtBtn.Node.Parent = player.Node;
         return player;
     }

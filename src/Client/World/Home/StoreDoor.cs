@@ -16,6 +16,7 @@ public sealed record StoreDoor(FrameEnum Kind, EventReport.EventEnum Visit)
 
     public void Open(string trigger, string from)
     {
-        if (ZovFrame.ShowOrTip(Kind)) AnalyticsModule.Instance.ReportEvent(Visit, trigger, this == Store ? [] : [AnalyticsModule.P_ENTER_FROM, from]);
+        if (ZovFrame.ShowOrTip(Kind))
+            AnalyticsModule.Instance.ReportEvent(Visit, trigger, this == Store ? [] : [AnalyticsModule.P_ENTER_FROM, from]);
     }
 }

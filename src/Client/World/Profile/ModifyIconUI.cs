@@ -20,7 +20,15 @@ public sealed class ModifyIconUI : PaperSheet
     protected override Node Tree() => Frame("ui_avatar_title",
         Album = Skin.Scroll(At.Inset(30, 64, 30, 36), 0,
             Content = new("Portraits", At.Top(0),
-                new Grid { Cell = new(PortraitCard.Width, PortraitCard.Height), Gap = new(28, Hat), Padding = new(Top: Hat), Columns = 4, Align = 0.5f, Fits = true })));
+                new Grid
+                {
+                    Cell = new(PortraitCard.Width, PortraitCard.Height),
+                    Gap = new(28, Hat),
+                    Padding = new(Top: Hat),
+                    Columns = 4,
+                    Align = 0.5f,
+                    Fits = true
+                })));
 
     public override void Init(object[] objects)
     {
@@ -31,7 +39,8 @@ public sealed class ModifyIconUI : PaperSheet
 
     public void InitSelections()
     {
-        var (group, owned) = (Node.Add<ToggleGroup>(), DataModule.GetHeroDataDic().Values.Select(hero => hero.c).ToHashSet());
+        var group = Node.Add<ToggleGroup>();
+        var owned = DataModule.GetHeroDataDic().Values.Select(hero => hero.c).ToHashSet();
         foreach (int id in CreatureData.GetKeys().TakeWhile(id => id <= LastHero))
         {
             var cell = ObjTools.CreateFromTemplate(Content, PlayerIconItem.Path)!.Get<PlayerIconItem>()!;

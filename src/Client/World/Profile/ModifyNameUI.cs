@@ -34,7 +34,8 @@ public sealed class ModifyNameUI : Popup
         inputField.Focus();
     }
 
-    public static bool CheckStringLength(string? str, int lenMin, int lenMax) => str != null && UITools.GetStringLen(str) is var length && length >= lenMin && length <= lenMax;
+    public static bool CheckStringLength(string? str, int lenMin, int lenMax) =>
+        str != null && UITools.GetStringLen(str) is var length && length >= lenMin && length <= lenMax;
 
     /// <summary>Other players see the name, so nothing in it may be unseen or turn the text around it.</summary>
     static bool IsPlain(string name) => !name.EnumerateRunes().Any(letter => CharUnicodeInfo.GetUnicodeCategory(letter.Value)

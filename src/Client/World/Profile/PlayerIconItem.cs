@@ -23,15 +23,25 @@ public sealed class PlayerIconItem : Component
         return new(nameof(PlayerIconItem), this, At.Centre(PortraitCard.Width, PortraitCard.Height), _toggle, new Image(), new ToggleSound(),
             chosen,
             Card = PortraitCard.Make(At.Fill()),
-            Tick = new("Tick", At.Spot(Anchor.BottomRight, 92, 92, x: -24, y: 30), new Pop(), Skin.Icon("check", At.Fill())) { Active = false },
+            Tick = new("Tick", At.Spot(Anchor.BottomRight, 92, 92, x: -24, y: 30), new Pop(),
+                Skin.Icon("check", At.Fill()))
+            { Active = false },
             Mask = Skin.Icon("lock", At.Spot(Anchor.BottomRight, 68, 68, x: -40, y: 44)).Node);
     }
 
     public void Init(string iconPath, bool isActive, ModifyIconUI ui)
     {
-        (parent, IconPath, Mask.Active, _toggle.Enabled) = (ui, iconPath, !isActive, isActive);
+        parent = ui;
+        IconPath = iconPath;
+        Mask.Active = !isActive;
+        _toggle.Enabled = isActive;
         Card.Show(iconPath);
-        if (!isActive) (Card.Ground.Sprite, Card.Rim.Sprite, Icon.Color) = (Art.Kit("card_0"), Art.Kit("card_rim_0"), Color.Hex(0x6F6394));
+        if (!isActive)
+        {
+            Card.Ground.Sprite = Art.Kit("card_0");
+            Card.Rim.Sprite = Art.Kit("card_rim_0");
+            Icon.Color = Color.Hex(0x6F6394);
+        }
         _toggle.Changed += Choose;
         _toggle.IsOn = isActive && IconPath == DataModule.IconPath;
     }

@@ -9,10 +9,12 @@ public sealed class PortraitCard : Component
 
     public static PortraitCard Make(Area at, float scale = 1, params ReadOnlySpan<Thing?> extras)
     {
-        var (ground, picture) = (Layer(At.Centre(Width, Height)), Layer(new() { Pivot = new(0.5f, 0), Anchored = new(0, 7 - Height / 2) }));
+        var ground = Layer(At.Centre(Width, Height));
+        var picture = Layer(new() { Pivot = new(0.5f, 0), Anchored = new(0, 7 - Height / 2) });
         // The rim holds the shoulders in and lets the hat out; its own shadow is cut off, as the ground has one.
         var rim = Layer(At.Centre(Width, Height));
-        (rim.Filled, rim.Filling) = (0.8f, Filling.Upwards);
+        rim.Filled = 0.8f;
+        rim.Filling = Filling.Upwards;
         var card = new PortraitCard { Ground = ground, Picture = picture, Rim = rim }
             .On([at, ground, picture, new Node("Edge", At.Centre(Width + 10, Height + 10), new Mask { Radius = 34 }, rim), .. extras]);
         card.Node.Scale = new(scale, scale, 1);
@@ -24,7 +26,9 @@ public sealed class PortraitCard : Component
     public void Show(string iconPath, Sprite? portrait)
     {
         int grade = CreatureData.All.FirstOrDefault(row => row.BigIconPath == iconPath) is { } row ? row.Rare + 1 : 0;
-        (Ground.Sprite, Picture.Sprite, Rim.Sprite) = (Art.Kit($"card_{grade}"), portrait, Art.Kit($"card_rim_{grade}"));
+        Ground.Sprite = Art.Kit($"card_{grade}");
+        Picture.Sprite = portrait;
+        Rim.Sprite = Art.Kit($"card_rim_{grade}");
         Picture.TakeNativeSize();
     }
 

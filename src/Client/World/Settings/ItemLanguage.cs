@@ -9,16 +9,20 @@ public sealed class ItemLanguage : Component
     int _language;
     bool hasClick;
 
-    protected override Node Tree() => new(nameof(ItemLanguage), this, At.Centre(0, 0), new Plate { Lacquer = Lacquer.Sand, Lip = 8 }, Skin.Click(),
-        toggle = new() { Mark = Skin.Icon("check", At.Spot(Anchor.TopRight, 76, 76, x: -22, y: -14)).Node },
-        title = new Text { Size = 46, Color = Hues.Words, Lettering = Lettering.Display }.On(At.Inset(24, 0, 24, 8)),
-        toggle.Mark)
-    { Active = false };
+    protected override Node Tree() =>
+        new(nameof(ItemLanguage), this, At.Centre(0, 0), new Plate { Lacquer = Lacquer.Sand, Lip = 8 }, Skin.Click(),
+            toggle = new() { Mark = Skin.Icon("check", At.Spot(Anchor.TopRight, 76, 76, x: -22, y: -14)).Node },
+            title = new Text { Size = 46, Color = Hues.Words, Lettering = Lettering.Display }.On(At.Inset(24, 0, 24, 8)),
+            toggle.Mark)
+        { Active = false };
 
     public void Init(int language, string name)
     {
-        (_language, title.Value, Node.Active) = (language, name, true);
-        (toggle.Group, toggle.IsOn) = (Node.Parent!.Get<ToggleGroup>(), language == LocalModule.Instance.Spoken);
+        _language = language;
+        title.Value = name;
+        Node.Active = true;
+        toggle.Group = Node.Parent!.Get<ToggleGroup>();
+        toggle.IsOn = language == LocalModule.Instance.Spoken;
         if (toggle.IsOn) Node.Get<Plate>()!.Lacquer = Lacquer.Sun;
         toggle.SetCanClick(false);
         toggle.SetCallBack(Offer);
@@ -35,6 +39,7 @@ public sealed class ItemLanguage : Component
     void Offer()
     {
         if (toggle.IsOn) return;
-        ZovFrame.Ask(string.Format(LocalModule.Local("Language_Change_Tip{0}"), LocalModule.Instance.GetLanguageName(_language)), ChangeLanguage);
+        ZovFrame.Ask(
+            string.Format(LocalModule.Local("Language_Change_Tip{0}"), LocalModule.Instance.GetLanguageName(_language)), ChangeLanguage);
     }
 }

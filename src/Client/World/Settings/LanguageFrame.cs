@@ -13,7 +13,8 @@ public sealed class LanguageFrame : Popup
     protected override (string, string)? Quip => ("ribbert", "ui_language_quip");
 
     protected override Node Tree() => Frame("ui_settings_language",
-        content = new("content", At.Top(0), new ToggleGroup(), new Grid { Cell = new(394, 128), Gap = new(28), Columns = 2, Align = 0.5f, Fits = true },
+        content = new("content", At.Top(0), new ToggleGroup(),
+            new Grid { Cell = new(394, 128), Gap = new(28), Columns = 2, Align = 0.5f, Fits = true },
             itemTemplate = Template.Make<ItemLanguage>()));
 
     public override void Init(object[] objects)

@@ -25,7 +25,8 @@ public sealed class SetFrame : Popup
             SwitchRow("ui_settings_shake", vibratoron = Side("shake_on", "ui_toggle_off"), vibratoroff = Side("shake_off", "ui_toggle_on"))),
         new Node("Keys", At.Top(0, 0, Margin), new Stack { Fits = true, Gap = 28 },
             KeyRow(LocalizationBtn = Key("ui_settings_language", "language", Lacquer.Sky)),
-            KeyRow(FeedbackBtn = Key("ui_settings_help", "help", Lacquer.Plum, At.Left(394)), btnFB = Key("ui_settings_sign_in", "account", Lacquer.Plum, At.Right(394))),
+            KeyRow(FeedbackBtn = Key("ui_settings_help", "help", Lacquer.Plum, At.Left(394)),
+                btnFB = Key("ui_settings_sign_in", "account", Lacquer.Plum, At.Right(394))),
             KeyRow(btnApple = Key("ui_settings_sign_in", "account", Lacquer.Plum)),
             KeyRow(btnLogOut = Key("ui_settings_sign_out", "account", Lacquer.Plum)),
             resetBtn = Key("ui_settings_reset", "reset", Lacquer.Coral, At.Top(KeyHeight))),
@@ -80,8 +81,12 @@ public sealed class SetFrame : Popup
         }
     }
 
-    static void ShowSwitch(Button whileOn, Button whileOff, bool on) =>
-        (whileOn.Node.Active, whileOff.Node.Active, whileOn.Node.Parent!.GetBelow<Toggle>()!.IsOn) = (on, !on, on);
+    static void ShowSwitch(Button whileOn, Button whileOff, bool on)
+    {
+        whileOn.Node.Active = on;
+        whileOff.Node.Active = !on;
+        whileOn.Node.Parent!.GetBelow<Toggle>()!.IsOn = on;
+    }
 
     void OnBtnResetClick() => Ask(LocalModule.Local("CLEAR_ACCOUNT"), () => ServerModule.Instance.UserReset(reply =>
     {

@@ -21,7 +21,9 @@ sealed class Caret : Graphic
 
     public void Put(int at, int from, int to, bool underlined)
     {
-        (marks, lit, since) = ((at, from, to, underlined), true, Clock.Real);
+        marks = (at, from, to, underlined);
+        lit = true;
+        since = Clock.Real;
         Changed();
     }
 
@@ -34,7 +36,8 @@ sealed class Caret : Graphic
         for (int i = marks.From; i < marks.To; i++)
         {
             var (from, to) = (Label.CaretAt(i), Label.CaretAt(i + 1));
-            if (from.Y == to.Y) canvas.DrawRect(new SKRect(from.X, marks.Underlined ? from.Y + height - Width : from.Y, to.X, from.Y + height), Paint);
+            if (from.Y == to.Y)
+                canvas.DrawRect(new SKRect(from.X, marks.Underlined ? from.Y + height - Width : from.Y, to.X, from.Y + height), Paint);
         }
         if (!lit) return;
         var top = Label.CaretAt(marks.At);

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>A widget that the player works. It is drawn sunk while it is pressed, lit while it is hovered, ringed while it has the keys' focus, and grey while it is not interactable.</summary>
+/// <summary>
+/// A widget that the player works. It is drawn sunk while it is pressed, lit while it is hovered, ringed while it has
+/// the keys' focus, and grey while it is not interactable.
+/// </summary>
 public abstract class Control : Component, IPointer
 {
     /// <summary>Grey and deaf when false. A control that is not <see cref="Component.Enabled"/> is deaf and keeps its colors.</summary>
@@ -20,7 +23,8 @@ public abstract class Control : Component, IPointer
 
     protected internal override void WhenDisabled()
     {
-        (Hovered, Held) = (false, false);
+        Hovered = false;
+        Held = false;
         if (Selected) Stage.Pointer.Select(null);
     }
 

@@ -34,7 +34,8 @@ public class InputField : Control, IKeys, IDrag
     {
         get
         {
-            var (foot, area) = (Label!.CaretAt(caret) + new Vector2(0, Label.Size), Label.Node.Area!);
+            var foot = Label!.CaretAt(caret) + new Vector2(0, Label.Size);
+            var area = Label.Node.Area!;
             return Vector2.Transform(area.Corner + new Vector2(foot.X, area.Height - foot.Y), Label.Node.World);
         }
     }
@@ -54,7 +55,9 @@ public class InputField : Control, IKeys, IDrag
 
     protected internal override void WhenSelected()
     {
-        (before, caret, anchor) = (Value, Value.Length, Value.Length);
+        before = Value;
+        caret = Value.Length;
+        anchor = Value.Length;
         Show();
     }
 
@@ -137,7 +140,8 @@ public class InputField : Control, IKeys, IDrag
 
     void MoveCaret(int index, bool extend)
     {
-        (caret, anchor) = (index, extend ? anchor : index);
+        caret = index;
+        anchor = extend ? anchor : index;
         Show();
     }
 
@@ -150,7 +154,8 @@ public class InputField : Control, IKeys, IDrag
     void Show()
     {
         if (Label is not { Gone: false, Owner: { } node }) return;
-        (Label.Rich, Label.Value) = (false, Value.Insert(caret, composing));
+        Label.Rich = false;
+        Label.Value = Value.Insert(caret, composing);
         Placeholder?.Enabled = Label.Value.Length == 0;
         var mark = node.Get<Caret>() ?? node.Add<Caret>();
         mark.Enabled = Selected;

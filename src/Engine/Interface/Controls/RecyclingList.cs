@@ -100,7 +100,8 @@ public class RecyclingList : Scroll
 
     void Take(int slot, int index)
     {
-        var (node, cross) = (sample ?? Source!.GetCell(index), 1 - Axis);
+        var node = sample ?? Source!.GetCell(index);
+        var cross = 1 - Axis;
         sample = null;
         cells.Insert(slot, node);
         node.Parent = Content!.Node;

@@ -21,7 +21,9 @@ public class Scroll : Component, IDrag, IWheel
     /// <summary>How far it has moved from its start. Setting it ends all motion, inside the range.</summary>
     public float Offset
     {
-        get => Across ? View.Corner.X - Content!.Place.X - Content.Corner.X : Content!.Place.Y + Content.Corner.Y + Content.Height - View.Corner.Y - View.Height;
+        get => Across
+            ? View.Corner.X - Content!.Place.X - Content.Corner.X
+            : Content!.Place.Y + Content.Corner.Y + Content.Height - View.Corner.Y - View.Height;
         set => Glide(value, 0);
     }
 
@@ -49,7 +51,12 @@ public class Scroll : Component, IDrag, IWheel
         if (Node.Get<Graphic>() == null) Node.Add<Image>();
     }
 
-    protected internal override void WhenDisabled() => (glide, grip, speed) = (null, null, 0);
+    protected internal override void WhenDisabled()
+    {
+        glide = null;
+        grip = null;
+        speed = 0;
+    }
 
     protected internal override void LateInFrame()
     {
@@ -65,13 +72,18 @@ public class Scroll : Component, IDrag, IWheel
     public void Glide(float offset, float seconds)
     {
         Measure();
-        (speed, grip) = (0, null);
+        speed = 0;
+        grip = null;
         Follow((Offset, Math.Clamp(offset, 0, Range), seconds, 0));
     }
 
     public void Wheel(Vector2 notches) => Glide((glide?.To ?? Offset) + (Across ? notches.X - notches.Y : -notches.Y) * Notch, WheelSeconds);
 
-    public void Touch(Pointer pointer) => (glide, speed) = (null, 0);
+    public void Touch(Pointer pointer)
+    {
+        glide = null;
+        speed = 0;
+    }
 
     public bool Follows(Vector2 way) => Math.Abs(way[Axis]) >= Math.Abs(way[1 - Axis]);
 

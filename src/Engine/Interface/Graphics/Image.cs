@@ -5,7 +5,9 @@ namespace Engine;
 /// <summary>The way in which a picture appears as its <see cref="Image.Filled"/> grows. Round ones begin at the top.</summary>
 public enum Filling { Rightwards, Leftwards, Upwards, Downwards, Clockwise, CounterClockwise }
 
-/// <summary>A sprite in a rectangle; the rim of a sliced one keeps its size. Without a sprite it shows nothing and still catches the pointer.</summary>
+/// <summary>
+/// A sprite in a rectangle; the rim of a sliced one keeps its size. Without a sprite it shows nothing and still catches the pointer.
+/// </summary>
 public sealed class Image : Graphic
 {
     public Sprite? Sprite { get; set => Change(ref field, value); }
@@ -75,8 +77,10 @@ public sealed class Image : Graphic
         canvas.Scale(to.Width / sprite.Width, to.Height / sprite.Height);
         canvas.Translate(-sprite.X, -sprite.Y);
         var oval = SKRect.Inflate(SKRect.Create(sprite.X, sprite.Y, sprite.Width, sprite.Height), sprite.Width / 2f, sprite.Height / 2f);
-        (paint.Shader, paint.IsAntialias) = (sprite.Sheet.Shader, true);
+        paint.Shader = sprite.Sheet.Shader;
+        paint.IsAntialias = true;
         canvas.DrawArc(oval, -90, Filled * (Filling == Filling.Clockwise ? 360 : -360), useCenter: true, paint);
-        (paint.Shader, paint.IsAntialias) = (null, false);
+        paint.Shader = null;
+        paint.IsAntialias = false;
     }
 }

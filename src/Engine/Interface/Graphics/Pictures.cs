@@ -22,14 +22,18 @@ static class Pictures
     /// <summary>The box with the sprite's shadow and line around it.</summary>
     public static SKRect Grown(Sprite sprite, SKRect box)
     {
-        var (outset, scale) = (sprite.Outset, Scale(sprite, box));
-        return new(box.Left - outset.Left * scale.X, box.Top - outset.Top * scale.Y, box.Right + outset.Right * scale.X, box.Bottom + outset.Bottom * scale.Y);
+        var outset = sprite.Outset;
+        var scale = Scale(sprite, box);
+        return new(box.Left - outset.Left * scale.X, box.Top - outset.Top * scale.Y,
+            box.Right + outset.Right * scale.X, box.Bottom + outset.Bottom * scale.Y);
     }
 
     /// <summary>Neighbouring pieces share their edges and are not smoothed there, so no seam shows at any scale.</summary>
     public static void Draw(SKCanvas canvas, Sprite sprite, SKRect box, SKPaint paint)
     {
-        var (rim, scale, to) = (sprite.Slice, Scale(sprite, box), Grown(sprite, box));
+        var rim = sprite.Slice;
+        var scale = Scale(sprite, box);
+        var to = Grown(sprite, box);
         ReadOnlySpan<float> u = [sprite.X, sprite.X + rim.Left, sprite.X + sprite.Width - rim.Right, sprite.X + sprite.Width];
         ReadOnlySpan<float> v = [sprite.Y, sprite.Y + rim.Top, sprite.Y + sprite.Height - rim.Bottom, sprite.Y + sprite.Height];
         ReadOnlySpan<float> x = [to.Left, to.Left + rim.Left * scale.X, to.Right - rim.Right * scale.X, to.Right];
@@ -49,7 +53,9 @@ static class Pictures
     /// <summary>Rims keep their size until they meet, then shrink alike, so corners stay round. An axis without rims stretches.</summary>
     static Vector2 Scale(Sprite sprite, SKRect box)
     {
-        var (rim, outset, size) = (sprite.Slice, sprite.Outset, new Vector2(box.Width, box.Height));
+        var rim = sprite.Slice;
+        var outset = sprite.Outset;
+        var size = new Vector2(box.Width, box.Height);
         var rims = new Vector2(rim.Left + rim.Right, rim.Top + rim.Bottom);
         var inside = rims - new Vector2(outset.Left + outset.Right, outset.Top + outset.Bottom);
         float shrunk = Math.Min(inside.X > size.X ? size.X / inside.X : 1, inside.Y > size.Y ? size.Y / inside.Y : 1);

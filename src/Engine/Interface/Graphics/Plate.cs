@@ -8,7 +8,8 @@ public readonly record struct Lacquer(Color Face, Color Lip, Color Light)
     /// <summary>The dark plum of lines and shadows.</summary>
     public static readonly Color Ink = Lettering.Ink;
 
-    public static readonly Lacquer Sun = Of(0xFFCB3D, 0xE2861F, 0xFFE27F), Sky = Of(0x5CC3F5, 0x2B7FC2, 0xA2E4FF), Leaf = Of(0x7BD65B, 0x3C9A4B, 0xB8F08A),
+    public static readonly Lacquer Sun = Of(0xFFCB3D, 0xE2861F, 0xFFE27F),
+        Sky = Of(0x5CC3F5, 0x2B7FC2, 0xA2E4FF), Leaf = Of(0x7BD65B, 0x3C9A4B, 0xB8F08A),
         Coral = Of(0xFF7466, 0xC43B50, 0xFFA898), Plum = Of(0x7A63B8, 0x4A3885, 0xA08CD8), Off = Of(0xCFC6D6, 0xA297B0, 0xE2DBE8),
         Cream = Of(0xFFF7E6, 0xDDC297, 0xFFFFFF), Sand = Of(0xF4E3C3, 0xDDC297, 0xFFF7E6);
 

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>All that decides how a plate looks. Each kind is painted once, as a sprite that stretches: blurs and cuts are too dear for every frame.</summary>
+/// <summary>
+/// All that decides how a plate looks. Each kind is painted once, as a sprite that stretches: blurs and cuts are too dear for every frame.
+/// </summary>
 readonly record struct PlateMould(Lacquer Lacquer, float Radius, float Lip, bool Pressed, bool Shadow, bool Gloss, int Width = 0, int Height = 0)
 {
     const int Line = 5, Blur = 5, Drop = 8, Stretch = 8, MostKept = 256;
@@ -16,7 +18,11 @@ readonly record struct PlateMould(Lacquer Lacquer, float Radius, float Lip, bool
     /// <summary>Up to this height the face has its own gradient and gloss; beyond it they are stretched.</summary>
     int Tallest => Math.Max(256, Widest);
 
-    public PlateMould For(Vector2 size) => this with { Width = Math.Min((int)MathF.Round(size.X), Widest), Height = Math.Min((int)MathF.Round(size.Y), Tallest) };
+    public PlateMould For(Vector2 size) => this with
+    {
+        Width = Math.Min((int)MathF.Round(size.X), Widest),
+        Height = Math.Min((int)MathF.Round(size.Y), Tallest),
+    };
 
     public Sprite Cast()
     {
@@ -26,7 +32,11 @@ readonly record struct PlateMould(Lacquer Lacquer, float Radius, float Lip, bool
         var mould = this;
         var (left, right) = Width == Widest ? (Outset.Left + Rim, Outset.Right + Rim) : default;
         var (top, bottom) = Height == Tallest ? (Outset.Top + Rim, Outset.Bottom + Rim) : default;
-        return Kept[this] = new("plate", new(() => mould.Picture(width, height)), 0, 0, width, height, 0, 0) { Outset = Outset, Slice = new(left, top, right, bottom) };
+        return Kept[this] = new("plate", new(() => mould.Picture(width, height)), 0, 0, width, height, 0, 0)
+        {
+            Outset = Outset,
+            Slice = new(left, top, right, bottom),
+        };
     }
 
     SKImage Picture(int width, int height)
@@ -45,10 +55,12 @@ readonly record struct PlateMould(Lacquer Lacquer, float Radius, float Lip, bool
         if (Shadow)
         {
             using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Blur);
-            (paint.Color, paint.MaskFilter) = (Lacquer.Ink.Fade(0.28f), blur);
+            paint.Color = Lacquer.Ink.Fade(0.28f);
+            paint.MaskFilter = blur;
             canvas.DrawRoundRect(Lowered(outer, Drop), Radius + Line, Radius + Line, paint);
         }
-        (paint.Color, paint.MaskFilter) = (Lacquer.Ink, null);
+        paint.Color = Lacquer.Ink;
+        paint.MaskFilter = null;
         canvas.DrawRoundRect(outer, Radius + Line, Radius + Line, paint);
         paint.Color = Lacquer.Lip;
         canvas.DrawRoundRect(box, Radius, Radius, paint);
@@ -57,13 +69,16 @@ readonly record struct PlateMould(Lacquer Lacquer, float Radius, float Lip, bool
 
     void PaintFace(SKCanvas canvas, SKRect face, SKPaint paint)
     {
-        var (top, low) = Pressed ? (Lacquer.Face.Mix(Lacquer.Lip, 0.35f), Lacquer.Face.Mix(Lacquer.Lip, 0.25f)) : (Lacquer.Face.Mix(Lacquer.Light, 0.45f), Lacquer.Face);
+        var (top, low) = Pressed
+            ? (Lacquer.Face.Mix(Lacquer.Lip, 0.35f), Lacquer.Face.Mix(Lacquer.Lip, 0.25f))
+            : (Lacquer.Face.Mix(Lacquer.Light, 0.45f), Lacquer.Face);
         using var gradient = SKShader.CreateLinearGradient(new(0, face.Top), new(0, face.Bottom), [top, low], SKShaderTileMode.Clamp);
         using SKRoundRect body = new(face, Radius), belowEdge = new(Lowered(face, Pressed ? 6 : 5), Radius);
         paint.Shader = gradient;
         canvas.DrawRoundRect(body, paint);
         canvas.ClipRoundRect(body, antialias: true);
-        (paint.Shader, paint.Color) = (null, Color.White.Fade(0.16f));
+        paint.Shader = null;
+        paint.Color = Color.White.Fade(0.16f);
         if (Gloss && !Pressed && face.Height > 60) canvas.DrawRect(face with { Bottom = face.Top + face.Height * 0.46f }, paint);
         canvas.ClipRoundRect(belowEdge, SKClipOperation.Difference, antialias: true);
         paint.Color = Pressed ? Lacquer.Ink.Fade(0.3f) : Color.White.Fade(0.75f);

@@ -16,6 +16,7 @@ public sealed class RawImage : Graphic
 
     protected internal override void Draw(SKCanvas canvas, Vector2 size)
     {
-        if (Picture != null) canvas.DrawImage(Picture, SKRect.Create(size.X, size.Y), Smooth ? Sheet.Smooth : SKSamplingOptions.Default, Pictures.Paint(Shown, ShownLook));
+        if (Picture != null) canvas.DrawImage(Picture, SKRect.Create(size.X, size.Y),
+            Smooth ? Sheet.Smooth : SKSamplingOptions.Default, Pictures.Paint(Shown, ShownLook));
     }
 }

@@ -17,13 +17,18 @@ public sealed class RoundFill : Graphic
 
     protected internal override void Draw(SKCanvas canvas, Vector2 size)
     {
-        var (box, radius) = (SKRect.Create(size.X, size.Y), Math.Min(Radius, Math.Min(size.X, size.Y) / 2));
-        (Paint.Color, Paint.ColorFilter, Paint.Style) = (Shown, ShownLook?.Filter, SKPaintStyle.Fill);
+        var box = SKRect.Create(size.X, size.Y);
+        var radius = Math.Min(Radius, Math.Min(size.X, size.Y) / 2);
+        Paint.Color = Shown;
+        Paint.ColorFilter = ShownLook?.Filter;
+        Paint.Style = SKPaintStyle.Fill;
         canvas.DrawRoundRect(box, radius, radius, Paint);
         if (Line <= 0) return;
         // The line laps a little over the fill, or what lies behind would shimmer between the two.
         float outwards = Line / 2 - 0.5f, round = radius > 0 ? radius + outwards : 0;
-        (Paint.Color, Paint.Style, Paint.StrokeWidth) = (LineColor.Fade(DrawState.Opacity), SKPaintStyle.Stroke, Line + 1);
+        Paint.Color = LineColor.Fade(DrawState.Opacity);
+        Paint.Style = SKPaintStyle.Stroke;
+        Paint.StrokeWidth = Line + 1;
         canvas.DrawRoundRect(SKRect.Inflate(box, outwards, outwards), round, round, Paint);
     }
 }

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>Shows things of the world inside a window. Every visual below its node is drawn here, in the world's order, and not by the camera.</summary>
+/// <summary>
+/// Shows things of the world inside a window. Every visual below its node is drawn here, in the world's order, and not by the camera.
+/// </summary>
 public sealed class Showcase : Graphic
 {
     static readonly Quads Quads = new();

@@ -19,12 +19,17 @@ sealed class Hits(Stage stage)
 
     Graphic? InWorld(Camera camera)
     {
-        var (best, front) = (default(Graphic), (Layer: int.MinValue, Order: 0, Low: 0f));
+        var best = default(Graphic);
+        var front = (Layer: int.MinValue, Order: 0, Low: 0f);
         foreach (var visual in stage.Painter.Visuals)
         {
             if (visual is not WorldCanvas board) continue;
             var rank = (Array.IndexOf(stage.Painter.Layers, board.Layer), board.Order, -board.Node.World.M32);
-            if (rank.CompareTo(front) >= 0 && Find(board.Node, camera.World(pixel, board.Node.Depth).AsVector2()) is { } hit) (best, front) = (hit, rank);
+            if (rank.CompareTo(front) >= 0 && Find(board.Node, camera.World(pixel, board.Node.Depth).AsVector2()) is { } hit)
+            {
+                best = hit;
+                front = rank;
+            }
         }
         return best;
     }
@@ -42,7 +47,8 @@ sealed class Hits(Stage stage)
             }
         for (int i = node.Below.Count - 1; i >= 0; i--)
             if (i < node.Below.Count && Find(node.Below[i], at) is { } hit) return hit;
-        return catcher != null && node.Area?.Contains(at) == true && (node.Get<IHitFilter>() is not Component { Live: true } filter || Ask(filter)) ? catcher : null;
+        return catcher != null && node.Area?.Contains(at) == true
+            && (node.Get<IHitFilter>() is not Component { Live: true } filter || Ask(filter)) ? catcher : null;
     }
 
     bool Ask(Component part)

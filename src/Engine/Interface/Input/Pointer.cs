@@ -31,7 +31,11 @@ public sealed class Pointer(Stage stage, int id = 0)
     {
         Cancel();
         stage.Keyboard.Focus = null;
-        (Position, Start, Held, Pressed, inWindow) = (at, at, true, true, true);
+        Position = at;
+        Start = at;
+        Held = true;
+        Pressed = true;
+        inWindow = true;
         var under = Hit(at)?.Node;
         Hover(heldNode = Nearest<IPointer>(under)?.Node);
         Select(Nearest<Control>(under) is Control { Interactable: true } control ? control : null);
@@ -44,7 +48,8 @@ public sealed class Pointer(Stage stage, int id = 0)
 
     public void Move(Vector2 to)
     {
-        (Position, inWindow) = (to, true);
+        Position = to;
+        inWindow = true;
         if (dragged is not { Live: true }) return;
         if (!Dragging && (dragged.Node == heldNode || Vector2.Distance(to, Start) > Slack * stage.Size.Y)) BeginDrag();
         if (Dragging) Tell<IDrag>(dragged, static (part, pointer) => part.Drag(pointer));
@@ -67,7 +72,8 @@ public sealed class Pointer(Stage stage, int id = 0)
         Held = false;
         LetGo();
         if (Dragging) Tell<IDrag>(dragged, static (part, pointer) => part.EndDrag(pointer));
-        (Dragging, dragged) = (false, null);
+        Dragging = false;
+        dragged = null;
     }
 
     /// <summary>The pointer left the window: nothing is hovered until it moves again.</summary>
@@ -93,7 +99,8 @@ public sealed class Pointer(Stage stage, int id = 0)
 
     internal void EndFrame()
     {
-        (Pressed, Released) = (false, false);
+        Pressed = false;
+        Released = false;
         hits.ForgetAnswers();
     }
 

@@ -20,7 +20,11 @@ public sealed class Stack : Arrangement
         var (along, cross) = Across ? (0, 1) : (1, 0);
         var (sum, count) = (0f, 0);
         foreach (var child in Node.Below)
-            if (child is { Active: true, Area: { } box }) (sum, count) = (sum + box.Size[along], count + 1);
+            if (child is { Active: true, Area: { } box })
+            {
+                sum += box.Size[along];
+                count += 1;
+            }
         Length = sum + Gap * Math.Max(0, count - 1) + Padding.Sum[along];
         if (Fits) area.Resize(along, Length);
 

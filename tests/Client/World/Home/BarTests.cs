@@ -32,7 +32,8 @@ public sealed class BarTests : HomeTest
     {
         Build(FrameEnum.HeroListUI, FrameEnum.ExploreUI);
         Arrive();
-        for (int i = 0; i < 40; i++) game.Drag(game.Middle((i % 3 == 0 ? Bottom.HeroListTog : i % 3 == 1 ? Bottom.SpTaskTog : Bottom.HomeTog).Node), default, 0.03f);
+        for (int i = 0; i < 40; i++)
+            game.Drag(game.Middle((i % 3 == 0 ? Bottom.HeroListTog : i % 3 == 1 ? Bottom.SpTaskTog : Bottom.HomeTog).Node), default, 0.03f);
         game.Run(4);
 
         Assert.True(opened.Count > 1);
@@ -78,7 +79,8 @@ public sealed class BarTests : HomeTest
     public void PowerBeyondThirtyTwoBitsShowsInShortAndStillFollows()
     {
         Arrive();
-        foreach (var (power, shown) in ((long, string)[])[(50_000_000_000, "50 G"), (70_000_000_000, "70 G"), (int.MaxValue - 50_001, "2147433646"), (int.MaxValue - 1, "2147483646")])
+        foreach (var (power, shown) in ((long, string)[])[(50_000_000_000, "50 G"),
+            (70_000_000_000, "70 G"), (int.MaxValue - 50_001, "2147433646"), (int.MaxValue - 1, "2147483646")])
         {
             Change(() => DataModule.Power = power);
             Assert.Equal(shown, Power.Value);
@@ -90,10 +92,15 @@ public sealed class BarTests : HomeTest
     {
         Build(FrameEnum.NoAdFrame);
         Arrive();
-        var (plate, face) = (Top.Node.GetBelow<TopBatIcon>()!, CreatureData.Get(6002).BigIconPath);
+        var plate = Top.Node.GetBelow<TopBatIcon>()!;
+        var face = CreatureData.Get(6002).BigIconPath;
         Assert.False(plate.btnVip.Node.Active);
 
-        Change(() => (DataModule.Name, DataModule.IconPath) = ("Tips", face));
+        Change(() =>
+        {
+            DataModule.Name = "Tips";
+            DataModule.IconPath = face;
+        });
         NoticeTool.Broadcast(NoticeEnum.BUY_ADSKIP);
         NoticeTool.Broadcast(NoticeEnum.BUY_ADSKIP);
         Tap(plate.btnVip);

@@ -14,7 +14,8 @@ public sealed class HomePageTests : HomeTest
     public void AButtonGivesTheTipUntilItsWindowExists(string name, FrameEnum window, string arguments)
     {
         Arrive(21);
-        var (home, button) = (Home, Home.Node.Find(name)!.Get<Button>()!);
+        var home = Home;
+        var button = Home.Node.Find(name)!.Get<Button>()!;
         Tap(button);
         Assert.Equal(["General_tips"], game.Said);
         game.Answer();

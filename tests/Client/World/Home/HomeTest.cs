@@ -9,7 +9,8 @@ public abstract class HomeTest : IDisposable
 
     protected HomeTest()
     {
-        FrameEnum[] own = [FrameEnum.HomeUI, FrameEnum.MainTopBar, FrameEnum.MainBottom, FrameEnum.FlyResourcesFrame, FrameEnum.TipsFrame, FrameEnum.LoadingFrame, FrameEnum.LoadingServerFrame];
+        FrameEnum[] own = [FrameEnum.HomeUI, FrameEnum.MainTopBar, FrameEnum.MainBottom,
+            FrameEnum.FlyResourcesFrame, FrameEnum.TipsFrame, FrameEnum.LoadingFrame, FrameEnum.LoadingServerFrame];
         foreach (var row in FrameData.All.Where(row => !own.Contains(row.FrameType))) game.Stage.Assets.Remove(row.PrefabPathFile);
     }
 

@@ -23,7 +23,16 @@ public sealed class BatteryGift : Component
         adshowcount = button.Node.Add(new AdShowCount { reason = AdReason.BatteryGift });
         Skin.Icon("watch_ad", At.Spot(Anchor.TopRight, 54, 54, x: -6, y: -4)).Node.Parent = button.Node;
         effect = new("effect", At.Centre(0, 0), new ParticleImage { Sprite = Art.Prop("spark") },
-            new Particles { Starts = true, Burst = 12, Life = (0.6f, 1.3f), Speed = (140, 260), Drag = 2, Size = (24, 44), Growth = Eases.Hump })
+            new Particles
+            {
+                Starts = true,
+                Burst = 12,
+                Life = (0.6f, 1.3f),
+                Speed = (140, 260),
+                Drag = 2,
+                Size = (24, 44),
+                Growth = Eases.Hump,
+            })
         { Active = false };
         return new(nameof(BatteryGift), this, At.Spot(new(1, 0.47f), 108, 108, x: -116, y: -268), button, effect);
     }
@@ -43,15 +52,20 @@ public sealed class BatteryGift : Component
     protected override void WhenDisabled()
     {
         Cancel();
-        (button.Node.Angle, button.Node.Scale, effect.Active) = (0, Vector3.One, false);
+        button.Node.Angle = 0;
+        button.Node.Scale = Vector3.One;
+        effect.Active = false;
     }
 
     public void UpdateUI(bool isinit)
     {
         var countdown = CountdownModule.Instance;
-        bool ready = countdown.CheckCount(ConfigInGame.BatteryGiftCount, CountdownModule.BatteryGift) > 0 && TimeLeftCountModule.Instance.GetCount(DailyCounter) > 0;
+        bool ready = countdown.CheckCount(ConfigInGame.BatteryGiftCount, CountdownModule.BatteryGift) > 0
+            && TimeLeftCountModule.Instance.GetCount(DailyCounter) > 0;
         bool offered = ready && !GameController.Instance.IsFight && DataModule.MainLv > Parameters.BatteryGiftAboveLevel;
-        text.Value = ready ? Offer() : TimeTools.ShortTime(countdown.LeftTime_SmallTick(ConfigInGame.BatteryGiftCount, CountdownModule.BatteryGift));
+        text.Value = ready
+            ? Offer()
+            : TimeTools.ShortTime(countdown.LeftTime_SmallTick(ConfigInGame.BatteryGiftCount, CountdownModule.BatteryGift));
         if (offered == button.Node.Active) return;
         button.Node.Active = offered;
         if (offered && !isinit) StartJump();
@@ -64,13 +78,18 @@ public sealed class BatteryGift : Component
         this.Tween(JumpLasts, share =>
         {
             float wobble = MathF.Sin(share * 20) * (1 - share);
-            (button.Node.Angle, button.Node.Scale) = (12 * wobble, new(new Vector2(1 + 0.25f * Eases.Hump(share.Between(0, 0.3f))), 1));
+            button.Node.Angle = 12 * wobble;
+            button.Node.Scale = new(new Vector2(1 + 0.25f * Eases.Hump(share.Between(0, 0.3f))), 1);
         }, then: JumpFinish);
     }
 
     public void JumpFinish()
     {
-        if (++time >= 1) (time, effect.Active) = (0, false);
+        if (++time >= 1)
+        {
+            time = 0;
+            effect.Active = false;
+        }
     }
 
     /// <summary>While the theatre rests the button is grey, and says for how long.</summary>

@@ -27,7 +27,9 @@ public sealed class MachineAdTips : Popup
     public override void Init(object[] objects)
     {
         var color = Machine_temperature.ColorOf(MachineModule.AdActiveID);
-        (multiple.Value, multiple.Color, portrait.Body.MercuryColor) = (MachineData.Get(MachineModule.AdActiveID).MultiText, color, color);
+        multiple.Value = MachineData.Get(MachineModule.AdActiveID).MultiText;
+        multiple.Color = color;
+        portrait.Body.MercuryColor = color;
         title.Color = color.Mix(Color.White, 0.7f);
         closebtn.Clicked += Hide;
         okbtn.Clicked += () =>

@@ -4,7 +4,8 @@ namespace ZovGame;
 public sealed class MachineTag : Component
 {
     static readonly MotionSet Flashes = new("rest", new Clip("rest", 0, (node, _) => node.Scale = Vector3.One),
-        new Clip("flash", 0.7f, (node, share) => node.Scale = new(new Vector2(1 + 0.2f * MathF.Abs(MathF.Sin(share * MathF.Tau)) * (1 - share)), 1)))
+        new Clip("flash", 0.7f, (node, share) =>
+            node.Scale = new(new Vector2(1 + 0.2f * MathF.Abs(MathF.Sin(share * MathF.Tau)) * (1 - share)), 1)))
     { Triggers = { ["Play"] = "flash" } };
 
     public required Machine_speed_msg speed;
@@ -19,12 +20,14 @@ public sealed class MachineTag : Component
         var tree = new Node(nameof(MachineTag), this, At.Spot(new(1, 0.47f), Machine_speed_msg.Width, 240, x: -202, y: -120),
             new Group { Clickable = false }, new Stack { Gap = 10, CrossAlign = 1 },
             speed = Template.Make<Machine_speed_msg>(), machineobj = MachineTagRow.Of("heat"), batteryobj = MachineTagRow.Of("battery"));
-        new BatteryText().On(At.Spot(Anchor.Left, 50, 30, x: 12, y: -14), new Text { Size = 24, Lettering = Lettering.Edged }).Node.Parent = batteryobj.Node;
+        new BatteryText().On(At.Spot(Anchor.Left, 50, 30, x: 12, y: -14),
+            new Text { Size = 24, Lettering = Lettering.Edged }).Node.Parent = batteryobj.Node;
         UIflashAnimator = speed.Node.Add(new Animator { Motions = Flashes });
         return tree;
     }
 
-    protected override void WhenEnabled() => batteryobj.Title.Value = string.Format(LocalModule.Local("battery_speedx{0}"), MachineModule.BatteryScale);
+    protected override void WhenEnabled() => batteryobj.Title.Value = string.Format(
+        LocalModule.Local("battery_speedx{0}"), MachineModule.BatteryScale);
 
     protected override void EachFrame()
     {
@@ -73,6 +76,7 @@ public sealed class MachineTagRow : Component
     {
         Node.Active = left > 0;
         if (left <= 0 || left / TimeSpan.TicksPerSecond == seconds) return;
-        (seconds, Time.Value) = (left / TimeSpan.TicksPerSecond, new TimeSpan(left).ToString(@"mm\:ss"));
+        seconds = left / TimeSpan.TicksPerSecond;
+        Time.Value = new TimeSpan(left).ToString(@"mm\:ss");
     }
 }

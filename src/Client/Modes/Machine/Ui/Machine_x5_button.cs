@@ -28,6 +28,7 @@ public sealed class Machine_x5_button : Component
     protected override void LateInFrame()
     {
         float age = (float)(Clock.Real - shownAt), scale = Size * Eases.OutBack(age.Between(-0.02f, 0.25f));
-        (Node.Scale, Node.Angle) = (new(scale, scale, 1), 4 * MathF.Sin(age * 5));
+        Node.Scale = new(scale, scale, 1);
+        Node.Angle = 4 * MathF.Sin(age * 5);
     }
 }

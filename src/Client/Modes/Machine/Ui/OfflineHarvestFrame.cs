@@ -21,13 +21,17 @@ public sealed class OfflineHarvestFrame : Popup
 
     protected override Node Tree()
     {
-        (fullness, goldtext) = (Skin.Bar(Lacquer.Leaf, At.Inset(370, 8, 0, 8)), Skin.Title("", 104, At.Centre(0, 130)));
-        (goldtext.Color, goldtext.Lettering) = (Color.Hex(0xFFE066), Lettering.Edged with { Low = Color.Hex(0xFFB62E) });
+        fullness = Skin.Bar(Lacquer.Leaf, At.Inset(370, 8, 0, 8));
+        goldtext = Skin.Title("", 104, At.Centre(0, 130));
+        goldtext.Color = Color.Hex(0xFFE066);
+        goldtext.Lettering = Lettering.Edged with { Low = Color.Hex(0xFFB62E) };
         var tree = Frame("ui_offline_title",
             MachinePortrait.Scene(At.Top(440, 0, 48), hot: false),
-            new Node("Time", At.Top(60, 0, 56), Skin.Icon("clock", At.Left(60)), Skin.Label("ui_offline_time", 36, At.Left(280, 74), align: 0), fullness,
+            new Node("Time", At.Top(60, 0, 56), Skin.Icon("clock", At.Left(60)),
+                Skin.Label("ui_offline_time", 36, At.Left(280, 74), align: 0), fullness,
                 timespan = Skin.Title("", 36, At.Inset(370))),
-            Skin.Well(At.Top(200, 0, 48), Skin.Label("ui_offline_gold", 32, At.Top(44, 14, 24), Hues.Quiet), Skin.Amount("gold", goldtext, At.Bottom(130, 12))),
+            Skin.Well(At.Top(200, 0, 48), Skin.Label("ui_offline_gold", 32, At.Top(44, 14, 24), Hues.Quiet),
+                Skin.Amount("gold", goldtext, At.Bottom(130, 12))),
             boxes = Skin.Well(At.Top(232, 0, 48), Skin.Label("ui_offline_boxes", 32, At.Top(44, 14, 24), Hues.Quiet),
                 rewardcontent = Skin.Row(At.Bottom(148, 22), 28, icontemp = IconUI.Make(At.Centre(148, 148)))),
             Skin.Row(At.Top(128), 28,
@@ -92,7 +96,8 @@ public sealed class OfflineHarvestFrame : Popup
 
     void ShowSums(long worked, BigInteger gold)
     {
-        (timespan.Value, goldtext.Value) = (TimeTools.ShortMachineTime(worked), UITools.ShowBigNumber(gold).TrimEnd());
+        timespan.Value = TimeTools.ShortMachineTime(worked);
+        goldtext.Value = UITools.ShowBigNumber(gold).TrimEnd();
         fullness.Value = (float)worked / ConfigInGame.MaxOfflineTick;
     }
 
@@ -104,9 +109,12 @@ public sealed class OfflineHarvestFrame : Popup
     void CountUp()
     {
         const int Steps = 1000;
-        var (worked, gold) = (Model.ClickTimeSpan(), Model.CalculateGroundGold());
-        this.Tween(CountingLasts, share => ShowSums(worked * (int)(share * Steps) / Steps, gold * (int)(share * Steps) / Steps), Eases.OutCubic, real: true);
+        var worked = Model.ClickTimeSpan();
+        var gold = Model.CalculateGroundGold();
+        this.Tween(CountingLasts,
+            share => ShowSums(worked * (int)(share * Steps) / Steps, gold * (int)(share * Steps) / Steps), Eases.OutCubic, real: true);
         AudioModule.Instance.Sound_Custom("machine_happy");
-        foreach (var (index, cell) in rewardcontent.Children.Where(child => child.Active).Index()) cell.Add(new Pop { Delay = 0.45f + 0.18f * index });
+        foreach (var (index, cell) in rewardcontent.Children.Where(child => child.Active).Index())
+            cell.Add(new Pop { Delay = 0.45f + 0.18f * index });
     }
 }

@@ -14,9 +14,12 @@ public sealed class ButtonLight : Component
 
     protected override void WhenCreated()
     {
-        (rect, translight, parentBtn) = (Node.Area!, Node.Children[0].Area!, Node.GetAbove<Button>());
+        rect = Node.Area!;
+        translight = Node.Children[0].Area!;
+        parentBtn = Node.GetAbove<Button>();
         rect.Stretch();
-        (translight.Anchored, translight.Node.Scale) = (Vector2.Zero, new(rect.Height / translight.Height));
+        translight.Anchored = Vector2.Zero;
+        translight.Node.Scale = new(rect.Height / translight.Height);
     }
 
     protected override void EachFrame()

@@ -5,7 +5,10 @@ public sealed class FocusLine : Component
 {
     protected override void LateInFrame()
     {
-        var (control, ground) = (Node.Get<Control>()!, Node.Get<RoundFill>()!);
-        (ground.Line, ground.LineColor) = control.Selected ? (7, Lacquer.Sky.Face) : (4, control.Hovered ? Lacquer.Sky.Light : Lacquer.Sand.Lip);
+        var control = Node.Get<Control>()!;
+        var ground = Node.Get<RoundFill>()!;
+        (ground.Line, ground.LineColor) = control.Selected
+            ? (7, Lacquer.Sky.Face)
+            : (4, control.Hovered ? Lacquer.Sky.Light : Lacquer.Sand.Lip);
     }
 }

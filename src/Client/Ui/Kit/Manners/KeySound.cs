@@ -5,7 +5,11 @@ public sealed class KeySound : ButtonSound
 {
     bool refused;
 
-    public KeySound() => (PressDownEventKey, PressUpEventKey) = ("ui_press", "ui_release");
+    public KeySound()
+    {
+        PressDownEventKey = "ui_press";
+        PressUpEventKey = "ui_release";
+    }
 
     public override void Down(Pointer pointer)
     {

@@ -12,7 +12,8 @@ public sealed class ScrollThumb : Component
     protected override void LateInFrame()
     {
         var scroll = Node.Parent!.Get<Scroll>()!;
-        (rested, offset) = (scroll.Offset == offset ? rested + Clock.Frame : 0, scroll.Offset);
+        rested = scroll.Offset == offset ? rested + Clock.Frame : 0;
+        offset = scroll.Offset;
         Node.Get<Graphic>()!.CrossFade(scroll.Range > 0 ? 1 - rested.Between(Stays, Stays + Fades) : 0, 0);
         if (scroll.Range <= 0) return;
         float length = Math.Max(Shortest, 1 - scroll.Range / scroll.Content!.Height), low = scroll.Position * (1 - length);

@@ -3,7 +3,10 @@ namespace ZovFramework;
 // Heroes, films and the machine, alive in a window.
 public static partial class Skin
 {
-    /// <summary>Somebody of the <see cref="Cast"/>, alive, feet on the lower edge of a place of fixed height. Its <c>Node.GetBelow&lt;Animator&gt;()</c> plays other motions.</summary>
+    /// <summary>
+    /// Somebody of the <see cref="Cast"/>, alive, feet on the lower edge of a place of fixed height.
+    /// Its <c>Node.GetBelow&lt;Animator&gt;()</c> plays other motions.
+    /// </summary>
     public static Showcase Figure(string name, Area at, string motion = "idle")
     {
         var figure = Cast.Make(name);
@@ -14,7 +17,8 @@ public static partial class Skin
     public static Showcase Figure(CreatureData creature, Area at) => Figure(Path.GetFileName(creature.PrefabPath), at);
 
     /// <summary>One of the <see cref="Films"/>, in the middle of its place. It plays whenever its node is switched on.</summary>
-    public static Showcase Film(string name, Area at) => Showcase(Films.Make(name), Art.Index.Films.FirstOrDefault(film => film.Name == name)?.Size ?? 1, at, 0.5f);
+    public static Showcase Film(string name, Area at) =>
+        Showcase(Films.Make(name), Art.Index.Films.FirstOrDefault(film => film.Name == name)?.Size ?? 1, at, 0.5f);
 
     public static Showcase Machine(MachineBody body, Area at) => Showcase(body.Node, 1.25f, at);
 

@@ -13,11 +13,13 @@ public static partial class Skin
     }
 
     /// <summary>A button with whatever stands on it.</summary>
-    public static Button Key(Lacquer lacquer, Area at, params ReadOnlySpan<Thing?> content) => new Button().On([at, new Plate { Lacquer = lacquer }, Click(), .. content]);
+    public static Button Key(Lacquer lacquer, Area at, params ReadOnlySpan<Thing?> content) =>
+        new Button().On([at, new Plate { Lacquer = lacquer }, Click(), .. content]);
 
     /// <summary>A square button with a sign on it.</summary>
     public static Button IconKey(string icon, Area at, Lacquer? lacquer = null, float margin = 12) =>
-        new Button().On(at, new Plate { Lacquer = lacquer ?? Lacquer.Cream, Lip = 8, Radius = 32 }, Click(), Icon(icon, At.Inset(margin, margin - 5, margin, margin + 5)).Named("Icon"));
+        new Button().On(at, new Plate { Lacquer = lacquer ?? Lacquer.Cream, Lip = 8, Radius = 32 }, Click(),
+            Icon(icon, At.Inset(margin, margin - 5, margin, margin + 5)).Named("Icon"));
 
     /// <summary>A sign over the world with its name below, and a red point if it has a path.</summary>
     public static Button SideKey(string icon, string key, Area at, string? redPath = null, Lacquer? lacquer = null)
@@ -39,16 +41,25 @@ public static partial class Skin
     public static Button BackKey() => IconKey("back", At.BottomLeft(150, 120, 36, 44), Lacquer.Plum, 20);
 
     /// <summary>Takes the taps on its place, and is neither seen nor heard.</summary>
-    public static Button Catcher(Area at, params ReadOnlySpan<Thing?> content) => new Button { ShowsState = false }.On([at, new Image(), .. content]);
+    public static Button Catcher(Area at, params ReadOnlySpan<Thing?> content) =>
+        new Button { ShowsState = false }.On([at, new Image(), .. content]);
 
     public static ButtonSound Click() => new KeySound();
 
     /// <summary>A light that sweeps over the button that it lies on, while that can be pressed.</summary>
     public static ButtonLight Shine(float radius = 36) => new ButtonLight().On(At.Fill(), new Mask { Radius = radius },
-        new Node("Light", new Area { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), Pivot = new(1, 0.5f), SizeDelta = new(130, 100) }, Streak(34, 0), Streak(12, 38)));
+        new Node("Light", new Area { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), Pivot = new(1, 0.5f), SizeDelta = new(130, 100) },
+            Streak(34, 0), Streak(12, 38)));
 
     public static Button PlusKey() => new Button().On(At.Spot(Anchor.Right, 92, 92, x: -28), new Image(), Click(),
-        new Plate { Lacquer = Lacquer.Leaf, Radius = 14, Lip = 5, Shadow = false }.On(At.Centre(40, 40), Icon("plus", At.Centre(28, 28, 0, 2))));
+        new Plate
+        {
+            Lacquer = Lacquer.Leaf,
+            Radius = 14,
+            Lip = 5,
+            Shadow = false
+        }.On(At.Centre(40, 40), Icon("plus", At.Centre(28, 28, 0, 2))));
 
-    static Node Streak(float width, float x) => new("Streak", At.Centre(width, 130, x), new RoundFill { Color = Color.White.Fade(0.45f), Catches = false }) { Angle = -20 };
+    static Node Streak(float width, float x) =>
+        new("Streak", At.Centre(width, 130, x), new RoundFill { Color = Color.White.Fade(0.45f), Catches = false }) { Angle = -20 };
 }

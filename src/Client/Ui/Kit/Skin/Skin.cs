@@ -3,21 +3,25 @@ namespace ZovFramework;
 /// <summary>
 /// One word for each thing that windows are made of, dressed and with its sounds. Texts take keys and ready texts alike.
 /// Here are words, pictures and grounds; the files beside this one add keys, controls and the cast.
-/// Sun is for the one main action of a screen, Sky for the second, Leaf for what is free or collected, Coral for closing and danger, Plum for the frame.
+/// Sun is for the one main action of a screen, Sky for the second, Leaf for what is free or collected, Coral for
+/// closing and danger, Plum for the frame.
 /// </summary>
 public static partial class Skin
 {
     /// <summary>White with a dark edge: over the world, on walls and on cards.</summary>
-    public static TextEx Title(string key, float size, Area at, float align = 0.5f) => Write(key, size, Color.White, Lettering.Edged, align).On(at);
+    public static TextEx Title(string key, float size, Area at, float align = 0.5f) =>
+        Write(key, size, Color.White, Lettering.Edged, align).On(at);
 
     /// <summary>Heavy and without an edge: names and values on paper, or in another color on glass.</summary>
-    public static TextEx Label(string key, float size, Area at, Color? color = null, float align = 0.5f) => Write(key, size, color ?? Hues.Words, Lettering.Display, align).On(at);
+    public static TextEx Label(string key, float size, Area at, Color? color = null, float align = 0.5f) =>
+        Write(key, size, color ?? Hues.Words, Lettering.Display, align).On(at);
 
     /// <summary>Plain words on paper that wrap within their place.</summary>
     public static TextEx Words(string key, float size, Area at, Color? color = null, float align = 0.5f)
     {
         var text = Write(key, size, color ?? Hues.Words, Lettering.Body, align).On(at);
-        (text.Wrap, text.Balanced) = (true, align == 0.5f);
+        text.Wrap = true;
+        text.Balanced = align == 0.5f;
         return text;
     }
 
@@ -40,7 +44,9 @@ public static partial class Skin
     /// <param name="sum">A text that has no node yet.</param>
     public static Node Currency(string icon, Text sum, Area at, Button? plus = null)
     {
-        (sum.Size, sum.Lettering, sum.Align) = (34, Lettering.Display, 1);
+        sum.Size = 34;
+        sum.Lettering = Lettering.Display;
+        sum.Align = 1;
         return Pill(at, sum.On(At.Inset(58, 0, plus == null ? 22 : 62)), Icon(icon, At.Spot(Anchor.Left, 68, 68, x: 16)).Named("Icon"), plus);
     }
 
@@ -64,7 +70,8 @@ public static partial class Skin
     public static Redpoint Dot(string path)
     {
         var dot = Template.Make<Redpoint>();
-        (dot.path, dot.Node.Area!.Anchored) = (path, new(-6));
+        dot.path = path;
+        dot.Node.Area!.Anchored = new(-6);
         return dot;
     }
 
@@ -102,11 +109,13 @@ public static partial class Skin
     public static Node TitlePlate(TextEx title)
     {
         title.Node.Add(new TextFit { Most = 540 });
-        return new("TitlePlate", At.Spot(Anchor.Top, 0, 92), new Plate { Lacquer = Lacquer.Plum, Radius = 30 }, new Stack { Across = true, Fits = true, Padding = new(64, 0, 64, 0) }, title);
+        return new("TitlePlate", At.Spot(Anchor.Top, 0, 92), new Plate { Lacquer = Lacquer.Plum, Radius = 30 },
+            new Stack { Across = true, Fits = true, Padding = new(64, 0, 64, 0) }, title);
     }
 
     /// <summary>Things side by side, around the middle.</summary>
-    public static Node Row(Area at, float gap, params ReadOnlySpan<Thing?> content) => new("Row", [at, new Stack { Across = true, Align = 0.5f, Gap = gap }, .. content]);
+    public static Node Row(Area at, float gap, params ReadOnlySpan<Thing?> content) =>
+        new("Row", [at, new Stack { Across = true, Align = 0.5f, Gap = gap }, .. content]);
 
     /// <summary>Gives the node of a widget the name by which code looks it up.</summary>
     public static T Named<T>(this T widget, string name) where T : Component
@@ -115,7 +124,8 @@ public static partial class Skin
         return widget;
     }
 
-    static Node Ground(string name, string sprite, Area at, ReadOnlySpan<Thing?> content) => new(name, [at, new Image { Sprite = Art.Kit(sprite) }, .. content]);
+    static Node Ground(string name, string sprite, Area at, ReadOnlySpan<Thing?> content) =>
+        new(name, [at, new Image { Sprite = Art.Kit(sprite) }, .. content]);
 
     internal static Lettering LetteringOn(Lacquer lacquer) => new(Style.Display, 0.1f, 0.06f, lacquer.Lip.Mix(Lacquer.Ink, 0.62f));
 
