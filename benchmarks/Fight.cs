@@ -42,7 +42,6 @@ public static class Fight
         {
             var bullet = stage.Assets.Find<Template>(Shots.Templates + small[i % small.Length].Name)!.Make();
             bullet.Add(new Flier { Body = bullet.Add(new Body { Kind = BodyKind.Kinematic }), From = fighters[i % Figures].Node, Left = i / (float)Bullets });
-            _ = new Node("box", new Circle { Radius = 0.045f }) { Layer = Layers.Bullet, Parent = bullet };
             bullet.Parent = units;
         }
         var rise = new MotionSet("fly", new Clip("fly", 0.7f, static (node, share) => node.Scale = new(new Vector2(1.5f - share), 1), loop: true));

@@ -10,8 +10,9 @@ public static class Shots
     internal static void Register(Assets assets)
     {
         var motions = Enum.GetValues<Flight>().ToDictionary(flight => flight, flight => new MotionSet("fly", Fly(flight), Hit));
-        foreach (var (name, flight) in Art.Index.Bullets)
-            assets.Add(Templates + name, () => new Node("bullet_" + name, new Animator { Motions = motions[flight] },
+        foreach (var (name, flight, radius, reach) in Art.Index.Bullets)
+            assets.Add(Templates + name, () => new Node("bullet_" + name, new Animator { Motions = motions[flight] }, new BulletTest(),
+                new Node("box", reach > 0 ? new Capsule { Radius = radius, Length = reach } : new Circle { Radius = radius }) { Layer = Layers.Bullet },
                 new Node("spritepoint",
                     new Node("picture", new SpriteView
                     {

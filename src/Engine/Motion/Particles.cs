@@ -103,6 +103,9 @@ public sealed class Particles : Component
     /// <summary>Throws no more; those that fly live on.</summary>
     public void Stop() => Playing = false;
 
+    /// <summary>Puts its playing time back to 0: the next one is thrown a whole interval from now.</summary>
+    public void Rewind() => owed = 0;
+
     public void Clear() => Count = 0;
 
     /// <summary>Throws particles now, as many as there is room for, and gives the new ones.</summary>

@@ -20,7 +20,9 @@ public sealed record BakedLayer(string Name, float X, float Y, float Drift, bool
 public sealed record BakedFilm(string Name, float Seconds, bool Loops, float Size, bool Behind);
 
 /// <summary>Its picture is the sprite "Bullets/" and its name.</summary>
-public sealed record BakedBullet(string Name, Flight Flight);
+/// <param name="Radius">Of its collider.</param>
+/// <param name="Reach">The length of a beam's collider; 0 for a round one.</param>
+public sealed record BakedBullet(string Name, Flight Flight, float Radius, float Reach);
 
 /// <summary>
 /// How a bullet's picture behaves: it points its way, spins, stays upright, lies on the ground, falls from above, or is a stretched beam.

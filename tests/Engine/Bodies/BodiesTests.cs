@@ -80,6 +80,19 @@ public sealed class BodiesTests : StageTest
         Assert.Equal(touches, Heard.Contains("hero touched wall"));
     }
 
+    [Theory]
+    [InlineData(45, 1, 1, true), InlineData(45, 1, 0, false), InlineData(0, 1, 0, true), InlineData(180, 1, 0, false)]
+    [InlineData(90, 0, 2.15f, true), InlineData(90, 0.18f, 2.18f, false)]
+    public void ACapsuleTurnsWithItsNodeAndHasRoundEnds(float angle, float x, float y, bool touches)
+    {
+        _ = new Node("beam", new Body(), new Capsule { Length = 2 }) { Angle = angle, Parent = Game.Stage.Scene };
+        Shape("hero").Position = new(x, y, 0);
+
+        Game.Run(0.1f);
+
+        Assert.Equal(touches, Heard.Contains("hero touched beam"));
+    }
+
     [Fact]
     public void AForceCountsForOneStepAndDragSlowsDown()
     {

@@ -7,6 +7,9 @@ namespace Baker.Art.Effects;
 /// <summary>A picture of about 100 x 100 units around 0, 0, facing right. Radius is the collider's, in world units.</summary>
 public sealed record Bullet(int Id, string Key, float Radius, Flight Flight, string Glow, Action<Ink> Draw)
 {
+    /// <summary>The length of a beam's collider, in world units. The balance rests on it and on the radius.</summary>
+    public float Reach { get; init; }
+
     /// <summary>Width of the picture in world units: small bullets are drawn larger than they are, so that they read.</summary>
     public float Size => MathF.Max(0.13f, Radius * (Radius < 0.1f ? 2.5f : 2.15f));
 

@@ -219,7 +219,8 @@ public static class Bullets
         new(4070, "steam", 0.12f, Beam, White, k =>
         {
             foreach (var (x, r) in ((float, float)[])[(38, 24), (10, 19), (-14, 14), (-36, 9)]) k.Solid(Oval(x, 0, r * 1.15f, r), "#F4F8FF", r * 0.35f, 0);
-        }),
+        })
+        { Reach = 0.75f },
         new(4071, "blade_fan", 0.06f, Point, Wind, k => Slash(k, Wind, "#D2FFE8")),
         new(4072, "foxfire", 0.06f, Point, Wind,
             k => { k.At(0, 0, () => Flame(k, Wind), 90, 1); k.Mark(Oval(8, -6, 4, 5), Ink.Outline).Mark(Oval(8, 7, 4, 5), Ink.Outline); }),
@@ -251,7 +252,7 @@ public static class Bullets
                 .Line(Curve("-44 -8, -36 -30, -18 -42"), SKColors.White, 5).Line(Curve("-57 18, 0 4, 57 18"), Hex("#E0A13C"), 3);
         }),
         new(4078, "beam", 0.09f, Beam, Light, k => k.Mark(Blob("-56 -14!, 56 -26!, 56 26!, -56 14!"), Hex("#FFE98F").Fade(0.75f))
-            .Mark(Blob("-56 -7!, 56 -13!, 56 13!, -56 7!"), SKColors.White.Fade(0.9f))),
+            .Mark(Blob("-56 -7!, 56 -13!, 56 13!, -56 7!"), SKColors.White.Fade(0.9f))) { Reach = 1.35f },
         new(4079, "card", 0.045f, Spin, Dark, k => { Paper(k, 27, 38, White); k.Mark(Blob("0 -20!, 15 0!, 0 20!, -15 0!"), Hex("#E8455F")); }),
         new(4080, "joke", 0.07f, Spin, Dark, k => k.Solid(Blob("-40 -30, 0 -22, 40 -30, 38 14, 0 46, -38 14"), "#A6E22E", 10, 4)
             .Mark(Blob("-28 -10!, -16 -18, -6 -8!, -16 -4"), Ink.Outline).Mark(Blob("28 -10!, 16 -18, 6 -8!, 16 -4"), Ink.Outline)

@@ -41,7 +41,7 @@ static class WorldShelf
         int side = (int)MathF.Ceiling(MathF.Min(bullet.Size * 400, 260) * Margin);
         catalogue.Add(bullet.Key, new Drawing("bullets", side, side, canvas => bullet.Paint(canvas, side / 2f, side / 2f, 0, side / Margin))
         { PixelsPerUnit = side / (bullet.Size * Margin) }, "Bullets");
-        return new BakedBullet(bullet.Key, bullet.Flight);
+        return new BakedBullet(bullet.Key, bullet.Flight, bullet.Radius, bullet.Reach);
     })];
 
     /// <summary>The machine in parts, so that it can jump, turn its cog and fill up.</summary>
