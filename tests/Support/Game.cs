@@ -7,7 +7,7 @@ public sealed class Game : Headless
     public static readonly DateTime FirstDay = new(2027, 1, 6, 12, 0, 0, DateTimeKind.Utc);
 
     TestServer? server;
-    bool closed;
+    bool closed, reopens;
 
     Game(Stage stage) : base(stage) { }
 
@@ -55,6 +55,7 @@ public sealed class Game : Headless
     {
         var kept = Server;
         server = null;
+        reopens = true;
         Stage.Tell(AppChange.Quits);
         Dispose();
         var device = new Device { Id = Stage.Device.Id, Language = Stage.Device.Language, Zone = Stage.Device.Zone, DataFolder = Stage.Device.DataFolder };
@@ -80,6 +81,7 @@ public sealed class Game : Headless
         closed = RootModule.restartflag = true;
         base.Dispose();
         server?.Dispose();
+        if (!reopens) Planted.Uproot();
     }
 
     static Game On(Stage stage)

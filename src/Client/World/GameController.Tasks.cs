@@ -35,7 +35,8 @@ public sealed partial class GameController
         EventModule.Instance.SyncData();
     }
 
-    /// <param name="objects">The task and the amount to add.</param>
+    public static void CountDailyTask(int id, int amount = 1) => NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, id, amount);
+
     public void UpdateDailyTask(object[] objects)
     {
         if (objects.Length == 0) return;
@@ -47,7 +48,10 @@ public sealed partial class GameController
         EventModule.Instance.SyncData();
     }
 
-    /// <param name="objects">The achievement and the amount to add; with any third entry, the value to set.</param>
+    public static void CountAchievement(int id, int amount = 1) => NoticeTool.Broadcast(NoticeEnum.UPDATE_ACHIEVEMENTTASK, id, amount);
+
+    public static void SetAchievement(int id, int value) => NoticeTool.Broadcast(NoticeEnum.UPDATE_ACHIEVEMENTTASK, id, value, true);
+
     public void UpdateAcvhievementTask(object[] objects)
     {
         if (objects.Length == 0) return;

@@ -11,7 +11,7 @@ public class CropTests
     [InlineData("a loose thing that the edge cuts", 95, 20, 0)]
     [InlineData("a glow in the middle", 50, 40, 100)]
     [InlineData("a glow at the edge", 50, 0, 0)]
-    public void A_cut_leaves_no_crumbs_and_no_square_glow(string what, int x, int y, int alpha)
+    public void ACutLeavesNoCrumbsAndNoSquareGlow(string what, int x, int y, int alpha)
     {
         using var picture = Crop.Of(100, 100, canvas =>
         {

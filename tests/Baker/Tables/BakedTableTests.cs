@@ -9,7 +9,7 @@ namespace Baker.Tests;
 public class BakedTableTests
 {
     [Fact]
-    public void Every_table_comes_back_with_every_cell_in_its_order()
+    public void EveryTableComesBackWithEveryCellInItsOrder()
     {
         var content = new Content(TableBaker.ReadFile);
         Assert.Equal(109, Schema.Tables.Count);
@@ -18,7 +18,7 @@ public class BakedTableTests
     }
 
     [Fact]
-    public void A_look_up_and_its_values_allocate_nothing()
+    public void ALookUpAndItsValuesAllocateNothing()
     {
         static float Read() => CreatureData.GetData(6001)!.HPScale + Con.Float(Con.HitEnergy)
             + (FrameData.Get(FrameData.FrameEnum.HomeUI).LayerIndex == 1 ? 1 : 0);
@@ -30,7 +30,7 @@ public class BakedTableTests
     }
 
     [Fact]
-    public void Stored_formulas_take_their_letters_in_order()
+    public void StoredFormulasTakeTheirLettersInOrder()
     {
         Assert.Equal("a*POW(b,x-1)*f", MathFormulaData.Get(1).Formula);
         Assert.Equal(2.5 * 8 * 3, CalculateTool.CalculateFormula(4, 1, [2.5f, 2], true, 3));

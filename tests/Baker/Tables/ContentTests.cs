@@ -50,7 +50,7 @@ public class ContentTests
     [InlineData("tables/FrameData", "HeroListUI", "LayerIndex", "2", "must be")]
     [InlineData("tables/LogicData", "101", "ConditionValueArray", "7", "must be due")]
     [InlineData("texts", "Floor {0}", "english", "Floor", "placeholders")]
-    public void A_slip_stops_the_bake_and_is_named_by_file_row_and_column(string sheet, string row, string column, string slip, string words)
+    public void ASlipStopsTheBakeAndIsNamedByFileRowAndColumn(string sheet, string row, string column, string slip, string words)
     {
         string file = sheet + ".csv";
         // Without translations, or each of them would complain of a changed English text first.
@@ -67,14 +67,14 @@ public class ContentTests
     [InlineData("tables/UnlockData.csv", "UnlockID,Title,Image,Level,ShowLevel", "(1): error: row 60001, column UnlockID: is missing")]
     [InlineData("languages/German.csv", "key,text\nFloor {0},Etage {1}", "(2): error: row Floor {0}, column text: must have the placeholders")]
     [InlineData("languages/German.csv", "key,text\nFlor {0},Etage {0}", "(2): error: row Flor {0}, column key: is not in texts.csv")]
-    public void A_broken_file_is_one_error_with_its_line(string file, string text, string error) =>
+    public void ABrokenFileIsOneErrorWithItsLine(string file, string text, string error) =>
         Assert.StartsWith($"content/{file}{error}", Assert.Single(Problems(path => path == file ? text : TableBaker.ReadFile(path))).ToString());
 
     [Theory]
     [InlineData("Carrer", "3", "Name")]
     [InlineData("Career", "three", "Value")]
     [InlineData("Career", "9", "Career")]
-    public void A_derived_row_is_held_to_the_rules_of_its_table(string changed, string value, string blamed)
+    public void ADerivedRowIsHeldToTheRulesOfItsTable(string changed, string value, string blamed)
     {
         const string file = "tables/ModifyExcelData.csv";
         var problem = Assert.Single(Problems(path =>
@@ -85,11 +85,11 @@ public class ContentTests
     [Theory]
     [InlineData("38650")]
     [InlineData("38654")]
-    public void A_group_that_code_falls_back_on_is_missed_even_when_no_table_names_it(string group) =>
+    public void AGroupThatCodeFallsBackOnIsMissedEvenWhenNoTableNamesIt(string group) =>
         Assert.Contains(group, Assert.Single(Problems(path => TableBaker.ReadFile(path).Replace(group, "38000"))).Message);
 
     [Fact]
-    public void A_text_without_translation_is_baked_in_English_and_reported()
+    public void ATextWithoutTranslationIsBakedInEnglishAndReported()
     {
         var content = new Content(path => path == "languages/German.csv" ? "key,text\nOK,Gut\nFloor {0}," : TableBaker.ReadFile(path));
         var texts = Codec.Read<Dictionary<string, LanguageData>>(TableBaker.Bake(content).Single(entry => entry.Name == "LanguageData.bytes").Bytes);

@@ -10,6 +10,7 @@ public sealed class MachinePlayTests : MachineTest
     public MachinePlayTests()
     {
         game.Dispose();
+        PlantRates();
         game = Game.Home();
         game.Run(70);
     }

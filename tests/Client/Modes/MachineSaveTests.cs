@@ -153,6 +153,24 @@ public sealed class MachineSaveTests : MachineTest
         Assert.Equal((4, 1), (DataModule.GetItem(2101), DataModule.AdNum));
     }
 
+    [Theory]
+    [InlineData(NoticeEnum.HARVESTGROUND_OFFLINE, 1, 0)]
+    [InlineData(NoticeEnum.HARVESTGROUND_X5, 1, 1)]
+    [InlineData(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE, 2, 1)]
+    public void OnlyTheDoubledHarvestPaysTwiceAndEveryPlayCountsForBothTasks(NoticeEnum harvest, int times, int plays)
+    {
+        Some.Change(() => CountTaskModule.SetNew(2));
+        Skip(100);
+        long waiting = (long)Model.CalculateGroundGold();
+
+        NoticeTool.Broadcast(harvest);
+        game.Settle();
+
+        Assert.Equal(waiting * times, Gold);
+        var counts = DataModule.GetCountTaskDataDic().Values.ToDictionary(task => task.ID, task => (int)task.C);
+        Assert.Equal((plays, plays), (counts[1], counts[2]));
+    }
+
     /// <summary>With the server stopped before, nothing that the game sends on closing arrives: a crash.</summary>
     void Restart()
     {

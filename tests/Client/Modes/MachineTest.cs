@@ -17,6 +17,7 @@ public abstract class MachineTest : IDisposable
 
     protected MachineTest()
     {
+        PlantRates();
         Some.Change(() => DataModule.MainLv = 6);
         Collect(save: true);
         game.Settle();
@@ -31,7 +32,13 @@ public abstract class MachineTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected static void Collect(int charge = MachineModule.KeepCharge, bool save = false) => Model.Click(charge, [save, false, false, false]);
+    protected static void PlantRates() => Planted.Row(FloorFightData.Get(6), row =>
+    {
+        row.GoldSecond = $"{Rate}";
+        row.BoxSecondArray = [0.000598f, 0.000113f, 0.000028f];
+    });
+
+    protected static void Collect(int charge = MachineModule.KeepCharge, bool save = false) => Model.Collect(charge, saveNow: save);
 
     protected static void Give(int batteries) => Some.Change(() => DataModule.Battery = batteries);
 

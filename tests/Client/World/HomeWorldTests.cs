@@ -89,6 +89,7 @@ public sealed class HomeWorldTests
     public void EveryWonLevelAfterTheGuideBringsABattery(int level, int batteries)
     {
         using var game = Game.Start();
+        Planted.Row(FloorFightData.Get(level), row => row.GoldSecond = "18");
         Some.Change(() => DataModule.MainLv = level);
 
         for (int win = 0; win < 2; win++)

@@ -5,7 +5,7 @@ namespace Shared.Tests;
 public class CodecTests
 {
     [Fact]
-    public void Preferences_come_back_as_they_were()
+    public void PreferencesComeBackAsTheyWere()
     {
         static void Survives<T>(T value) where T : notnull => Assert.Equal(value, Codec.Read<T>(Codec.Write(value)));
         Survives(-7);
@@ -20,7 +20,7 @@ public class CodecTests
     }
 
     [Fact]
-    public void A_table_has_the_layout_that_other_readers_of_the_format_expect()
+    public void ATableHasTheLayoutThatOtherReadersOfTheFormatExpect()
     {
         Dictionary<FrameData.FrameEnum, FrameData> table = new() { [FrameData.FrameEnum.LotteryFrame] = new() { LayerIndex = 5 } };
         var root = NrbfDecoder.DecodeClassRecord(new MemoryStream(Codec.Write(table)));
@@ -33,7 +33,7 @@ public class CodecTests
     }
 
     [Fact]
-    public void A_deep_copy_shares_nothing_not_even_equal_values()
+    public void ADeepCopySharesNothingNotEvenEqualValues()
     {
         var original = new DropData { DropID = 1, IDArray = [7, 7, null!] };
         var copy = Codec.DeepCopy(original);
@@ -44,7 +44,7 @@ public class CodecTests
     }
 
     [Fact]
-    public void A_table_shares_equal_lists_but_a_copy_of_its_row_does_not()
+    public void ATableSharesEqualListsButACopyOfItsRowDoesNot()
     {
         Xint[][] lists = [[7, 8], [7, 8], [null!], [new(null)], []];
         var table = lists.Index().ToDictionary(list => list.Index, list => new DropData { IDArray = list.Item, NumArray = [7, 8] });
@@ -58,7 +58,7 @@ public class CodecTests
     }
 
     [Fact]
-    public void No_damage_gives_any_error_but_the_two_that_callers_know()
+    public void NoDamageGivesAnyErrorButTheTwoThatCallersKnow()
     {
         byte[] sound = Codec.WriteTable(
             new Dictionary<int, ItemData> { [1] = new() { Name = "a", MinID = 1, MaxID = 1, IconArray = ["a", "b"] }, [2] = new() });

@@ -25,7 +25,7 @@ public class CalculateToolTests
     [InlineData("LN(1)", 0)]
     [InlineData("LN(x)", 2.302587)]
     [InlineData("POW(x,0.5)", 3.162278)]
-    public void Formulas_of_ten(string formula, double value) => Assert.Equal(value, CalculateTool.CalculateFormula(10, formula, withMathFunc: true));
+    public void FormulasOfTen(string formula, double value) => Assert.Equal(value, CalculateTool.CalculateFormula(10, formula, withMathFunc: true));
 
     [Theory]
     [InlineData("2*-3")]
@@ -33,10 +33,10 @@ public class CalculateToolTests
     [InlineData("2+")]
     [InlineData("1.2.3+1")]
     [InlineData("FLOOR(2")]
-    public void Broken_formulas_fail(string formula) => Assert.Throws<FormatException>(() => CalculateTool.CalcMathFunc(formula));
+    public void BrokenFormulasFail(string formula) => Assert.Throws<FormatException>(() => CalculateTool.CalcMathFunc(formula));
 
     [Fact]
-    public void Amounts_are_cut_toward_zero_and_must_be_finite()
+    public void AmountsAreCutTowardZeroAndMustBeFinite()
     {
         Assert.Equal((2, -2), ((int)CalculateTool.Calculate2BigInt(2, "x+0.9"), (int)CalculateTool.Calculate2BigInt(-2, "x-0.9")));
         Assert.Throws<OverflowException>(() => CalculateTool.Calculate2BigInt(0, "1/x"));
@@ -47,5 +47,5 @@ public class CalculateToolTests
     [InlineData(1, 5)]
     [InlineData(3, 3)]
     [InlineData(8, 0)]
-    public void Digits_count_from_the_right(int place, int digit) => Assert.Equal(digit, CalculateTool.FindNum(12345, place));
+    public void DigitsCountFromTheRight(int place, int digit) => Assert.Equal(digit, CalculateTool.FindNum(12345, place));
 }

@@ -10,14 +10,14 @@ public class ScramblingTests
     [InlineData("10001", Key, "101SmlKyfrtss9", "005apee-o-et1$")]
     [InlineData("ab", "xyz", "a2y3", "bxz$")]
     [InlineData("a", "b", "ab", "11")]
-    public void Id_and_key_are_dealt_into_two_texts_of_one_length(string gid, string key, string front, string shifts)
+    public void IdAndKeyAreDealtIntoTwoTextsOfOneLength(string gid, string key, string front, string shifts)
     {
         AABB.Interweave(gid, key, out string t1, out string t2);
         Assert.Equal((front, shifts), (t1, t2));
     }
 
     [Fact]
-    public void The_wire_forms_stay_what_shipped_clients_know()
+    public void TheWireFormsStayWhatShippedClientsKnow()
     {
         string upload = AABB.EncodeInterweaved("""many|{"Imainlv":"12","Sgold":"900"}|reason""", "10001", Key);
         Assert.Equal("9ea455f2d6f1c37873dff3e30db32082", AABB.MD5(upload));
@@ -28,14 +28,14 @@ public class ScramblingTests
     [Theory]
     [InlineData("")]
     [InlineData("Grüße @ 世界 | 🐸")]
-    public void Any_text_comes_back_in_both_directions(string text)
+    public void AnyTextComesBackInBothDirections(string text)
     {
         Assert.Equal(text, AABB.DecodeInterweaved(AABB.EncodeInterweaved(text, "7", Key), "7", Key));
         Assert.Equal(text, AABB.UnscrambleReply(AABB.ScrambleReply(text)));
     }
 
     [Fact]
-    public void A_damaged_or_foreign_upload_does_not_decode()
+    public void ADamagedOrForeignUploadDoesNotDecode()
     {
         string upload = AABB.EncodeInterweaved("many|{}", "10001", Key);
         string[] bad =
@@ -47,6 +47,6 @@ public class ScramblingTests
     }
 
     [Fact]
-    public void The_digest_depends_on_text_and_player() =>
+    public void TheDigestDependsOnTextAndPlayer() =>
         Assert.Distinct([AABB.GetMD5Verify("{ä}", "1"), AABB.GetMD5Verify("{ö}", "1"), AABB.GetMD5Verify("{ä}", "2")]);
 }

@@ -32,7 +32,7 @@ public sealed class TableTests : IDisposable
     public void Dispose() => File.Delete(archive);
 
     [Fact]
-    public void A_file_with_other_record_arrangements_is_read()
+    public void AFileWithOtherRecordArrangementsIsRead()
     {
         Assert.Equal([9, 4], suits.Rows.Keys);
         var full = suits.Find(9)!;
@@ -44,7 +44,7 @@ public sealed class TableTests : IDisposable
     }
 
     [Theory, MemberData(nameof(BadFiles))]
-    public void A_bad_file_fails_the_first_caller_and_is_an_empty_table_afterwards(byte[] file, Type error, string reason)
+    public void ABadFileFailsTheFirstCallerAndIsAnEmptyTableAfterwards(byte[] file, Type error, string reason)
     {
         var table = TableOf<int, SuitData>(file);
         Assert.Throws(error, () => table.Find(9));
@@ -55,7 +55,7 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
-    public void Every_miss_is_logged_with_its_key()
+    public void EveryMissIsLoggedWithItsKey()
     {
         Assert.Null(items.Find(99) ?? items.Find(99));
         Assert.Null(TableOf<FrameData.FrameEnum, FrameData>(Codec.Write(new Dictionary<FrameData.FrameEnum, FrameData>())).Find(FrameData.FrameEnum.HomeUI));
@@ -63,7 +63,7 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
-    public void Another_thread_reads_the_archive_and_does_not_decide_what_the_game_sees()
+    public void AnotherThreadReadsTheArchiveAndDoesNotDecideWhatTheGameSees()
     {
         using (var bundle = new ZipArchive(File.Create(archive), ZipArchiveMode.Create))
         using (var entry = bundle.CreateEntry("SuitData.bytes").Open()) entry.Write(HandWritten.Suits(secondKey: 5));
@@ -76,7 +76,7 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
-    public void An_override_is_a_changed_copy_for_its_own_table_alone_until_a_restart()
+    public void AnOverrideIsAChangedCopyForItsOwnTableAloneUntilARestart()
     {
         overrides.AddRange(Change(100, 9, "AttrArray", "25", index: 3), Change(101, 100, "Name", "Monday worst"));
         var derived = suits.Find(101)!;
@@ -90,7 +90,7 @@ public sealed class TableTests : IDisposable
     }
 
     [Fact]
-    public void An_override_of_an_enumeration_is_logged_and_leaves_zero()
+    public void AnOverrideOfAnEnumerationIsLoggedAndLeavesZero()
     {
         overrides.AddRange(Change(100, 1, "ItemType", "Egg", table: "ItemData"), Change(101, 100, "CanCombine", " TRUE ", table: "ItemData"));
         Assert.Equal((ItemData.ItemEnum.None, true), (items.Find(101)!.ItemType, items.Find(101)!.CanCombine.Value));
@@ -104,7 +104,7 @@ public sealed class TableTests : IDisposable
     [InlineData("SuitData", 9, "Nome", 0, "x", "no column")]
     [InlineData("SuitData", 9, "AttrArray", 4, "1", "no entry 4")]
     [InlineData("SuitData", 9, "AttrArray", 0, "1.5", "no Xint")]
-    public void An_unsound_override_gives_no_row(string table, int key, string column, int index, string value, string reason)
+    public void AnUnsoundOverrideGivesNoRow(string table, int key, string column, int index, string value, string reason)
     {
         overrides.Add(Change(100, key, column, value, index, table));
         Assert.Null(suits.Find(100));

@@ -12,7 +12,7 @@ public class ProtectedValueTests
     [InlineData("1", 0)]
     [InlineData("", 0)]
     [InlineData(null, 0)]
-    public void A_stored_form_reads_as_its_number_or_as_zero_and_is_kept(string? stored, int number)
+    public void AStoredFormReadsAsItsNumberOrAsZeroAndIsKept(string? stored, int number)
     {
         var value = new Xint(stored);
         Assert.Equal((number, stored), (value.Value, value.Internal));
@@ -27,7 +27,7 @@ public class ProtectedValueTests
     [InlineData(1e8f, "1E+08", 1e8f)]
     [InlineData(1.23456789f, "1.234568", 1.234568f)]
     [InlineData(float.NaN, "NaN", float.NaN)]
-    public void A_real_keeps_seven_digits(float given, string written, float read)
+    public void ARealKeepsSevenDigits(float given, string written, float read)
     {
         Xfloat value = given;
         Assert.Equal((Stored(written), written, written), (value.Internal, value.ToString(), $"{value}"));
@@ -40,18 +40,18 @@ public class ProtectedValueTests
     [InlineData("1,000.5", 1000.5f, false)]
     [InlineData("yes", 0, false)]
     [InlineData(" true ", 0, true)]
-    public void Other_texts_read_as_far_as_they_fit(string written, float real, bool flag) =>
+    public void OtherTextsReadAsFarAsTheyFit(string written, float real, bool flag) =>
         Assert.Equal((real, flag), (new Xfloat(Stored(written)).Value, new Xbool(Stored(written)).Value));
 
     [Fact]
-    public void Counting_up_wraps_and_leaves_the_operand_alone()
+    public void CountingUpWrapsAndLeavesTheOperandAlone()
     {
         Xint value = int.MaxValue, before = value++;
         Assert.Equal((int.MaxValue, int.MinValue), (before.Value, value.Value));
     }
 
     [Fact]
-    public void Only_its_own_kind_can_be_compared()
+    public void OnlyItsOwnKindCanBeCompared()
     {
         Xint five = 5;
         Assert.Equal((1, -1), (five.CompareTo((object?)null), five.CompareTo((object)7)));

@@ -56,6 +56,8 @@ public sealed class GetItemsFrame : ZovFrame
         if (!RootModule.restartflag) LogicModule.Instance.Active(GuideStep.RewardClosed);
     }
 
+    public static void Show(List<ItemObj> items) => ShowFrame(FrameEnum.GetItemsFrame, [items]);
+
     public override void Init(object[] objects)
     {
         var stacks = (List<ItemObj>)objects[1];

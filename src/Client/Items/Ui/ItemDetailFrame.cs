@@ -31,6 +31,8 @@ public sealed class ItemDetailFrame : Popup
         return Frame("item_thing", Display, text = Skin.Paragraph("item_thing_desc", 40));
     }
 
+    public static void Show(ItemObj stack) => ShowFrame(FrameEnum.ItemDetailFrame, [stack]);
+
     public override void Init(object[] objects)
     {
         var stack = (ItemObj)objects[1];

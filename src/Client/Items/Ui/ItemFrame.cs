@@ -30,6 +30,11 @@ public sealed class ItemFrame : Popup
         static Node Line(string key, Text value) => Skin.Well(At.Top(88, 0, 44), Skin.Label(key, 36, At.Left(340, 32), Hues.Quiet, 0), value);
     }
 
+    public static void Show(int id) => ShowFrame(FrameEnum.ItemFrame, [id, false, false]);
+
+    /// <summary>Also tells how many the player owns, and of what kind it is.</summary>
+    public static void ShowWithFacts(int id, FrameEnum from) => ShowFrame(FrameEnum.ItemFrame, [id, true, true, from]);
+
     public override void Init(object[] objects)
     {
         int id = (int)objects[1];

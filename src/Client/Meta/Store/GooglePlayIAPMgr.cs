@@ -13,13 +13,15 @@ public sealed class GooglePlayIAPMgr : Module<GooglePlayIAPMgr>
 
     public bool IsInitialized() => products != null;
 
-    public List<IAPProductData> GetProductDatas() => [.. StoreData.All.Where(row => !string.IsNullOrEmpty(row.ItemID)).Select(row => new IAPProductData(row.ItemID))];
+    public List<IAPProductData> GetProductDatas() =>
+        [.. StoreData.All.Where(row => !string.IsNullOrEmpty(row.ItemID)).Select(row => new IAPProductData(row.ItemID))];
 
     public void InitStorePurchase(List<IAPProductData> list)
     {
         if (IsInitialized()) return;
         products = list;
-        (StoreModule.Instance.GoodsInfoData, StoreModule.Instance.GoodsInfoInited) = (GetLocalPrice(), true);
+        StoreModule.Instance.GoodsInfoData = GetLocalPrice();
+        StoreModule.Instance.GoodsInfoInited = true;
         NoticeTool.Broadcast(NoticeEnum.STORE_DATA_UPDATE);
     }
 
@@ -34,7 +36,7 @@ public sealed class GooglePlayIAPMgr : Module<GooglePlayIAPMgr>
             return;
         }
         pending[productID] = payload;
-        ZovFrame.ShowFrame(FrameEnum.LoadingFrame, [30f, "buying"]);
+        LoadingFrame.Show(30f, "buying");
         After(0, () => ProcessPurchase(bought), real: true);
     }
 

@@ -3,6 +3,9 @@ namespace ZovGame;
 /// <summary>The rules of the count tasks. Its callers sync.</summary>
 public sealed class CountTaskModule : Module<CountTaskModule>
 {
+    /// <summary>The two tasks that count the plays watched.</summary>
+    public static readonly int[] PlayTasks = [1, 2];
+
     /// <summary>Drops the tasks that the table no longer has and starts those that start by themselves.</summary>
     public void StartInit()
     {

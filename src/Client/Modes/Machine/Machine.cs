@@ -108,10 +108,10 @@ public sealed class Machine : Component
             fast = true;
             clicklight.Play(MachineEffects.Flash);
         }
-        MachineModule.Instance.Click(MachineModule.TapCharge, [false, false, false, false]);
+        MachineModule.Instance.Collect(MachineModule.TapCharge);
     }
 
-    public void FlyCoin() => NoticeTool.Broadcast(NoticeEnum.FLY_RESOURCES, ItemTools.ID_Gold, coin.TakeAll(), 0);
+    public void FlyCoin() => FlyResourcesFrame.Fly(ItemTools.ID_Gold, coin.TakeAll(), inWorld: true);
 
     public void ShowAddGoldTips(BigInteger addgold)
     {

@@ -3,13 +3,15 @@ namespace ZovGame;
 /// <summary>The actions that save the machines' harvests, and give and use batteries.</summary>
 static class MachineActions
 {
+    public static void Save(MachineSave save) => EventModule.Instance.HandleEvent(EventEnum.MACHINE_CLICK, [save.Flags]);
+
     [Handles(EventEnum.MACHINE_CLICK)]
     static int MACHINE_CLICK(object[] objs)
     {
-        var flags = (bool[])objs[0];
+        var save = new MachineSave { Flags = (bool[])objs[0] };
         var machine = MachineModule.Instance;
-        if (flags[0]) CountPlay();
-        var items = machine.Event_StartSync(offlinex2: flags[1], getbox: flags[2]);
+        if (save.Played) CountPlay();
+        var items = machine.Event_StartSync(offlinex2: save.Doubled, getbox: save.Boxes);
         foreach (var item in items) Log.Debug($"{item.ID}<------>{item.Value}");
         ItemModule.Instance.GetDrop(items);
         EventModule.Instance.SyncData(() =>
@@ -20,7 +22,8 @@ static class MachineActions
         return 0;
     }
 
-    /// <param name="objs">Whether it counts as the player's own harvest.</param>
+    public static void HarvestDrill(bool byPlayer) => EventModule.Instance.HandleEvent(EventEnum.HARVEST_GROUNDGOLD, byPlayer);
+
     [Handles(EventEnum.HARVEST_GROUNDGOLD)]
     static int HARVEST_GROUNDGOLD(object[] objs)
     {
@@ -64,7 +67,7 @@ static class MachineActions
     static void CountPlay()
     {
         DataModule.AdNum++;
-        CountTaskModule.Instance.AddOne([1, 2]);
+        CountTaskModule.Instance.AddOne(CountTaskModule.PlayTasks);
     }
 
     static List<ItemObj> GrantBatteries()
@@ -76,6 +79,16 @@ static class MachineActions
 
     static void ShowReward(List<ItemObj> items)
     {
-        if (items.Count > 0) ZovFrame.ShowFrame(FrameEnum.GetItemsFrame, [items]);
+        if (items.Count > 0) GetItemsFrame.Show(items);
     }
+}
+
+/// <summary>What a save of the machine is to do. One that waits its turn shares the flags, and so takes on what later collections ask for.</summary>
+sealed class MachineSave
+{
+    public bool[] Flags { get; init; } = new bool[3];
+
+    public ref bool Played => ref Flags[0];
+    public ref bool Doubled => ref Flags[1];
+    public ref bool Boxes => ref Flags[2];
 }

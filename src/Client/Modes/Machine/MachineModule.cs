@@ -25,10 +25,7 @@ public sealed class MachineModule : Module<MachineModule>
     long _lastclick_st, _lastclick_active_dst;
     bool last_is_energy;
     Routine? delayedSync;
-    /// <summary>
-    /// Play watched, doubled, boxes wanted. A save that waits its turn holds this array, and so takes on what later collections ask for.
-    /// </summary>
-    bool[] nextSave = new bool[3];
+    MachineSave nextSave = new();
 
     /// <summary>Brings the gold of each collection, whatever caused it.</summary>
     public event Action<BigInteger>? Collected;
@@ -68,10 +65,11 @@ public sealed class MachineModule : Module<MachineModule>
     {
         Every(BatteryEvery, CheckBattery, first: BatteryEvery);
         // Heard here and not by the machine's object, which is hidden in the side modes.
-        this.Listen(NoticeEnum.HARVESTGROUND_BEFORE_BATTERY, () => Click(KeepCharge, [true, false, false, false]));
-        this.Listen(NoticeEnum.HARVESTGROUND_X5, () => Click(FullCharge, [true, true, false, false]));
-        this.Listen(NoticeEnum.HARVESTGROUND_OFFLINE, () => Click(KeepCharge, [true, false, false, true]));
-        this.Listen(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE, () => Click(KeepCharge, [true, true, true, true]));
+        this.Listen(NoticeEnum.HARVESTGROUND_BEFORE_BATTERY, () => Collect(KeepCharge, saveNow: true));
+        this.Listen(NoticeEnum.HARVESTGROUND_X5, () => Collect(FullCharge, saveNow: true, played: true));
+        this.Listen(NoticeEnum.HARVESTGROUND_OFFLINE, () => Collect(KeepCharge, saveNow: true, boxes: true));
+        this.Listen(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE,
+            () => Collect(KeepCharge, saveNow: true, played: true, doubled: true, boxes: true));
     }
 
     protected override void EachFrame()
@@ -144,12 +142,17 @@ public sealed class MachineModule : Module<MachineModule>
     }
 
     /// <summary>Collects all that was produced since the last time.</summary>
-    /// <param name="boolParam">Save at once, a play was watched, doubled, hand out whole boxes.</param>
+    /// <param name="played">The player watched a play for it.</param>
+    /// <param name="boxes">Whole boxes are handed out.</param>
+    public void Collect(int charge, bool saveNow = false, bool played = false, bool doubled = false, bool boxes = false) =>
+        Click(charge, [saveNow, played, doubled, boxes]);
+
     public void Click(int addfull, bool[] boolParam)
     {
+        bool saveNow = boolParam[0], played = boolParam[1], doubled = boolParam[2], boxes = boolParam[3];
         delayedSync?.Stop();
         long dst = GetTotalDst(), charge = Active_dst_now;
-        var gold = GroundGold(dst, DataModule.MainLv) * (boolParam[2] ? 2 : 1);
+        var gold = GroundGold(dst, DataModule.MainLv) * (doubled ? 2 : 1);
         purse.Add(gold, BoxValue(dst, DataModule.MainLv));
         clicknum++;
         Active_dst_now = addfull == FullCharge
@@ -158,8 +161,10 @@ public sealed class MachineModule : Module<MachineModule>
         _lastclick_st = Now;
         Collected?.Invoke(gold);
 
-        for (int flag = 0; flag < nextSave.Length; flag++) nextSave[flag] |= boolParam[flag + 1];
-        if (boolParam[0] || clicknum > MostUnsavedTaps || TotalBoxValues().Any(value => value > 1)) Save();
+        nextSave.Played |= played;
+        nextSave.Doubled |= doubled;
+        nextSave.Boxes |= boxes;
+        if (saveNow || clicknum > MostUnsavedTaps || TotalBoxValues().Any(value => value > 1)) Save();
         else delayedSync = Run(TimeTools.DelayCallback(SaveAfter, Save));
         AudioModule.Instance.Sound_Custom(MachineData.Get(ActiveIDNow).ClickSoundKey);
     }
@@ -168,7 +173,7 @@ public sealed class MachineModule : Module<MachineModule>
     public List<ItemObj> Event_StartSync(bool offlinex2, bool getbox)
     {
         clicknum = 0;
-        nextSave = new bool[3];
+        nextSave = new();
         StoreCollection();
         return getbox ? purse.TakeBoxes(offlinex2 ? 2 : 1) : [];
     }
@@ -224,13 +229,13 @@ public sealed class MachineModule : Module<MachineModule>
 
     double TotalBoxValue(int kind) => purse.Boxes(kind) + Boxes(FloorFightData.Get(DataModule.MainLv).BoxSecondArray[kind], GetTotalDst());
 
-    void Save() => EventModule.Instance.HandleEvent(EventEnum.MACHINE_CLICK, [nextSave]);
+    void Save() => MachineActions.Save(nextSave);
 
     /// <summary>No frame will come in which a waiting action could have its turn.</summary>
     void SaveLastTaps()
     {
         if (clicknum == 0 || !CoreDataModule.Instance.Verify()) return;
-        ItemModule.Instance.GetDrop(Event_StartSync(nextSave[1], nextSave[2]));
+        ItemModule.Instance.GetDrop(Event_StartSync(nextSave.Doubled, nextSave.Boxes));
         EventModule.Instance.SyncData();
     }
 }

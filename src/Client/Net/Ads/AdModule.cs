@@ -30,7 +30,7 @@ public sealed class AdModule : Module<AdModule>
         }
         if (DataModule.SkipAd() || !IsLoaded(reason)) raction(reason, true);
         else ShowRewardBasedVideo(reason, seq, raction);
-        foreach (int task in DailyTasks) NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, task, 1);
+        foreach (int task in DailyTasks) GameController.CountDailyTask(task);
     }
 
     public void ShowRewardBasedVideo(AdReason reason, string seq, Action<AdReason, bool> raction)

@@ -110,7 +110,7 @@ public sealed partial class ServerModule : Module<ServerModule>
 
     public IEnumerator<Wait> RetryAllPendingReq()
     {
-        ZovFrame.ShowFrame(FrameEnum.LoadingFrame, [300f, ""]);
+        LoadingFrame.Show(300);
         while (NetworkRetryManager.Instance.GetRefHoldingNum(RetryKeys.NETWORK_RETRY) > 0)
         {
             if (_retryRequestsSet.TryDequeue(out var call)) SendAgain(call);
@@ -129,7 +129,7 @@ public sealed partial class ServerModule : Module<ServerModule>
     internal void WatchUpload()
     {
         uploadWait?.Stop();
-        uploadWait = After(UploadPatience, () => ZovFrame.ShowFrame(FrameEnum.LoadingFrame, [200f, ""]), real: true);
+        uploadWait = After(UploadPatience, () => LoadingFrame.Show(200), real: true);
     }
 
     void Hear(WebCall call)
@@ -180,7 +180,7 @@ public sealed partial class ServerModule : Module<ServerModule>
                 break;
             case Verdict.Nothing:
                 // Nothing to answer and nobody to call back, but the player learns why nothing happens.
-                ZovFrame.ShowFrame(FrameEnum.SystemTip, [reply.Tip]);
+                SystemTip.Show(reply.Tip);
                 break;
         }
         // The login's upload carries what the device had kept, and would fail on it every time.

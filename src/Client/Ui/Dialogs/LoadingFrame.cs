@@ -31,6 +31,8 @@ public sealed class LoadingFrame() : BusyFrame(NoticeEnum.BUY_WAIT_END)
 {
     Routine? limit;
 
+    public static void Show(float limit, string text = "") => ShowFrame(FrameEnum.LoadingFrame, [limit, text]);
+
     public override void Init(object[] objects)
     {
         base.Init(objects);

@@ -25,6 +25,8 @@ public sealed class SystemTip : ZovFrame
                 new Stack { Fits = true, Padding = new(0, 30, 0, 32) }, Title)));
     }
 
+    public static void Show(string text) => ShowFrame(FrameEnum.SystemTip, [text]);
+
     public override void Init(object[] objects)
     {
         selfrect.Stretch();

@@ -4,8 +4,6 @@ namespace ZovFramework;
 [Template("Prefabs/ui/TipsFrame")]
 public sealed class TipsFrame : Popup
 {
-    const float CostRoom = 60;
-
     public required Text text;
     public required Button tempbtn;
 
@@ -13,13 +11,7 @@ public sealed class TipsFrame : Popup
 
     protected override Node Tree() => Frame("",
         text = Skin.Paragraph(),
-        Skin.Row(At.Top(124), 30,
-            tempbtn = Skin.Key(Lacquer.Sun, At.Centre(370, 124),
-                new Node("Text", At.Inset(26, 0, 26, 10), Skin.OnLacquer("OK", 48, Lacquer.Sun)),
-                new Node("TextCost", At.Inset(26, 0, 26, 10), new Node("Cost", At.Fill(),
-                    new Node("Text", At.Inset(right: 166), Skin.OnLacquer("", 42, Lacquer.Sun)),
-                    Skin.Icon("diamond", At.Right(60, 96)),
-                    new Node("Price", At.Right(94), Skin.OnLacquer("", 42, Lacquer.Sun)))))));
+        Skin.Row(At.Top(124), 30, (tempbtn = Template.Make<TipsKey>().Key).Node));
 
     protected override void WhenEnabled() => LogicModule.Instance.Active(GuideStep.DialogShown);
 
@@ -44,16 +36,38 @@ public sealed class TipsFrame : Popup
         tempbtn.Node.Parent!.MoveToEnd();
     }
 
-    void AddKey(ButtonData data, Lacquer lacquer, int? cost)
+    void AddKey(ButtonData data, Lacquer lacquer, int? cost) => tempbtn.Copy().Node.Get<TipsKey>()!.Show(data, lacquer, cost);
+}
+
+/// <summary>A key of the message box: its word alone, or with a price in diamonds.</summary>
+public sealed class TipsKey : Component
+{
+    const float CostRoom = 60;
+
+    public required Button Key;
+    public required Node TextCost;
+    public required Text Word, CostWord, Price;
+
+    protected override Node Tree()
     {
-        var key = tempbtn.Copy();
-        key.Node.Active = true;
-        if (cost != null) key.Node.Area!.Width += CostRoom;
-        key.Clicked += data.action;
-        Skin.Paint(key, lacquer);
-        key.Node.Find("Text")!.Active = cost == null;
-        key.Node.Find("TextCost")!.Active = cost != null;
-        key.Node.Find(cost == null ? "Text" : "TextCost/Cost/Text")!.Get<Text>()!.Value = data.text;
-        key.Node.Find("TextCost/Cost/Price")!.Get<Text>()!.Value = $"{cost}";
+        Key = Skin.Key(Lacquer.Sun, At.Centre(370, 124), this,
+            new Node("Text", At.Inset(26, 0, 26, 10), Word = Skin.OnLacquer("OK", 48, Lacquer.Sun)),
+            TextCost = new("TextCost", At.Inset(26, 0, 26, 10),
+                new Node("Text", At.Inset(right: 166), CostWord = Skin.OnLacquer("", 42, Lacquer.Sun)),
+                Skin.Icon("diamond", At.Right(60, 96)),
+                new Node("Price", At.Right(94), Price = Skin.OnLacquer("", 42, Lacquer.Sun))));
+        return Key.Node;
+    }
+
+    public void Show(ButtonData data, Lacquer lacquer, int? cost)
+    {
+        Node.Active = true;
+        Key.Clicked += data.action;
+        Skin.Paint(Key, lacquer);
+        Word.Node.Active = cost == null;
+        TextCost.Active = cost != null;
+        Word.Value = CostWord.Value = data.text;
+        Price.Value = $"{cost}";
+        if (cost != null) Node.Area!.Width += CostRoom;
     }
 }

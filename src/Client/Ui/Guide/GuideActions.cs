@@ -11,6 +11,8 @@ static class GuideActions
         return 0;
     }
 
+    public static void Skip(int drop) => EventModule.Instance.HandleEvent(EventEnum.SKIPTUTORIAL, drop);
+
     /// <summary>Whoever skips the guide still gets what it would have brought him.</summary>
     [Handles(EventEnum.SKIPTUTORIAL)]
     static int SKIPTUTORIAL(object[] objs)
@@ -20,7 +22,7 @@ static class GuideActions
         EventModule.Instance.SyncData(() =>
         {
             NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE);
-            if (drops.Count > 0) ZovFrame.ShowFrame(FrameEnum.GetItemsFrame, [drops]);
+            if (drops.Count > 0) GetItemsFrame.Show(drops);
         });
         return 0;
     }

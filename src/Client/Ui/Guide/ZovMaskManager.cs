@@ -141,7 +141,7 @@ public sealed class ZovMaskManager : Component
         {
             ThinkingModule.Instance.SetProperty(EventReport.EventEnum.E_HERO_GET, trigger, ItemGetReason.SKIP_TUTORIAL);
             ThinkingModule.Instance.SetProperty(EventReport.EventEnum.E_EQUIP_GET, trigger, ItemGetReason.SKIP_TUTORIAL);
-            EventModule.Instance.HandleEvent(EventEnum.SKIPTUTORIAL, (int)row.SkipDrop);
+            GuideActions.Skip(row.SkipDrop);
         }
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_GUIDE_SKIP, trigger, AnalyticsKeys.P_GUIDE_STEP_INDEX, logicID);
         skipbtn.Node.Active = false;

@@ -106,7 +106,7 @@ public sealed class Icon : Component
     {
         if (kind == ItemEnum.Creature) Open(FrameEnum.ItemDetailFrame, new ItemObj(ItemID, num));
         else if (kind != ItemEnum.Equip) Open(FrameEnum.ItemFrame, ItemID, false, false);
-        else if (isRepeatEquip) ZovFrame.ShowFrame(FrameEnum.SystemTip, [LocalModule.Local("Auto_Resolve")]);
+        else if (isRepeatEquip) SystemTip.Show(LocalModule.Local("Auto_Resolve"));
         else Open(FrameEnum.EquipNewShowFrame, ItemID);
     }
 

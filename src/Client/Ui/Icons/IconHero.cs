@@ -31,7 +31,7 @@ public sealed class IconHero : Component, IconInterface
         text.Value = row.Name;
         stars.StarByLv(row.MaxStar, item.Value);
         button.Enabled = canClick;
-        if (canClick) button.Clicked += () => ZovFrame.ShowFrame(FrameEnum.ItemDetailFrame, [item]);
+        if (canClick) button.Clicked += () => ItemDetailFrame.Show(item);
         anim.Clips = [animations[Quality]];
         careericon.SetCareerIcon(row.Career);
         eleicon.SetEleIcon(row.Element);

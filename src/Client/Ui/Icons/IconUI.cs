@@ -59,7 +59,7 @@ public sealed class IconUI : Component
         void Explain()
         {
             if (ZovFrameManager.Instance?.HaveFrame(FrameEnum.ItemDetailFrame) != true)
-                ZovFrame.ShowFrame(FrameEnum.ItemFrame, [item.ID, true, true, frameEnum]);
+                ItemFrame.ShowWithFacts(item.ID, frameEnum);
         }
     }
 

@@ -52,7 +52,10 @@ public sealed class FlyResourcesFrame : ZovFrame
 
     public override void Init(object[] objects) => ps.Stop();
 
-    /// <param name="objects">The resource, its starting points, and 0 if they lie in the world rather than on the screen.</param>
+    /// <param name="inWorld">The starting points lie in the world rather than on the screen.</param>
+    public static void Fly(int resource, Vector2[] starts, bool inWorld) =>
+        NoticeTool.Broadcast(NoticeEnum.FLY_RESOURCES, resource, starts, inWorld ? 0 : 1);
+
     public void FlyHandler(object[] objects)
     {
         var starts = (Vector2[])objects[1];

@@ -86,11 +86,11 @@ public sealed class HomeUITopItem : Component
             UITools.GetTriggerPath(Node), AnalyticsModule.P_TopbarClickIndex, indexlv);
         switch (reward.ItemType)
         {
-            case ItemData.ItemEnum.Creature: ZovFrame.ShowOrTip(FrameEnum.ItemDetailFrame, [reward]); break;
+            case ItemData.ItemEnum.Creature: ItemDetailFrame.Show(reward); break;
             case ItemData.ItemEnum.Equip:
                 ZovFrame.ShowOrTip(
                 FrameEnum.EquipDetailFrame, [reward.ID, true, DataModule.GetEquip(reward.ID)]); break;
-            default: ZovFrame.ShowOrTip(FrameEnum.ItemFrame, [reward.ID, false, false]); break;
+            default: ItemFrame.Show(reward.ID); break;
         }
     }
 }

@@ -52,13 +52,13 @@ public sealed class ModifyNameUI : Popup
         if (isValid)
         {
             DataModule.Name = tempName!;
-            ShowFrame(FrameEnum.SystemTip, ["Modify_name_success"]);
+            SystemTip.Show("Modify_name_success");
             Hide();
         }
         else
         {
             warning.Active = true;
-            ShowFrame(FrameEnum.SystemTip, ["Modify_name_length"]);
+            SystemTip.Show("Modify_name_length");
         }
     }
 }

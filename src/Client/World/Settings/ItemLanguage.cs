@@ -33,7 +33,7 @@ public sealed class ItemLanguage : Component
         if (hasClick) return;
         hasClick = true;
         NoticeTool.Broadcast(NoticeEnum.CHANGE_LANGUAGE, _language);
-        ZovFrame.ShowFrame(FrameEnum.LoadingFrame, [5f, ""]);
+        LoadingFrame.Show(5);
     }
 
     void Offer()

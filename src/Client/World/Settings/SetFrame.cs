@@ -91,7 +91,7 @@ public sealed class SetFrame : Popup
     void OnBtnResetClick() => Ask(LocalModule.Local("CLEAR_ACCOUNT"), () => ServerModule.Instance.UserReset(reply =>
     {
         if (!reply.IsAccepted) return;
-        ShowFrame(FrameEnum.LoadingFrame, [5f, ""]);
+        LoadingFrame.Show(5);
         if (this.Exists()) After(0.5f, RootModule.Restart, real: true);
     }));
 
@@ -112,7 +112,7 @@ public sealed class SetFrame : Popup
 
     void SignedIn(AccountPlatform platform, string mode, string? error, string user)
     {
-        if (error == Auth.NotAvailable) ShowFrame(FrameEnum.SystemTip, ["ui_not_available"]);
+        if (error == Auth.NotAvailable) SystemTip.Show("ui_not_available");
         else if (string.IsNullOrEmpty(error) && !string.IsNullOrEmpty(user)) Sign(ConvertID2Sdid(platform, user), mode);
     }
 

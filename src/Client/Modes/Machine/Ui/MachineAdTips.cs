@@ -42,6 +42,6 @@ public sealed class MachineAdTips : Popup
     static void Heat()
     {
         NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_X5);
-        foreach (int task in DailyTasks) NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, task, 1);
+        foreach (int task in DailyTasks) GameController.CountDailyTask(task);
     }
 }

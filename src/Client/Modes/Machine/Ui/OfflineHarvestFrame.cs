@@ -91,7 +91,7 @@ public sealed class OfflineHarvestFrame : Popup
     static void Collect(NoticeEnum harvest)
     {
         NoticeTool.Broadcast(harvest);
-        foreach (int task in DailyTasks) NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, task, 1);
+        foreach (int task in DailyTasks) GameController.CountDailyTask(task);
     }
 
     void ShowSums(long worked, BigInteger gold)
