@@ -13,6 +13,7 @@ public static class ArtBaker
         var catalogue = new Catalogue();
         IconShelf.Fill(catalogue);
         CardShelf.Fill(catalogue);
+        BattleShelf.Fill(catalogue);
         SkillShelf.Fill(catalogue);
         PosterShelf.Fill(catalogue);
         FrontShelf.Fill(catalogue);

@@ -47,7 +47,7 @@ static class CardShelf
             catalogue.Add($"herocard_L{number.Card}", cardRim, HeroItems);
             catalogue.Add($"herocard_L{number.Card}_1", cardRim, HeroItems);
             catalogue.Add($"bg_herocard_L{number.Card}", card, HeroItems);
-            catalogue.Add($"bg_herocard_line_{number.Line}", cardRim, HeroItems);
+            catalogue.Add($"bg_herocard_line_{number.Line}", BattleShelf.Outline(grade), HeroItems);
             catalogue.Add($"battle_herocard_{number.Battle}", card, Battle, Battle + "/battle_herocard");
             catalogue.Add($"bg_hsr{grade + 1}", card, "Images/heroItemBG/SR");
             catalogue.Add($"bg_bbr{grade + 1}", slot, "Images/battleBtnBG/r");
@@ -63,8 +63,6 @@ static class CardShelf
             catalogue.Add($"UI_CUT_weapon_{name.Gear}", catalogue["Kit", $"slot_{quality + 1}"], HeroItems);
             if (quality > 0) catalogue.Add($"Disbg_{quality}", catalogue["Kit", $"card_{quality}"], "Images/DisPatch");
         }
-        foreach (var (number, cover) in ((string[])["card_veil", "select"]).Index())
-            catalogue.Add($"battle_herocard_mask_{number}", catalogue["Kit", cover], Battle, Battle + "/battle_herocard_mask");
     }
 
     /// <summary>A square one for slots, and a tall one with room for the hat for cards; neither has a ground.</summary>
