@@ -96,7 +96,7 @@ public sealed partial class GameController : Module<GameController>
         if (DataModule.MainLv <= Parameters.AutoTeamUpToLevel) HeroModule.Instance.AutoHeroTeam();
         ToMainFrameState();
         AudioModule.Instance.Sound_Custom("bgm_home");
-        ZovFrame.ShowFrame((FrameEnum)objects[0], objects[1..]);
+        ShowOrHome(objects);
         CameraModule.Instance.SetVCamFollowOffsetNormal();
     }
 
@@ -105,6 +105,24 @@ public sealed partial class GameController : Module<GameController>
         ClearTargetGroup();
         CreateMapObj();
         Gather();
+    }
+
+    /// <summary>Opens a window: its kind, then its arguments. Home stands in for one that this version lacks, and under one that is no page.</summary>
+    public static void ShowOrHome(object[] objects)
+    {
+        var kind = (FrameEnum)objects[0];
+        bool built = ZovFrameManager.CanShow(kind);
+        if (!built || !ZovFrameManager.IsPage(kind)) ZovFrame.ShowFrame(FrameEnum.HomeUI);
+        if (built) ZovFrame.ShowFrame(kind, objects[1..]);
+    }
+
+    /// <summary>Brings home back behind whatever page has pushed the line-up aside.</summary>
+    public void GiveUpMode()
+    {
+        isArena = false;
+        ShowArenaCamera();
+        ToMainFrameState();
+        ActiveFakeBtn(FrameEnum.HomeUI);
     }
 
     public void ToMainDelayed(object[] objects) => After(1, () => ToMainFrameState(objects), real: true);

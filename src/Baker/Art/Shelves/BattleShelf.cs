@@ -6,7 +6,7 @@ using static Baker.Art.Shelves.IconShelf;
 
 namespace Baker.Art.Shelves;
 
-/// <summary>What lies on the large cards besides frame and portrait.</summary>
+/// <summary>What lies on the large cards besides frame and portrait, and the fan that cools the beaten band.</summary>
 static class BattleShelf
 {
     const string Battle = "Images/PreBattleFrame";
@@ -20,6 +20,7 @@ static class BattleShelf
         catalogue.Add("battle_herocard_mask_1", plain, Battle, Battle + "/battle_herocard_mask");
         catalogue.Add("laurel", Drawing.Of(new(Laurel, weight: 0.8f), "kit", 104), "Kit");
         catalogue.Add("half_step", Drawing.Of(new(HalfStep), "kit", 56), "Kit");
+        catalogue.Add("fan", Drawing.Of(new(Fan), "kit", 190), "Kit");
     }
 
     /// <summary>A halo in the grade's color, which stands out round a card.</summary>
@@ -56,6 +57,15 @@ static class BattleShelf
         foreach (var (x, y, lean) in ((float, float, float)[])[(-22, -36, 4), (-29, -8, -28), (-24, 18, -48), (-8, 38, -76)])
             ink.Solid(Shape.Oval(x, y, 10, 20, lean), Hues.Gold, 5, 2);
         ink.Solid(Shape.Oval(10, 42, 9, 9), Hues.Red, 3, 2);
+    }
+
+    /// <summary>A large leaf on its stalk, which points down.</summary>
+    static void Fan(Ink ink)
+    {
+        ink.Solid(Shape.Box(-5, 10, 10, 70, 5), Hues.Wood, 3, 2)
+            .Solid(Shape.Blob("0 -78!, 34 -52, 46 -10, 28 22, 0 24!, -28 22, -46 -10, -34 -52"), Hues.Green, 10, 4)
+            .Line(Shape.Curve("0 22, 0 -60"), Hues.Green.Shade, 4);
+        foreach (int y in (int[])[-30, -8, 14]) ink.Line(Shape.Curve($"-24 {y - 20}!, 0 {y}!, 24 {y - 20}!"), Hues.Green.Shade, 3);
     }
 
     static void HalfStep(Ink ink) => ink.Solid(Shape.Box(-30, -11, 60, 22, 8).Plus(Shape.Box(-11, -30, 22, 60, 8)), Hues.Gold, 7, 3);

@@ -61,6 +61,7 @@ public sealed class AppControlModule : Module<AppControlModule>
 
     public void PauseInFighting()
     {
+        if (Battle.Decided) return;
         PauseAll(true);
         ZovFrame.ShowFrame(FrameEnum.BattleOptionUI);
         Battle.BattleState = BattleState.pause;

@@ -8,6 +8,8 @@ public sealed class Celebration : Component
     static readonly Lacquer[] Papers = [Lacquer.Sun, Lacquer.Sky, Lacquer.Leaf, Lacquer.Coral, Lacquer.Plum];
 
     public required Node Team;
+    /// <summary>Who cheers, if not the main team.</summary>
+    public int[]? Creatures;
 
     /// <summary>To be the panel's first child.</summary>
     public static Celebration Above(string titleKey)
@@ -25,12 +27,12 @@ public sealed class Celebration : Component
 
     protected override void WhenStarted()
     {
-        var heroes = DataModule.GetTeamHeroes();
+        var heroes = Creatures ?? [.. DataModule.GetTeamHeroes().Select(hero => hero.c)];
         foreach (var (index, hero) in heroes.Index())
         {
-            var figure = Skin.Figure(CreatureData.Get(hero.c), At.Centre(222, FigureHeight));
+            var figure = Skin.Figure(CreatureData.Get(hero), At.Centre(222, FigureHeight));
             // They look towards the middle.
-            if (index >= (heroes.Count + 1) / 2) figure.Stand.Scale *= new Vector3(-1, 1, 1);
+            if (index >= (heroes.Length + 1) / 2) figure.Stand.Scale *= new Vector3(-1, 1, 1);
             figure.Node.Parent = Team;
         }
         Cheer();

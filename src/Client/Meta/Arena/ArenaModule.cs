@@ -6,8 +6,15 @@ public sealed class ArenaModule : Module<ArenaModule>
     public PvpstatusRes? UserPvpStatus;
     public string OtherGid = "";
     public List<UserPvpDefence> OtherDefenceInfo = [];
+    /// <summary>The rival who was picked from the list.</summary>
+    public PvpRivalInfo? OtherInfo;
+    /// <summary>The duel that is being avenged.</summary>
+    public PvpHistoryInfo? CurChallengeHistory;
 
     List<int>? ArenaTeamList;
+
+    /// <summary>The defence as the server has it: what edits that were not saved go back to.</summary>
+    public List<int> oldTeamList { get; private set; } = [];
 
     /// <summary>The rival's creatures.</summary>
     public List<int> GetOtherTeam() => OtherDefenceInfo.ConvertAll(entry => entry.id);
@@ -16,7 +23,7 @@ public sealed class ArenaModule : Module<ArenaModule>
     public List<int> GetDefenceTeam()
     {
         if (ArenaTeamList == null && UserPvpStatus?.def_lineup is { } lineup)
-            ArenaTeamList = [.. Enumerable.Range(0, GameController.Slots)
+            oldTeamList = ArenaTeamList = [.. Enumerable.Range(0, GameController.Slots)
                 .Select(slot => (lineup is [{ pos: >= 1 }, ..]
                     ? lineup.Find(entry => entry.pos == slot + 1)
                     : lineup.ElementAtOrDefault(slot))?.od ?? 0)];
@@ -24,7 +31,32 @@ public sealed class ArenaModule : Module<ArenaModule>
         return ArenaTeamList ?? [];
     }
 
-    public void SetDefenceTeam(List<int> team) => ArenaTeamList = [.. team];
+    /// <summary>Without any slot the server's defence is read anew.</summary>
+    public void SetDefenceTeam(List<int> team) => ArenaTeamList = team.Count == 0 ? null : [.. team];
+
+    public void SetOldTeamList(List<int> team) => oldTeamList = [.. team];
+
+    public PvpDefendSend GetSelfDefenceInfo(List<int> teamlist) => new()
+    {
+        Spowerdefence = $"{HeroModule.Instance.GetCurTeamPower(teamlist)}",
+        Lineup = [.. teamlist.Select((id, slot) => UserPvpDefence.Of(id, slot + 1)).OfType<UserPvpDefence>()],
+    };
+
+    /// <summary>A defence counts as saved when the server says so. If it refuses, the player hears of it and the last one stands.</summary>
+    public void SaveDefence(List<int> team, Action saved)
+    {
+        List<int> sent = [.. team];
+        ServerModule.Instance.SetArenaDefence(GetSelfDefenceInfo(sent), _ =>
+        {
+            SetOldTeamList(sent);
+            saved();
+        }, (code, message) =>
+        {
+            Log.Error($"返回错误码{code}>>{message}");
+            SetDefenceTeam(oldTeamList);
+            ZovFrame.ShowTips(StringConfig.Tips, "ui_prebattle_not_saved");
+        });
+    }
 }
 
 /// <summary>The reply of "pvp/status". <see cref="def_lineup"/> is null until a defence was stored.</summary>

@@ -38,6 +38,8 @@ public sealed class ZovFrameManager : Component
     public static bool CanShow(FrameEnum kind) =>
         FrameData.GetData(kind) is { } row && Stage.Current.Assets.Peek<Template>(row.PrefabPathFile) != null;
 
+    public static bool IsPage(FrameEnum kind) => LayerOf(kind) == PageLayer;
+
     public bool HaveFrame(FrameEnum kind) => GetFrame(kind) != null;
 
     /// <summary>The page if it is of this kind, else the oldest such window.</summary>

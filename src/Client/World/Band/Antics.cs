@@ -68,6 +68,9 @@ public sealed class Antics : Component
         Breathe();
     }
 
+    /// <summary>Comes to its place in a hop from somewhere else.</summary>
+    public void HopFrom(Vector3 start) => ground = start;
+
     /// <summary>Goes on from where the figure that it replaces was seen last.</summary>
     public void TakeOver(Antics old)
     {
