@@ -17,6 +17,7 @@ public static class ArtBaker
         SkillShelf.Fill(catalogue);
         PosterShelf.Fill(catalogue);
         FrontShelf.Fill(catalogue);
+        FightShelf.Fill(catalogue);
         WorldShelf.Props(catalogue);
         catalogue.Note(ArtIndex.Path, new ArtIndex(
             FigureShelf.Fill(catalogue), WorldShelf.Maps(catalogue), WorldShelf.Films(catalogue), WorldShelf.Shots(catalogue), WorldShelf.Machine(catalogue)));

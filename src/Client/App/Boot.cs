@@ -13,11 +13,13 @@ public static class Boot
         Introduce(stage.Device);
         stage.Painter.Layers = Layers.BackToFront;
         stage.Bodies.Ignore(Layers.Bullet, Layers.Bullet);
+        stage.Bodies.Ignore(Layers.Creature, Layers.Creature);
         stage.Assets.Mount(Baked.Resources);
         stage.Fonts = GameFonts.For(stage.Device.Language);
         stage.Assets.Add(GameSettingScript.Path, new GameSettingScript(Settings.Current.GM, Settings.Current.VersionCode));
         stage.Assets.Add(ColorTools.GrayMaterial, Look.Grey);
         Art.Register(stage);
+        FightLooks.Register(stage.Assets);
         FrameClips.Register(stage.Assets);
         IconClips.Register(stage.Assets);
         stage.Assets.AddFrom(typeof(Boot).Assembly);

@@ -9,8 +9,10 @@ namespace ZovGame;
 public static class Cast
 {
     public const string Templates = "Animation/ani_prefabs/", MotionSets = "Animation/motions/";
+    /// <summary>Stands behind the name of each motion of a second body.</summary>
+    public const string SecondBody = "_2";
 
-    /// <summary>Who changes into another body. Its motions are states of the same set, with "_2" behind their names.</summary>
+    /// <summary>Who changes into another body. Its motions are states of the same set.</summary>
     static readonly Dictionary<string, string> SecondBodies = new() { ["cato"] = "catolion", ["big/cato"] = "big/catolion" };
 
     /// <summary>A figure that stands and breathes.</summary>
@@ -22,7 +24,7 @@ public static class Cast
         {
             var body = new Lazy<Puppet>(() => Load(assets, name));
             assets.AddLater(MotionSets + name, () => new MotionSet("idle",
-                [.. body.Value.Clips(""), .. SecondBodies.TryGetValue(name, out string? second) ? Load(assets, second).Clips("_2") : []]));
+                [.. body.Value.Clips(""), .. SecondBodies.TryGetValue(name, out string? second) ? Load(assets, second).Clips(SecondBody) : []]));
             assets.Add(Templates + name, () => Tree(name, body.Value, assets.Find<MotionSet>(MotionSets + name)));
         }
     }

@@ -8,35 +8,54 @@ public sealed class FigureView : Visual
     /// <summary>At this height above the floor a figure's shadow would be gone.</summary>
     const float ShadowReach = 0.5f;
 
-    readonly Move[] pose = [.. Enumerable.Repeat(Move.Rest, Figure.MostJoints)];
+    // Only the moment is noted: the joints are worked out when somebody looks.
+    (PoseTrack? Track, float Share) moment, former;
+    double fadeEnds;
+    float fadeSeconds;
 
     public required Figure Figure { get; set; }
     /// <summary>Stays on the floor below the root joint, and shrinks while it is in the air.</summary>
     public Node? Shadow { get; set; }
-    public PoseFrame PoseFrame { get; private set; } = PoseFrame.Rest;
+    public PoseFrame PoseFrame => moment.Track?.FrameAt(moment.Share) ?? PoseFrame.Rest;
 
     /// <summary>Takes the pose of a moment, and the body that the motion was made for.</summary>
     public void Show(PoseTrack track, float share)
     {
         Figure = track.Figure;
-        PoseFrame = track.Read(share, pose);
+        moment = (track, share);
         if (!Shadow.Exists()) return;
-        Shadow.Position = Shadow.Position with { X = pose[0].X };
-        Shadow.Scale = new(new Vector2(Math.Clamp(1 - pose[0].Y / ShadowReach, 0, 1)), 1);
+        var root = track.Read(share, joint: 0);
+        Shadow.Position = Shadow.Position with { X = root.X };
+        Shadow.Scale = new(new Vector2(Math.Clamp(1 - root.Y / ShadowReach, 0, 1)), 1);
+    }
+
+    /// <summary>Glides from its present pose into whatever it is shown next, in real time. Into another body it jumps.</summary>
+    public void CrossFade(float seconds)
+    {
+        former = moment;
+        fadeSeconds = seconds;
+        fadeEnds = Clock.Real + seconds;
     }
 
     internal override void Draw(Painter painter, in Matrix3x2 screen)
     {
         var joints = Figure.Joints;
         Span<Matrix3x2> places = stackalloc Matrix3x2[joints.Length];
-        for (int i = 0; i < joints.Length; i++) places[i] = Place(joints[i], pose[i]) * (i == 0 ? Node.World * screen : places[joints[i].Parent]);
-        var parts = PoseFrame.ArmBehind ? Figure.ArmBehind : Figure.Parts;
+        float lingers = former.Track?.Figure == Figure ? (float)(fadeEnds - Clock.Real) / fadeSeconds : 0;
+        for (int i = 0; i < joints.Length; i++)
+        {
+            var move = moment.Track?.Read(moment.Share, i) ?? Move.Rest;
+            if (lingers > 0) move = move.Mix(former.Track!.Read(former.Share, i), lingers);
+            places[i] = Place(joints[i], move) * (i == 0 ? Node.World * screen : places[joints[i].Parent]);
+        }
+        var frame = PoseFrame;
+        var parts = frame.ArmBehind ? Figure.ArmBehind : Figure.Parts;
         // The silhouettes lie under the whole figure: they fade first, or it would turn dark as it goes.
         var line = Color.White.WithAlpha(MathF.Pow(Color.Alpha, 3));
         foreach (var part in parts)
-            if (part.Back != null && part.ShowsIn(PoseFrame)) painter.Quads.Stand(part.Back, places[part.Joint], line);
+            if (part.Back != null && part.ShowsIn(frame)) painter.Quads.Stand(part.Back, places[part.Joint], line);
         foreach (var part in parts)
-            if (part.ShowsIn(PoseFrame)) painter.Quads.Stand(part.Front, places[part.Joint], Color, Look);
+            if (part.ShowsIn(frame)) painter.Quads.Stand(part.Front, places[part.Joint], Color, Look);
     }
 
     static Matrix3x2 Place(in Joint at, in Move move)

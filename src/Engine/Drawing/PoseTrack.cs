@@ -9,12 +9,14 @@ public sealed class PoseTrack(Figure figure, Move[] moves, PoseFrame[] frames)
     public Clip ToClip(string name, float length, bool loop = false) =>
         new(name, length, (node, share) => node.GetBelow<FigureView>()?.Show(this, share), loop);
 
-    internal PoseFrame Read(float share, Span<Move> into)
+    internal PoseFrame FrameAt(float share) => frames[(int)Place(share)];
+
+    internal Move Read(float share, int joint)
     {
-        int last = frames.Length - 1, joints = figure.Joints.Length;
-        float at = Math.Clamp(share, 0, 1) * last;
-        int frame = (int)at, next = Math.Min(frame + 1, last);
-        for (int joint = 0; joint < joints; joint++) into[joint] = moves[frame * joints + joint].Mix(moves[next * joints + joint], at - frame);
-        return frames[frame];
+        float at = Place(share);
+        int frame = (int)at, next = Math.Min(frame + 1, frames.Length - 1), joints = figure.Joints.Length;
+        return moves[frame * joints + joint].Mix(moves[next * joints + joint], at - frame);
     }
+
+    float Place(float share) => Math.Clamp(share, 0, 1) * (frames.Length - 1);
 }

@@ -1,7 +1,7 @@
 namespace ZovGame;
 
-/// <summary>Makes the figures that stand in line outside a fight, each on a holder that its slot keeps.</summary>
-public static class Creature
+// The figures that stand in line outside a fight, each on a holder that its slot keeps. They need neither body nor rules.
+public sealed partial class Creature
 {
     public static Node CreateEmptyBPoint(Node parent, int birthindex, Vector3 pos) => Holder(parent, $"bpoint{birthindex}", pos);
 

@@ -1,0 +1,25 @@
+namespace ZovGame;
+
+/// <summary>What all figures of all fights share: the painted digits and the tints.</summary>
+public sealed class FightLooks : Module<FightLooks>
+{
+    const string Digits = "+0123456789";
+    const float DigitSize = 72;
+
+    readonly Dictionary<Color, Look> flashes = [];
+
+    /// <summary>White, to be colored.</summary>
+    public GlyphSheet Plain => field ??= new(Stage.Fonts, Digits, DigitSize, Lettering.Edged with { Edge = 0.15f });
+    public GlyphSheet Golden => field ??= new(Stage.Fonts, Digits, DigitSize, Lettering.Edged with { Edge = 0.15f, Low = Color.Hex(0xFFB060) });
+
+    public Look Flash(Color color) => flashes.TryGetValue(color, out var look) ? look : flashes[color] = Look.Flash(color);
+
+    internal static void Register(Assets assets)
+    {
+        assets.Add(CreatureTopbar.HeroPath, () => CreatureTopbar.Make("topbar", Color.Hex(0x8BE05A)));
+        assets.Add(CreatureTopbar.EnemyPath, () => CreatureTopbar.Make("topbar_enemy", Color.Hex(0xFF6F61)));
+        assets.Add("Prefabs/font/fly_damage", () => FlyText.Make("fly_damage", Color.White, onHero: Color.Hex(0xFF9A8C), size: 0.74f));
+        assets.Add("Prefabs/font/fly_heal", () => FlyText.Make("fly_heal", Color.Hex(0x9BF56E), onHero: Color.Hex(0x9BF56E), size: 0.74f, lead: "+"));
+        assets.Add("Prefabs/font/fly_small", () => FlyText.Make("fly_small", Color.Hex(0xFFB36B), onHero: Color.Hex(0xFF9A8C), size: 0.54f));
+    }
+}

@@ -1,0 +1,99 @@
+namespace ZovGame;
+
+/// <summary>A number that jumps out of a figure: small and quick for a blow, large and golden for a critical one.</summary>
+public sealed class FlyText : Component
+{
+    const float CriticalSize = 1.12f, SignSize = 0.15f, DigitWidth = 0.102f;
+    /// <summary>Longer numbers shrink, so that they don't cover the field.</summary>
+    const int RoomyDigits = 4;
+
+    static readonly Color Gold = Color.Hex(0xFFE45C);
+    static readonly MotionSet Motions = new("fly_normal",
+        Flight("fly_normal", 0.75f, static (text, share) => text.Hop(share)),
+        Flight("fly_critical", 0.95f, static (text, share) => text.Slam(share)));
+
+    public required NumberView Digits;
+    public required SpriteView Sign;
+
+    Color plain, onHero;
+    string lead = "";
+    float size, shownSize, side;
+
+    /// <summary>Digits, with the tag of the critical sign before them or not.</summary>
+    public string Text { get; private set; } = "";
+
+    public void Show(string text, bool overHero)
+    {
+        Text = text;
+        bool marked = text.StartsWith(ConfigInGame.FLYTEXT_CRI, StringComparison.Ordinal), golden = marked && lead == "" && !overHero;
+        Digits.Value = lead + (marked ? text[ConfigInGame.FLYTEXT_CRI.Length..] : text);
+        Digits.Glyphs = golden ? FightLooks.Instance.Golden : FightLooks.Instance.Plain;
+        Digits.Color = golden ? Gold : overHero ? onHero : plain;
+        Digits.Order = Sign.Order = marked ? 1 : 0;
+        Sign.Node.Active = marked;
+        Sign.Node.Position = new(-(Digits.Value.Length * DigitWidth + SignSize) / 2, 0.06f, 0);
+
+        shownSize = (golden ? CriticalSize : size) * MathF.Sqrt(Math.Min(1, (float)RoomyDigits / Digits.Value.Length));
+        // Numbers that follow each other fan out, each away from the one before.
+        side = Clock.Frames * 7 % 11 / 5f - 1;
+    }
+
+    internal static Node Make(string name, Color color, Color onHero, float size, string lead = "")
+    {
+        var sign = new SpriteView { Sprite = Stage.Current.Icons("flytext_cri"), Size = new(SignSize), Layer = Layers.Top }.On();
+        var digits = new NumberView { Glyphs = FightLooks.Instance.Plain, Layer = Layers.Top }.On(sign);
+        var animator = new Animator { Motions = Motions };
+        var text = new FlyText { Digits = digits, Sign = sign, plain = color, onHero = onHero, size = size, lead = lead };
+        return new(name, text, new Node("fly", animator, new DestoryParent { FlyAnim = animator }, digits));
+    }
+
+    static Clip Flight(string name, float seconds, Action<FlyText, float> pose) =>
+        new(name, seconds, (node, share) => pose(node.Parent!.Get<FlyText>()!, share))
+        { Events = { new(seconds, nameof(DestoryParent.DestoryParentFunction)) } };
+
+    void Hop(float share)
+    {
+        float risen = Eases.OutCubic(share);
+        Pose(new(side * (0.04f + 0.09f * risen), 0.1f + 0.24f * risen), Eases.OutBack(share.Between(-0.1f, 0.2f)), angle: 0, share);
+    }
+
+    void Slam(float share)
+    {
+        float landed = Eases.OutCubic(share.Between(0, 0.16f));
+        Pose(new(side * 0.08f, 0.24f + 0.06f * landed + 0.14f * share * share), float.Lerp(1.9f, 1, landed), angle: 8 + 12 * (1 - landed), share);
+    }
+
+    void Pose(Vector2 at, float swell, float angle, float share)
+    {
+        float left = 1 - share.Between(0.78f, 1);
+        Digits.Node.Position = new(at, 0);
+        Digits.Node.Scale = new(shownSize * swell * (0.6f + 0.4f * left));
+        Digits.Node.Angle = angle;
+        Digits.Color = Digits.Color.WithAlpha(left);
+        Sign.Color = Color.White.WithAlpha(left);
+    }
+}
+
+/// <summary>Takes a flying number back to the pool when its motion is over.</summary>
+public sealed class DestoryParent : Component
+{
+    const float OutOfSight = 10000;
+
+    public required Animator FlyAnim;
+
+    string _templatePath = "";
+
+    public void Init(string path)
+    {
+        _templatePath = path;
+        Node.Position = Vector3.Zero;
+        FlyAnim.Enabled = true;
+    }
+
+    public void DestoryParentFunction()
+    {
+        FlyAnim.Enabled = false;
+        Node.Position = new(OutOfSight, 0, 0);
+        ObjTools.RecycleFightGoToPool(_templatePath, Node.Parent!);
+    }
+}
