@@ -28,6 +28,13 @@ public sealed class GameServer : IDisposable
     /// <summary>The scrambled reply to a request, whatever it holds. Header names are in lower case.</summary>
     public string Answer(string path, IReadOnlyDictionary<string, string> headers, byte[] body) => AABB.ScrambleReply(Reply(path, headers, body));
 
+    /// <summary>How much of a body is worth reading: more than the ordinary only where the route takes it, and from a player.</summary>
+    public int BodyLimit(string path, IReadOnlyDictionary<string, string> headers)
+    {
+        if (routes.GetValueOrDefault(path.TrimStart('/')) is not { LargestBody: > Route.OrdinaryBody } route) return Route.OrdinaryBody;
+        lock (turn) return sessions.Knows(headers.GetValueOrDefault("token")) ? route.LargestBody : Route.OrdinaryBody;
+    }
+
     /// <summary>Throws now what would otherwise fail the first player: a database or tables that cannot be read.</summary>
     public void Check()
     {
@@ -49,6 +56,11 @@ public sealed class GameServer : IDisposable
         catch (Refusal refusal)
         {
             return route.Word(refusal);
+        }
+        catch (DamagedWorld damage)
+        {
+            options.Failed(damage);
+            return new Refusal(Refusal.Quit, damage.Message).ToJson();
         }
         catch (Exception error)
         {

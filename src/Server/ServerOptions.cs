@@ -19,6 +19,9 @@ public sealed record ServerOptions
 
     public bool StoreOpen { get; init; } = true;
 
+    /// <summary>How long a request's body may take to arrive. The game itself gives up sooner.</summary>
+    public TimeSpan BodyDeadline { get; init; } = TimeSpan.FromSeconds(15);
+
     /// <summary>Hears of the server's own failures, on the thread of the request; the player only gets a sentence.</summary>
     public Action<Exception> Failed { get; init; } = Console.Error.WriteLine;
 }

@@ -8,10 +8,12 @@ public sealed class ServerHost : IDisposable
 {
     readonly Lazy<GameServer> game;
     readonly WebServer web;
+    readonly TimeSpan bodyDeadline;
 
     ServerHost(ServerOptions options, IPEndPoint place)
     {
         game = new(() => new(options));
+        bodyDeadline = options.BodyDeadline;
         web = new(place, Answer);
         web.Started.ContinueWith(start => options.Failed(start.Exception!), TaskContinuationOptions.OnlyOnFaulted);
     }
@@ -39,22 +41,43 @@ public sealed class ServerHost : IDisposable
             return;
         }
         var headers = context.Request.Headers.ToDictionary(header => header.Key, header => header.Value.ToString(), StringComparer.OrdinalIgnoreCase);
-        string reply = game.Value.Answer(context.Request.Path.Value ?? "", headers, await ReadBody(context.Request));
-        (context.Response.ContentType, context.Response.ContentLength) = ("text/plain", reply.Length);
+        string path = context.Request.Path.Value ?? "";
+        if (await ReadBody(context, () => game.Value.BodyLimit(path, headers)) is not { } body) return;
+        string reply = game.Value.Answer(path, headers, body);
+        context.Response.ContentType = "text/plain";
+        context.Response.ContentLength = reply.Length;
         await context.Response.WriteAsync(reply);
     }
 
-    /// <summary>Stops just past the limit: enough for the game server to refuse it in words.</summary>
-    static async Task<byte[]> ReadBody(HttpRequest request)
+    /// <summary>Stops just past the limit: enough for the game server to refuse it in words. Null when a status says it all.</summary>
+    async Task<byte[]?> ReadBody(HttpContext context, Func<int> limit)
     {
+        using var deadline = new CancellationTokenSource(bodyDeadline);
         using var body = new MemoryStream();
-        for (bool ended = false; !ended && body.Length <= GameServer.LargestBody;)
+        try
         {
-            var read = await request.BodyReader.ReadAsync();
-            foreach (var piece in read.Buffer) body.Write(piece.Span);
-            request.BodyReader.AdvanceTo(read.Buffer.End);
-            ended = read.IsCompleted;
+            if (!await ReadPast(Route.OrdinaryBody)) await ReadPast(limit());
+            return body.ToArray();
         }
-        return body.ToArray();
+        catch (Exception error) when (error is OperationCanceledException or IOException)
+        {
+            context.Response.StatusCode = error is IOException ? StatusCodes.Status400BadRequest : StatusCodes.Status408RequestTimeout;
+            context.Response.Headers.Connection = "close";
+            return null;
+        }
+
+        // True at the body's end.
+        async Task<bool> ReadPast(int length)
+        {
+            var reader = context.Request.BodyReader;
+            while (body.Length <= length)
+            {
+                var read = await reader.ReadAsync(deadline.Token);
+                foreach (var piece in read.Buffer) body.Write(piece.Span);
+                reader.AdvanceTo(read.Buffer.End);
+                if (read.IsCompleted) return true;
+            }
+            return false;
+        }
     }
 }

@@ -10,6 +10,8 @@ sealed record Profile(string Name, string Icon, int TreeLevel);
 /// <summary>Each player's document: texts by key, in the order in which the keys first came. The client owns what they mean.</summary>
 sealed class Documents(Database database)
 {
+    public const string AccountKey = "Sdid";
+
     const string UploadMark = "many|";
     const string DebugFlag = "IGm";
     const int LongestKey = 128, MostKeys = 20_000, MostBytes = 4 << 20, LongestShownName = 32;
@@ -29,14 +31,13 @@ sealed class Documents(Database database)
         string upload = AABB.DecodeInterweaved(request.Body.Text("data", GameServer.LargestBody), $"{request.Player}", AABB.Secret())
             ?? throw new Refusal(Refusal.BadSignature, "The save arrived damaged. The game will log in again.");
         if (!upload.StartsWith(UploadMark, StringComparison.Ordinal)) throw Fields.Bad("save");
-        foreach (var (key, value) in Fields.Parse(Encoding.UTF8.GetBytes(upload[UploadMark.Length..]), MostBytes).Texts())
-        {
-            if (key.Length is 0 or > LongestKey) throw Fields.Bad("key");
-            if (key != DebugFlag && !IsOvertaken(request, key)) Write(request, key, value);
-        }
-        if (database.Number("SELECT count(*) > ?2 OR total(octet_length(value)) > ?3 FROM documents WHERE player = ?1", request.Player, MostKeys, MostBytes) == 1)
-            throw Refusal.Malformed("The save has grown too large.");
-        return new();
+        var changes = Fields.Parse(Encoding.UTF8.GetBytes(upload[UploadMark.Length..]), MostBytes).Texts().Take(MostKeys + 1).ToList();
+        // Everybody waits while keys are written, so what can never fit is refused first.
+        if (changes.Count > MostKeys) throw TooLarge();
+        if (changes.Exists(change => change.Name.Length is 0 or > LongestKey)) throw Fields.Bad("key");
+        foreach (var (key, value) in changes)
+            if (key != DebugFlag && !IsOvertaken(request, key)) Write(request, key, key == AccountKey ? Fingerprint.Of(value) : value);
+        return IsOvergrown(request.Player) ? throw TooLarge() : new();
     }
 
     public int Int(long player, string key) => int.TryParse(Read(player, key), CultureInfo.InvariantCulture, out int number) ? number : 0;
@@ -56,6 +57,12 @@ sealed class Documents(Database database)
         Read(player, "SplayerName") is { Length: > 0 } name ? string.Concat(name.EnumerateRunes().Take(LongestShownName)) : "Player",
         Read(player, "SiconPath") is { } icon && Cast.IsFace(icon) ? icon : "",
         Math.Clamp(Int(player, "Iequiptreelv"), 0, Cast.HighestTreeLevel));
+
+    static Refusal TooLarge() => Refusal.Malformed("The save has grown too large.");
+
+    bool IsOvergrown(long player) => 1 == database.Number(
+        "SELECT count(*) > ?2 OR total(octet_length(key) + octet_length(value)) > ?3 FROM documents WHERE player = ?1",
+        player, MostKeys, MostBytes);
 
     string? Read(long player, string key) => database.Text("SELECT value FROM documents WHERE player = ?1 AND key = ?2", player, key);
 

@@ -22,6 +22,8 @@ sealed class Sessions(Database database)
         return token;
     }
 
+    public bool Knows(string? token) => database.Number("SELECT 1 FROM sessions WHERE digest = ?1", Digest(token ?? "")) != null;
+
     public Session Resume(string? token)
     {
         var found = database.Rows(

@@ -72,34 +72,11 @@ sealed class Database(string? path) : IDisposable
 
     SqliteConnection Open()
     {
-        if (path != null) Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        bool known = File.Exists(path) && new FileInfo(path).Length > 0;
-        var settings = new SqliteConnectionStringBuilder { DataSource = path ?? ":memory:", Pooling = false, ForeignKeys = true, DefaultTimeout = 5 };
-        var opened = new SqliteConnection(settings.ToString());
-        try
-        {
-            opened.Open();
-            if (known) KeepOlderCopy(opened);
-            using var schema = new SqliteCommand(Schema.Script, opened);
-            schema.ExecuteNonQuery();
-            return opened;
-        }
-        catch
-        {
-            opened.Dispose();
-            throw;
-        }
-    }
-
-    /// <summary>A damaged file is left as it is, and never takes the place of the last sound copy.</summary>
-    void KeepOlderCopy(SqliteConnection opened)
-    {
-        using var check = new SqliteCommand("PRAGMA quick_check(1)", opened);
-        if (check.ExecuteScalar() is not "ok") throw new InvalidDataException($"{path} is damaged; {path}.older is its state at the last start.");
-        string fresh = path + ".copying";
-        File.Delete(fresh);
-        using var copy = new SqliteCommand("VACUUM INTO ?1", opened) { Parameters = { new("?1", fresh) } };
-        copy.ExecuteNonQuery();
-        File.Move(fresh, path + ".older", overwrite: true);
+        if (path != null) return new WorldFile(path).Open();
+        var memory = WorldFile.Connect(":memory:");
+        memory.Open();
+        using var schema = new SqliteCommand(Schema.Script, memory);
+        schema.ExecuteNonQuery();
+        return memory;
     }
 }

@@ -10,6 +10,7 @@ static class Schema
         BEGIN IMMEDIATE;
 
         CREATE TABLE IF NOT EXISTS world (name TEXT PRIMARY KEY, value INTEGER NOT NULL) WITHOUT ROWID;
+        INSERT OR IGNORE INTO world VALUES ('id', random());
 
         -- Ids are never used again. Real players count from 10001; those below are the townsfolk.
         CREATE TABLE IF NOT EXISTS players (id INTEGER PRIMARY KEY AUTOINCREMENT);

@@ -76,9 +76,16 @@ public static class CalculateTool
             for (int start, end = 0; (start = text.IndexOf(opening, StringComparison.Ordinal)) >= 0;)
             {
                 double result = value(getCutStr(text, start, ref end, opening.Length));
-                text = text.Replace(text[start..(end + 1)], result.ToString("F6", CultureInfo.InvariantCulture));
+                text = text.Replace(text[start..(end + 1)], Written(result));
             }
         return text;
+    }
+
+    /// <summary>Zero has no sign here: behind an operator the arithmetic could not read one.</summary>
+    static string Written(double value)
+    {
+        string text = value.ToString("F6", CultureInfo.InvariantCulture);
+        return text == "-0.000000" ? text[1..] : text;
     }
 
     static double OfTwo(string arguments, Func<double, double, double> function)

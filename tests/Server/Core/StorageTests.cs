@@ -43,6 +43,61 @@ public class StorageTests
         Assert.Equal("77", world.Login().Document()["Sgold"]);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.5)]
+    public void ADamagedWorldSaysWhereItsCopyLiesAndANewWorldLeavesThatCopyAlone(double damagedFrom)
+    {
+        using var folder = new Folder();
+        using var world = new World(folder.Database) { Failed = _ => { } };
+        world.Login().Save(new { Sgold = "77" });
+        StartTwice(world);
+        byte[] bytes = File.ReadAllBytes(folder.Database);
+        bytes.AsSpan((int)(bytes.Length * damagedFrom)).Fill(0x55);
+        File.WriteAllBytes(folder.Database, bytes);
+
+        var first = world.Ask("config");
+        File.Delete(folder.Database);
+        StartTwice(world);
+        StartTwice(world);
+
+        Assert.Equal(["world.db", "world.db.older", "world.db.older-1"], folder.Files.Select(Path.GetFileName).Order());
+        File.Copy(folder.Database + ".older-1", folder.Database, overwrite: true);
+        Assert.Equal("77", world.Login().Document()["Sgold"]);
+        Assert.Equal(-4001, first.Int("result"));
+        Assert.Contains(folder.Database + ".older", first.Text("detail"));
+    }
+
+    [Fact]
+    public void WhatLogsInIsInNoFileNotEvenOfASaveThatHeldIt()
+    {
+        const string Early = "the-first-device", Late = "the-second-device";
+        using var folder = new Folder();
+        using var world = new World(folder.Database);
+        world.Login(Early).Save(new { Sgold = "77", Sdid = "" });
+        world.Restart();
+        Tamper(folder, $"UPDATE documents SET value = '{Early}' WHERE key = 'Sdid'; DELETE FROM world WHERE name = 'id'");
+        File.Copy(folder.Database, folder.Database + ".older");
+
+        world.Login(Late).Save(new { Sdid = Late });
+
+        Assert.Equal("77", world.Login(Early).Document()["Sgold"]);
+        world.Restart();
+        Assert.All(folder.Files, file => Assert.DoesNotMatch($"{Early}|{Late}", File.ReadAllText(file)));
+    }
+
+    [Fact]
+    public void AnUploadWithTooManyKeysIsRefusedBeforeOneIsWritten()
+    {
+        using var folder = new Folder();
+        using var world = new World(folder.Database);
+        var player = world.Login();
+        Tamper(folder, "CREATE TRIGGER fault BEFORE INSERT ON documents BEGIN SELECT raise(ABORT, 'written'); END");
+        string keys = string.Join(',', Enumerable.Range(0, 100_000).Select(key => $"\"S{key}\":\"\""));
+
+        Assert.Equal(-3, player.Result("user/setmany", player.Sign($"many|{{{keys}}}")));
+    }
+
     [Fact]
     public async Task Two_servers_on_one_file_take_turns()
     {
@@ -58,6 +113,16 @@ public class StorageTests
         await meanwhile!;
 
         Assert.Equal(["1", "2"], [ann.Document()["Sgold"], bob.Document()["Sgold"]]);
+    }
+
+    static void StartTwice(World world)
+    {
+        for (int start = 0; start < 2; start++)
+        {
+            world.Restart();
+            world.Login();
+        }
+        world.Restart();
     }
 
     static void Tamper(Folder folder, string sql)

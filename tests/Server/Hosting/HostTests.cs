@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Net.Sockets;
+using System.Text;
 
 namespace Server.Tests;
 
@@ -19,6 +21,32 @@ public class HostTests
             Assert.Equal(-3, player.Result("user/setmany", new byte[4 * GameServer.LargestBody]));
         }
         Assert.Throws<HttpRequestException>(() => player.Get("time"));
+    }
+
+    [Theory]
+    [InlineData("user/login", "Content-Length: 8000000", 70_000, 200)]
+    [InlineData("user/setmany", "Content-Length: 8000000", 70_000, 200)]
+    [InlineData("nowhere", "Content-Length: 8000000", 70_000, 200)]
+    [InlineData("user/login", "Content-Length: 60000", 50_000, 408)]
+    [InlineData("user/login", "Transfer-Encoding: chunked", 18, 400)]
+    public async Task AStrangersUnfinishedRequestIsAnsweredWithoutWaitingForItsEnd(string path, string header, int sent, int status)
+    {
+        using var host = ServerHost.Start(new() { BodyDeadline = TimeSpan.FromSeconds(status == 408 ? 0.2 : 60) });
+        using var line = new TcpClient("127.0.0.1", new Uri(host.Address).Port);
+        using var reader = new StreamReader(line.GetStream());
+
+        line.GetStream().Write(Encoding.ASCII.GetBytes($"POST /{path} HTTP/1.1\r\nHost: game\r\n{header}\r\n\r\n{new string('f', sent)}\r\n"));
+
+        Assert.StartsWith($"HTTP/1.1 {status}", await reader.ReadLineAsync().WaitAsync(TimeSpan.FromSeconds(15)));
+    }
+
+    [Fact]
+    public void APlayersLargeUploadIsReadWhole()
+    {
+        using var host = ServerHost.Start(new());
+        var player = Player.Login(Over(host.Address), "device");
+        player.Save(new { Slong = new string('x', 1 << 20) });
+        Assert.Equal(1 << 20, player.Document()["Slong"].Length);
     }
 
     [Fact]

@@ -85,9 +85,10 @@ public class DocumentTests
     {
         using var world = new World();
         var player = world.Login();
-        string megabyte = new('x', 1 << 20);
+        string megabyte = new('x', (1 << 20) - "S0".Length);
         int[] results = [.. Enumerable.Range(0, 5).Select(i => player.Result("user/setmany", player.Sign($$"""many|{"S{{i}}":"{{megabyte}}"}""")))];
         Assert.Equal([1, 1, 1, 1, -3], results);
+        Assert.Equal(-3, player.Result("user/setmany", player.Sign("""many|{"SkeysCountToo":""}""")));
         Assert.Equal(4, player.Document().Count);
     }
 

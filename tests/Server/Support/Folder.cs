@@ -7,5 +7,7 @@ sealed class Folder : IDisposable
 
     public string Database => Path.Combine(folder.FullName, "not yet; there", "world.db");
 
+    public string[] Files => Directory.GetFiles(Path.GetDirectoryName(Database)!);
+
     public void Dispose() => folder.Delete(recursive: true);
 }

@@ -22,6 +22,8 @@ public class CalculateToolTests
     [InlineData("LOG(POW(2,2),POW(4,3))", 3)]
     [InlineData("FLOOR(FLOOR(2.5)+0.5)", 2)]
     [InlineData("CEIL(2.1)", 3)]
+    [InlineData("1+CEIL(0-0.5)", 1)]
+    [InlineData("1+LOG(10,0.9999999)", 1)]
     [InlineData("LN(1)", 0)]
     [InlineData("LN(x)", 2.302587)]
     [InlineData("POW(x,0.5)", 3.162278)]

@@ -1,0 +1,105 @@
+using Microsoft.Data.Sqlite;
+
+namespace Server;
+
+/// <summary>The world's file can't be read. The message is meant for its owner.</summary>
+sealed class DamagedWorld(string message, Exception? cause) : IOException(message, cause);
+
+/// <summary>The database on the disk, and the spare copy that every start leaves beside it.</summary>
+sealed class WorldFile(string path)
+{
+    const int Corrupt = 11, NotADatabase = 26;
+    const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
+    string Spare => path + ".older";
+
+    /// <summary>A damaged file is left as it is, and never takes the place of the last sound copy.</summary>
+    public SqliteConnection Open()
+    {
+        bool known = File.Exists(path) && new FileInfo(path).Length > 0;
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        if (!known) CreatePrivate(path);
+        var opened = Connect(path);
+        try
+        {
+            opened.Open();
+            if (known && Ask(opened, "PRAGMA quick_check(1)") is not "ok") throw Damaged(null);
+            long? world = IdOf(opened);
+            Ask(opened, Schema.Script);
+            ForgetAccountIds(opened);
+            if (known) KeepSpare(opened, world);
+            return opened;
+        }
+        catch (Exception error)
+        {
+            opened.Dispose();
+            if (IsDamage(error)) throw Damaged(error);
+            throw;
+        }
+    }
+
+    public static SqliteConnection Connect(string source) =>
+        new(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false, ForeignKeys = true, DefaultTimeout = 5 }.ToString());
+
+    static void CreatePrivate(string file)
+    {
+        var how = new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.Write, Share = FileShare.ReadWrite };
+        if (!OperatingSystem.IsWindows()) how.UnixCreateMode = OwnerOnly;
+        File.Open(file, how).Dispose();
+    }
+
+    static object? Ask(SqliteConnection connection, string sql)
+    {
+        using var command = new SqliteCommand(sql, connection);
+        return command.ExecuteScalar();
+    }
+
+    DamagedWorld Damaged(Exception? cause) => new(
+        File.Exists(Spare)
+            ? $"The saved game {path} is damaged. A copy from the last start lies in {Spare}: close the game and put it in its place."
+            : $"The saved game {path} is damaged, and there is no copy of it yet.",
+        cause);
+
+    static bool IsDamage(Exception error) => error is SqliteException { SqliteErrorCode: Corrupt or NotADatabase };
+
+    /// <summary>Null for a world from before they had ids.</summary>
+    static long? IdOf(SqliteConnection connection) => Ask(connection, "SELECT 1 FROM sqlite_schema WHERE name = 'world'") == null
+        ? null
+        : Ask(connection, "SELECT value FROM world WHERE name = 'id'") as long?;
+
+    /// <summary>Early saves hold the id that logs in. The file is written anew, since a changed row leaves traces in its pages.</summary>
+    static void ForgetAccountIds(SqliteConnection opened)
+    {
+        opened.CreateFunction<string, string>("fingerprint", Fingerprint.Of);
+        using var change = new SqliteCommand(
+            $"UPDATE documents SET value = fingerprint(value) WHERE key = '{Documents.AccountKey}' AND value != fingerprint(value)", opened);
+        if (change.ExecuteNonQuery() > 0) Ask(opened, "VACUUM; PRAGMA wal_checkpoint(TRUNCATE)");
+    }
+
+    void KeepSpare(SqliteConnection opened, long? world)
+    {
+        string fresh = path + ".copying";
+        File.Delete(fresh);
+        CreatePrivate(fresh);
+        using var copy = new SqliteCommand("VACUUM INTO ?1", opened) { Parameters = { new("?1", fresh) } };
+        copy.ExecuteNonQuery();
+        // Whoever deleted a damaged file has begun a new world, and the spare is all that is left of the old one.
+        if (File.Exists(Spare) && !SpareIsOf(world))
+            File.Move(Spare, Enumerable.InfiniteSequence(1, 1).Select(number => $"{Spare}-{number}").First(name => !File.Exists(name)));
+        File.Move(fresh, Spare, overwrite: true);
+    }
+
+    bool SpareIsOf(long? world)
+    {
+        try
+        {
+            using var spare = Connect(Spare);
+            spare.Open();
+            return IdOf(spare) == world;
+        }
+        catch (SqliteException)
+        {
+            return false;
+        }
+    }
+}
