@@ -19,12 +19,14 @@ sealed class Documents(Database database)
     public object GetAll(Request request)
     {
         var values = database.Rows(
-            "SELECT key, value FROM documents WHERE player = ?1 ORDER BY place", row => KeyValuePair.Create(row.Text(0), row.Text(1)), request.Player);
+            "SELECT key, value FROM documents WHERE player = ?1 ORDER BY place",
+            row => KeyValuePair.Create(row.Text(0), row.Text(1)), request.Player);
         return new { values = new OrderedDictionary<string, string>(values), time = request.Now };
     }
 
     /// <summary>The client only asks for numbers this way, and cannot convert an empty text.</summary>
-    public object Get(Request request) => new { value = Read(request.Player, request.Body.Text("target", LongestKey)) is { Length: > 0 } value ? value : "0" };
+    public object Get(Request request) => new { value = Read(request.Player,
+        request.Body.Text("target", LongestKey)) is { Length: > 0 } value ? value : "0" };
 
     public object SetMany(Request request)
     {
@@ -67,7 +69,8 @@ sealed class Documents(Database database)
     string? Read(long player, string key) => database.Text("SELECT value FROM documents WHERE player = ?1 AND key = ?2", player, key);
 
     bool IsOvertaken(Request request, string key) => request.Number != 0
-        && database.Number("SELECT number FROM documents WHERE player = ?1 AND key = ?2 AND session = ?3", request.Player, key, request.Session.Id) >= request.Number;
+        && database.Number("SELECT number FROM documents WHERE player = ?1 AND key = ?2 AND session = ?3",
+            request.Player, key, request.Session.Id) >= request.Number;
 
     void Write(long player, string key, string value, long session, long number) => database.Run(
         """

@@ -18,7 +18,8 @@ sealed class Sessions(Database database)
         string token = RandomNumberGenerator.GetHexString(64, lowercase: true);
         database.Run("INSERT INTO sessions (player, digest) VALUES (?1, ?2)", player, Digest(token));
         database.Run(
-            "DELETE FROM sessions WHERE id IN (SELECT id FROM sessions WHERE player = ?1 AND NOT used ORDER BY id DESC LIMIT -1 OFFSET ?2)", player, MostWaiting);
+            "DELETE FROM sessions WHERE id IN (SELECT id FROM sessions WHERE player = ?1 AND NOT used ORDER BY id DESC LIMIT -1 OFFSET ?2)",
+            player, MostWaiting);
         return token;
     }
 
@@ -27,8 +28,10 @@ sealed class Sessions(Database database)
     public Session Resume(string? token)
     {
         var found = database.Rows(
-            "SELECT id, player, used FROM sessions WHERE digest = ?1", row => (new Session(row.Long(0), row.Long(1)), row.Bool(2)), Digest(token ?? ""));
-        if (found is not [var (session, used)]) throw new Refusal(Refusal.LogInAgain, "Your visit has ended, or goes on somewhere else. The game will log in again.");
+            "SELECT id, player, used FROM sessions WHERE digest = ?1",
+            row => (new Session(row.Long(0), row.Long(1)), row.Bool(2)), Digest(token ?? ""));
+        if (found is not [var (session, used)])
+            throw new Refusal(Refusal.LogInAgain, "Your visit has ended, or goes on somewhere else. The game will log in again.");
         if (used) return session;
         database.Run("DELETE FROM sessions WHERE player = ?1 AND id < ?2", session.Player, session.Id);
         database.Run("UPDATE sessions SET used = 1 WHERE id = ?1", session.Id);

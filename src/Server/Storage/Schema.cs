@@ -60,7 +60,8 @@ static class Schema
         -- Each side has its own row; power and line-up are those with which the rival fought.
         CREATE TABLE IF NOT EXISTS duels (
             player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, time INTEGER NOT NULL, rival INTEGER NOT NULL REFERENCES players ON DELETE CASCADE,
-            won INTEGER NOT NULL, change INTEGER NOT NULL, power INTEGER NOT NULL, lineup TEXT NOT NULL, revengeable INTEGER NOT NULL, PRIMARY KEY (player, time));
+            won INTEGER NOT NULL, change INTEGER NOT NULL, power INTEGER NOT NULL, lineup TEXT NOT NULL, revengeable INTEGER NOT NULL,
+            PRIMARY KEY (player, time));
 
         CREATE TABLE IF NOT EXISTS awards (
             player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, season INTEGER NOT NULL, credit INTEGER NOT NULL, claimed INTEGER NOT NULL DEFAULT 0,

@@ -64,7 +64,10 @@ public class DocumentTests
     public void A_client_without_request_numbers_is_served_in_order_of_arrival()
     {
         using var world = new World();
-        var player = world.Login() with { Line = (path, headers, body) => world.Answer(path, headers.Where(header => header.Key != "reqid").ToDictionary(), body) };
+        var player = world.Login() with
+        {
+            Line = (path, headers, body) => world.Answer(path, headers.Where(header => header.Key != "reqid").ToDictionary(), body),
+        };
         player.Save(new { Idiamond = "1" });
         player.Save(new { Idiamond = "200" });
         player.Get("user/card/draw", new { times = 1, free = false });
