@@ -35,11 +35,12 @@ public sealed class Device
 
     public event Action<string>? LinkOpened;
 
-    /// <summary>This very computer. Its id is drawn once and kept in the data folder.</summary>
+    /// <summary>This very computer. Its id is drawn once and kept in the data folder, which is closed to other users.</summary>
     public static Device Real(string dataFolder)
     {
         var device = new Device { DataFolder = dataFolder, Zone = TimeZoneInfo.Local, Network = NetworkInterface.GetIsNetworkAvailable };
         string file = Path.Combine(dataFolder, "device-id");
+        Disk.MakePrivate(dataFolder);
         try
         {
             if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } id) device.Id = id;

@@ -16,6 +16,21 @@ public static class Disk
         File.Move(aside, file, overwrite: true);
     }
 
+    /// <summary>Makes the folder its owner's alone. On Windows a user's application data is that already.</summary>
+    public static void MakePrivate(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            if (OperatingSystem.IsWindows()) return;
+            File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        }
+        catch (Exception error) when (Refused(error))
+        {
+            Log.Warning($"Other users may be able to read {folder}: {error.Message}");
+        }
+    }
+
     /// <summary>Whether the disk is to blame: full, locked, gone or forbidden.</summary>
     public static bool Refused(Exception error) => error is IOException or UnauthorizedAccessException;
 }

@@ -58,10 +58,11 @@ public sealed class ToolsTests : AppTest
     public void GreyReachesEveryImageThatIsSwitchedOn()
     {
         Image shown = new(), hidden = new();
-        var card = new Node("card", new Node("face", shown), new Node("back", hidden) { Active = false });
+        var plate = new Plate();
+        var card = new Node("card", plate, new Node("face", shown), new Node("back", hidden) { Active = false });
 
         ColorTools.SetGray(card, true);
-        Assert.Equal((Look.Grey, null), (shown.Look, hidden.Look));
+        Assert.Equal((Look.Grey, Look.Grey, null), (plate.Look, shown.Look, hidden.Look));
         ColorTools.SetGray(card, false);
         Assert.Null(shown.Look);
     }

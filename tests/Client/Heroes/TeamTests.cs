@@ -34,6 +34,35 @@ public sealed class TeamTests : DocumentTest
         Assert.Equal([0, 0, fire.id, 0], DataModule.GetTowerTeamList(TowerAttribute.fire));
     }
 
+    [Fact]
+    public void AFillDuringAnUploadDoesNotFollowThePlayerIntoATower()
+    {
+        Some.Team(Some.Hero(6001));
+        BeginUpload();
+
+        Heroes.AutoHeroTeam();
+        GameController.Instance.TA = TowerAttribute.fire;
+        Answer();
+        Game.Frame();
+
+        Assert.Equal([0, 0, 0, 0], DataModule.GetTowerTeamList(TowerAttribute.fire));
+    }
+
+    [Fact]
+    public void AChangeThatWaitsNeverOverwritesANewerOne()
+    {
+        int hero = Some.Hero(6001).id;
+        Some.Team();
+        BeginUpload();
+
+        Change([hero, 0, 0, 0]);
+        Actions.HandleAtOnce(EventEnum.TEAM_CHANGED, (List<int>)[0, hero, 0, 0]);
+        while (OpenRequests.Any()) Answer();
+        Game.Frame();
+
+        Assert.Equal([0, hero, 0, 0], DataModule.GetTeamList());
+    }
+
     [Theory]
     [InlineData(new[] { 1, 2, 3 }, -801, null, true)]
     [InlineData(new[] { 1, 9, 0, 0 }, -802, null, true)]
@@ -147,6 +176,10 @@ public sealed class TeamTests : DocumentTest
     }
 
     [Fact]
+    public void ACreatureWithoutAPhysiqueStillHasTheValuesThatNeedNone() =>
+        Assert.Equal(0, PhysiqueModule.Instance.CalculateValue(new BaseInfo(), FType.ATK_UP_P));
+
+    [Fact]
     public void AttributesAreSummedByKindAndWordedByTheirStyle()
     {
         Lend(9001, new AttributeData { FTypeNum = 1, Value = 30, Quality = 2, Desc = "" });
@@ -158,6 +191,12 @@ public sealed class TeamTests : DocumentTest
         Assert.Equal("<color=#8A4FD0>Attack +30</color>", AttribTools.GetAttrDesc(9001, true));
         Assert.Equal("Health +25", AttribTools.GetAttrFomulaDesc(9002, 10, false));
         Assert.Equal("Wool: Warm", AttribTools.GetAttrDescWithParam(9003, 9003.5f, ""));
+    }
+
+    static void BeginUpload()
+    {
+        DataModule.Dust++;
+        Actions.SyncData();
     }
 
     static void Change(List<int> team) => Actions.HandleEvent(EventEnum.TEAM_CHANGED, team);

@@ -40,6 +40,17 @@ public sealed class BatteryTests : MachineTest
     }
 
     [Fact]
+    public void ABoxThatWaitsHoldsUpNoBatteryAndIsNotLostToOne()
+    {
+        Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_BoxValue + 0, 1.5));
+        Give(1);
+
+        game.Run(3.5f);
+
+        Assert.Equal((0, true), (DataModule.Battery, Model.ShowOffline()));
+    }
+
+    [Fact]
     public void ABatteryFromBeforeTheClockWasSetBackDoesNotHoldUpTheNext()
     {
         Give(2);

@@ -35,7 +35,7 @@ public sealed class MachinePlayTests : MachineTest
     }
 
     [Fact]
-    public void APlayDoublesTheHarvestAndThenRestsForHours()
+    public void APlayDoublesTheHarvestAndIsOfferedForTheNextOneToo()
     {
         Wake();
         var gold = Gold;
@@ -49,8 +49,7 @@ public sealed class MachinePlayTests : MachineTest
         Assert.Equal((gold + 2 * shown, tins + 42), (Gold, DataModule.GetItem(2101)));
 
         Wake(hours: 5);
-        Assert.False(Harvest.adgetbtn.Interactable);
-        Assert.StartsWith("Next play in 59:", Harvest.resting.Value);
+        Assert.True(Harvest.adgetbtn.Interactable);
     }
 
     [Fact]

@@ -56,7 +56,7 @@ public sealed class AccountTests
         game.Stage.Device.Id = "another computer";
         game.Answer();
         game.ArriveAgain();
-        Assert.Equal((gid, "fb_7"), (CoreDataModule.Instance.Gid, CoreDataModule.Instance.Get("Sdid", "")));
+        Assert.Equal((gid, Fingerprint.Of("fb_7")), (CoreDataModule.Instance.Gid, CoreDataModule.Instance.Get("Sdid", "")));
 
         game.Run(1);
         game.Tap(Panel(game).btnlogout);

@@ -60,6 +60,26 @@ public sealed class AnalyticsTests
     }
 
     [Fact]
+    public void TheFileHoldsPlainValuesAndNothingThatLogsIn()
+    {
+        using var folder = new Folder();
+        using var game = Game.Launch();
+        using (var file = new AnalyticsFile(folder.Path))
+        {
+            AnalyticsService.Sink = file.Write;
+            game.Arrive();
+            Hub.ReportEvent(E_HERO_UP, "test", "level", (Xint)7, "ids", (Xint[])[1, 2]);
+            AnalyticsService.Sink = null;
+        }
+
+        string written = File.ReadAllText(folder.File("analytics.jsonl"));
+        Assert.Contains("identify", written);
+        Assert.Multiple(
+            () => Assert.Contains("\"level\":7,\"ids\":[1,2]", written),
+            () => Assert.DoesNotContain(game.Stage.Device.Id, written + CoreDataModule.Instance.ServerText));
+    }
+
+    [Fact]
     public void AFailedRequestIsReportedWithItsStateAndCount()
     {
         using var game = Listening();

@@ -210,6 +210,39 @@ public sealed class FaultTests
     }
 
     [Theory]
+    [InlineData(400)]
+    [InlineData(403)]
+    [InlineData(429)]
+    public void ARequestThatIsTurnedAwayEndsInSilence(int status)
+    {
+        using var game = Game.Start();
+        game.Server.Spoil("pvp/top", Faults.Status(status));
+
+        Server.GetPvptop(1, 100, _ => Assert.Fail("It was sent again."), (_, _) => Assert.Fail("Only 404 and 500 are told."));
+        game.Run(15);
+
+        Assert.Empty(game.Said);
+        Assert.False(Server.Busy || game.Shows(FrameEnum.LoadingServerFrame));
+    }
+
+    [Fact]
+    public void ATipThatLeadsSomewhereComesBackWhenSomethingElseClosesIt()
+    {
+        using var game = Game.Start();
+        int pressed = 0;
+        Server.ErrFuncForTips("leads on", () => pressed++);
+        Server.ErrFuncForTips("only tells", null);
+
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Run(1);
+        Assert.Equal(["leads on"], game.Said);
+        game.Answer();
+        game.Run(1);
+
+        Assert.Equal((1, 0), (pressed, game.Said.Count));
+    }
+
+    [Theory]
     [InlineData("""{"result":0}""")]
     [InlineData("""{"result":-14}""")]
     [InlineData("""{"result":-5}""")]

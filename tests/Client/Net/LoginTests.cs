@@ -23,7 +23,7 @@ public sealed class LoginTests
         Assert.Single(game.Server.Paths, "config");
         Assert.Equal(1, DataModule.GetTeamList()[0]);
         Assert.NotEmpty(DataModule.GetHeroDataDic());
-        Assert.Equal(game.Stage.Device.Id, Document.Get("Sdid", ""));
+        Assert.Equal(Fingerprint.Of(game.Stage.Device.Id), Document.Get("Sdid", ""));
         Assert.True(ConfigModule.Instance.StoreOpen && StoreModule.Instance.Inited);
         Assert.True(Document.Verify());
         Assert.Empty(Document.DirtyKeys);

@@ -23,6 +23,22 @@ public sealed class CoreDataTests : DocumentTest
     }
 
     [Fact]
+    public void AProtectedValueIsStoredAsThePlainOneAndLoadsAgain()
+    {
+        Core.Set<Xint>("Icount", 7);
+        Core.Set<Xfloat>("Dshare", 2);
+        Core.Set<Xbool>("Bshown", true);
+        Core.Set<Xint[]>("Oids", [1, 2]);
+
+        Actions.SyncData();
+        Core.SetRoot(Upload);
+
+        Assert.Equal((7, 2.0, true), (Core.Get("Icount", 0), Core.Get("Dshare", 0.0), Core.Get("Bshown", false)));
+        Assert.Equal([1, 2], Core.Get<List<int>>("Oids", []));
+        Assert.Equal(7, Core.Get<Xint>("Icount", 0).Value);
+    }
+
+    [Fact]
     public void AnUploadHoldsEachChangedTopLevelKeyOnceWithItsLatestText()
     {
         Core.SetRoot("""{"OTeam":"[1,0,0,0]","Ikept":"1","OD_h_2":"{}"}""");

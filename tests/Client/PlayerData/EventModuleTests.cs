@@ -140,6 +140,7 @@ public sealed class EventModuleTests : DocumentTest
         Game.Run(1);
 
         Assert.Equal((0, 1), (DataModule.Diamond, DataModule.Dust));
+        Assert.Contains(Logged, line => line.EndsWith("lost: Idiamond"));
         Assert.Equal([GIFT], ran);
         Assert.Single(heard);
 

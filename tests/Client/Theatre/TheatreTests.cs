@@ -32,46 +32,26 @@ public sealed class TheatreTests
 
         game.Tap(game.Stage.Root.GetBelow<Curtain>()!.Leave);
         Assert.False(AudioModule.Instance.PlayingAd);
-        game.Run(181);
         Ask(AdReason.Machine);
         game.Run(20);
 
         Assert.Equal(["Machine"], heard);
     }
 
-    [Fact]
-    public void AnOfferIsOffForThreeMinutesAfterAPlayAlsoAcrossANewStart()
-    {
-        using var game = Game.Start();
-        Ask(AdReason.Store);
-        game.Run(Curtain.Seconds + 0.1f);
-        using var again = game.Reopen(after: TimeSpan.FromMinutes(2));
-        var offer = new Button();
-        var soldOut = new Button { Interactable = false };
-        foreach (var button in new[] { offer, soldOut }) new Node("offer", button, new AdShowCount { reason = AdReason.Machine }).Parent = again.Stage.Scene;
-
-        again.Run(50);
-        Ask(AdReason.Machine);
-        Assert.Equal(["Store", "not ready"], heard);
-        Assert.False(offer.Interactable);
-
-        again.Run(10);
-        Assert.Equal((true, false), (offer.Interactable, soldOut.Interactable));
-    }
-
     [Theory]
-    [InlineData(5.9, false)]
-    [InlineData(6, true)]
-    [InlineData(-48, true)]
-    public void TheHarvestIsDoubledOnceInSixHours(double hours, bool ready)
+    [InlineData(AdReason.Store)]
+    [InlineData(AdReason.OfflineDouble)]
+    public void OnePlayCanFollowAnotherAtOnce(AdReason reason)
     {
         using var game = Game.Start();
-        Ask(AdReason.OfflineDouble);
-        game.Run(20);
 
-        using var again = game.Reopen(after: TimeSpan.FromHours(hours));
+        for (int play = 0; play < 2; play++)
+        {
+            Ask(reason);
+            game.Run(Curtain.Seconds + 0.1f);
+        }
 
-        Assert.Equal((ready, true), (AdModule.Instance.ReadyReward(AdReason.OfflineDouble), AdModule.Instance.ReadyReward(AdReason.Store)));
+        Assert.Equal([$"{reason}", $"{reason}"], heard);
     }
 
     [Fact]
@@ -83,7 +63,7 @@ public sealed class TheatreTests
         Ask(AdReason.Machine);
         game.Run(40);
 
-        Assert.Equal(["not ready", "Store"], heard);
+        Assert.Equal(["Store"], heard);
     }
 
     [Theory]
@@ -119,7 +99,7 @@ public sealed class TheatreTests
                 Ask(AdReason.Store);
                 game.Run(Curtain.Seconds - 0.1f);
                 performances.Add(string.Join(' ', game.Heard));
-                game = game.Reopen(after: PuppetTheatre.Rest);
+                game = game.Reopen();
             }
         }
         finally

@@ -144,6 +144,26 @@ public sealed class FrameManagerTests : IDisposable
         Assert.Equal([Sheet], Open);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ASequenceGoesOnPastAWindowThatFailsToOpenOrIsSwitchedOff(bool fails)
+    {
+        Action init = fails ? () => throw new InvalidOperationException() : () => { };
+        FrameAnimModule.Instance.AddStruct("show", Closed, new FrameAct("show", PopUp, FrameAniType.In, objects: [init]));
+        FrameAnimModule.Instance.AddStruct("show", Closed, new FrameAct("show", Sheet, FrameAniType.In));
+        Assert.Equal(fails, Record.Exception(() => game.Run(1)) != null);
+
+        if (!fails)
+        {
+            manager.GetFrame(PopUp)!.Node.Active = false;
+            ZovFrame.HideFrame(PopUp);
+        }
+        game.Run(1);
+
+        Assert.Equal([Sheet], Open);
+    }
+
     [Fact]
     public void ARestartInTheMiddleOfAMotionLeavesNothingBehind()
     {

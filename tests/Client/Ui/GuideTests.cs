@@ -255,6 +255,19 @@ public sealed class GuideTests : IDisposable
         Assert.Equal((false, true), (Dark, Guide.IsPrepared(Lineup)));
     }
 
+    [Fact]
+    public void AStepThatFallsDueUnderADialogBeginsOnceThatIsAnswered()
+    {
+        ZovFrame.ShowTips("TIPS", "account_connected");
+        Guided.Reach(Lineup);
+        Mark(Lineup, At.TopLeft(100, 100));
+
+        game.Answer();
+        game.Run(1);
+
+        Assert.Equal((0, true), (game.Boxes.Count, Dark));
+    }
+
     [Theory]
     [InlineData(Lineup)]
     [InlineData(GuideStep.NewPage)]

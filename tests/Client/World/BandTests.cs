@@ -33,6 +33,22 @@ public sealed class BandTests : IDisposable
     }
 
     [Fact]
+    public void ASwapIsNotUndoneByAFillFromBeforeIt()
+    {
+        Some.Change(() => DataModule.AutoHeroTeamUp = true);
+        game.Server.Spoil("user/setmany", Faults.Late(3));
+        NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, 1, 1);
+        HeroModule.Instance.AutoHeroTeam();
+
+        Swap(2, 1);
+        game.Run(4);
+
+        AssertShown(Swapped);
+        using var again = game.Reopen();
+        AssertShown(Swapped);
+    }
+
+    [Fact]
     public void TheOtherHeroMakesRoomAndGoesBackWhenTheDragMovesOn()
     {
         game.Carry(2, 1);

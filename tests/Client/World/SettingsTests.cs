@@ -107,6 +107,22 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Fact]
+    public void ALanguageWhoseUploadFailedCanBeTakenBack()
+    {
+        game.Server.Spoil("user/setmany", Faults.Result(0));
+        var list = game.Open<LanguageFrame>(FrameEnum.LanguageFrame);
+        game.Tap(Entry(list, Thai));
+        game.Answer();
+        game.Run(6);
+
+        game.Tap(Entry(list, English));
+        game.Answer();
+        game.ArriveAgain();
+
+        Assert.Equal(English, LocalModule.Instance.Spoken);
+    }
+
+    [Fact]
     public void ThePresentLanguageAsksNothingAndADeclinedOneChangesNothing()
     {
         var list = game.Open<LanguageFrame>(FrameEnum.LanguageFrame);

@@ -64,6 +64,17 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
+    public void ADataFolderThatEverybodyCouldReadBecomesItsOwnersAlone()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        File.SetUnixFileMode(folder, (UnixFileMode)0b111_101_101);
+
+        Device.Real(folder);
+
+        Assert.Equal((UnixFileMode)0b111_000_000, File.GetUnixFileMode(folder));
+    }
+
+    [Fact]
     public void AHandlerThatKeepsThrowingFillsNeitherMemoryNorTheLog()
     {
         for (int day = 10; day < 30; day++) File.WriteAllText(Path.Combine(folder, $"2001-01-{day}.log"), "");

@@ -90,6 +90,15 @@ public sealed class TextTests : StageTest
         Assert.Single(Markup.Parse(Markup.Escape(Text)));
     }
 
+    [Theory]
+    [InlineData("<color=red>9</color>", "9", true)]
+    [InlineData("<color=reddish>9", "<color=reddish>9", false)]
+    public void AColorCanBeNamed(string text, string shown, bool colored)
+    {
+        var span = Assert.Single(Markup.Parse(text));
+        Assert.Equal((shown, colored), (text.Substring(span.Start, span.Length), span.Color != null));
+    }
+
     [Fact]
     public void HalfACharacterDoesNoHarm() => Assert.True(Label("a\uD83Db").Needs.X > Label("ab").Needs.X);
 

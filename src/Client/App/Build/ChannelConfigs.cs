@@ -4,6 +4,9 @@ public static class ChannelConfigs
     public const string ChannelSign = "GooglePlay";
     public const int ChannelID = 0;
     public const string ChannelName = "GooglePlay";
+    public const string AnalyticsAppID = "6D1C0A7E52B94F38A1E4C7905B3D82F6";
+    /// <summary>Empty: the theatre needs no network.</summary>
+    public const string AdAppKey = "", AdAppID = "", AdUnitID = "", SecondAdNetworkID = "";
     public const bool NeedShowLogin = false;
     public const bool BanAd = false;
 

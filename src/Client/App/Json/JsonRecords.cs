@@ -10,6 +10,7 @@ static class JsonRecords
     static readonly JsonSerializerOptions Options = new()
     {
         IncludeFields = true,
+        Converters = { new PlainValues() },
         TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutComputed } },
     };
 

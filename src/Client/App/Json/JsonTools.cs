@@ -32,6 +32,9 @@ public static class JsonTools
         float number => (double)number,
         bool truth => truth,
         string text => text,
+        Xint number => number.Value,
+        Xfloat number => (double)number.Value,
+        Xbool truth => truth.Value,
         null when typeof(T) == typeof(string) => throw new ArgumentNullException(nameof(value)),
         _ => Json.From(value),
     });

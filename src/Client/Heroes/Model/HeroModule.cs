@@ -64,8 +64,7 @@ public sealed class HeroModule : Module<HeroModule>
         foreach (var hero in DataModule.GetHeroDataDicOrder1().Values)
             if (team.IndexOf(0) is var slot and >= 0 && !hero.isDisPatch && creatures.Add(hero.c)) team[slot] = hero.id;
         // The change goes to the team being edited: in a tower it would put the main team in the place of the tower's.
-        if (GameController.Instance is { TA: GameController.TowerAttribute.none, isArenaDefence: false })
-            EventModule.Instance.HandleEvent(EventEnum.TEAM_CHANGED, team, null!);
+        if (GameController.Instance is { TA: GameController.TowerAttribute.none, isArenaDefence: false }) TeamActions.Change(team);
         return team;
     }
 

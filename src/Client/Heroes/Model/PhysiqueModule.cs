@@ -8,15 +8,15 @@ public sealed class PhysiqueModule : Module<PhysiqueModule>, FightValueInterface
 
     public double CalculateValue(BaseInfo baseinfo, FType ftype)
     {
+        if (ftype is not (FType.ATK or FType.DEF or FType.MAXHP or FType.BIGP_UP_P)) return 0;
         var physique = PhysiqueStarData2.Get(baseinfo.physiqueIDIndex);
+        if (ftype == FType.BIGP_UP_P) return (float)physique.BigP;
         var creature = CreatureData.Get(baseinfo.creatureID);
         return ftype switch
         {
             FType.ATK => Grown(physique.AtkFormula, physique.AtkParameterArray, creature.ATKScale),
             FType.DEF => Grown(physique.DefFormula, physique.DefParameterArray, creature.DEFScale),
-            FType.MAXHP => Grown(physique.HpFormula, physique.HpParameterArray, creature.HPScale),
-            FType.BIGP_UP_P => (float)physique.BigP,
-            _ => 0,
+            _ => Grown(physique.HpFormula, physique.HpParameterArray, creature.HPScale),
         };
 
         double Grown(int formula, Xfloat[] parameters, float scale) =>

@@ -3,9 +3,14 @@ using static ZovGame.GameController;
 namespace ZovGame;
 
 /// <summary>The player's change of the team that is being edited.</summary>
-static class TeamActions
+public static class TeamActions
 {
     const int WrongSize = -801, UnknownHero = -802, SameCreature = -803;
+
+    /// <summary>Never waits in the queue: by its turn the player might be editing another team, or have changed this one again.</summary>
+    /// <param name="done">Hears whether anything changed, unless the team is refused.</param>
+    public static void Change(List<int> team, Action<bool>? done = null) =>
+        EventModule.Instance.HandleAtOnce(EventEnum.TEAM_CHANGED, team, done!);
 
     /// <param name="objs">The four hero ids, then a callback or null that hears whether anything changed.</param>
     [Handles(EventEnum.TEAM_CHANGED)]
@@ -13,7 +18,8 @@ static class TeamActions
     {
         var team = (List<int>)objs[0];
         var callback = objs.ElementAtOrDefault(1) as Action<bool>;
-        if (Check(team) is var fault and < 0) return fault;
+        int fault = Check(team);
+        if (fault < 0) return fault;
         if (GameController.Instance.GetTeamListInCurScene().SequenceEqual(team))
         {
             callback?.Invoke(false);

@@ -47,6 +47,7 @@ public sealed class MachineModule : Module<MachineModule>
     }
 
     long TapRange => active_dst_dict[MaxActiveID] - BeyondTaps;
+    bool WasAway => ClickTimeSpan() > MinOfflineCount && DataModule.MainLv > OfflineAboveLevel;
     long Now => time.Now;
     /// <summary>A start that is still to come was made under another clock, and would hold up all batteries until then.</summary>
     long BatteryStart => Saved.Read(Key_BatteryStartST, 0L) is var start && start <= Now ? start : 0;
@@ -138,7 +139,7 @@ public sealed class MachineModule : Module<MachineModule>
     {
         for (int kind = 0; kind < MachinePurse.Kinds; kind++)
             if (TotalBoxValue(kind) > 1) return true;
-        return ClickTimeSpan() > MinOfflineCount && DataModule.MainLv > OfflineAboveLevel;
+        return WasAway;
     }
 
     /// <summary>Collects all that was produced since the last time.</summary>
@@ -203,10 +204,10 @@ public sealed class MachineModule : Module<MachineModule>
         return 0;
     }
 
-    /// <summary>A battery collects before it starts, so it waits while the player has a harvest to open.</summary>
+    /// <summary>A battery collects before it starts, so it waits for the harvest of a long absence to be opened.</summary>
     public void CheckBattery()
     {
-        if (Inited && !IsEnergy() && DataModule.Battery > 0 && !ShowOffline()) EventModule.Instance.HandleEvent(EventEnum.BATTERY_USE);
+        if (Inited && !IsEnergy() && DataModule.Battery > 0 && !WasAway) EventModule.Instance.HandleEvent(EventEnum.BATTERY_USE);
     }
 
     public void Clean()

@@ -94,7 +94,7 @@ public sealed class AccountModule : Module<AccountModule>
     [Handles(EventEnum.BINDING_ACCOUNT)]
     static int BINDING_ACCOUNT(object[] objs)
     {
-        CoreDataModule.Instance.Set(DataModule.Key_sdid, (string)objs[0]);
+        CoreDataModule.Instance.Set(DataModule.Key_sdid, Fingerprint.Of((string)objs[0]));
         EventModule.Instance.SyncData((Action)objs[1]);
         return 0;
     }
@@ -103,7 +103,7 @@ public sealed class AccountModule : Module<AccountModule>
     {
         StorageModule.RemoveStorage(StorageKey.FBUID);
         SaveSdid(DeviceId);
-        CoreDataModule.Instance.Set(DataModule.Key_sdid, DeviceId);
+        CoreDataModule.Instance.Set(DataModule.Key_sdid, Fingerprint.Of(DeviceId));
         // The clock's next action may come before the player's tap, and would take the change for tampering.
         CoreDataModule.Instance.GenerateMd5(true);
         OfferRestart("account_quit");

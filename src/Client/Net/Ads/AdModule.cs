@@ -20,14 +20,11 @@ public sealed class AdModule : Module<AdModule>
     }
 
     /// <param name="raction">Runs once the reward is earned, and never otherwise.</param>
-    /// <param name="onNotDeady">Runs instead of everything else while the theatre rests.</param>
+    /// <param name="onNotDeady">Never runs: an offer is always ready.</param>
     public void CheckAndShow(AdReason reason, string seq, Action<AdReason, bool> raction, Action? onNotDeady)
     {
-        if (!ReadyRewardOrSkip(reason))
-        {
-            onNotDeady?.Invoke();
-            return;
-        }
+        // A second press must not take the reward of the play that has just begun.
+        if (PuppetTheatre.Instance.Playing) return;
         if (DataModule.SkipAd() || !IsLoaded(reason)) raction(reason, true);
         else ShowRewardBasedVideo(reason, seq, raction);
         foreach (int task in DailyTasks) GameController.CountDailyTask(task);
@@ -52,9 +49,9 @@ public sealed class AdModule : Module<AdModule>
         reward(reason, true);
     }
 
-    public bool ReadyReward(AdReason reason) => PuppetTheatre.Instance.Ready(Enum.GetName(reason)!);
+    public bool ReadyReward(AdReason reason) => true;
 
-    public bool ReadyRewardOrSkip(AdReason reason) => ReadyReward(reason) || DataModule.SkipAd();
+    public bool ReadyRewardOrSkip(AdReason reason) => true;
 
     /// <summary>The theatre has no units to load.</summary>
     public void SetIDList(string[] idlist, int cachenum) { }

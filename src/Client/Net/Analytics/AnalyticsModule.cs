@@ -17,7 +17,10 @@ public sealed partial class AnalyticsModule : AnalyticsKeys
         if (EventReport.GetData(evEnum) is { } row) EventTrack(row.EventName, trigger, propertyKeyValue);
     }
 
-    public void EventTrack(string eventname, string trigger, params object?[] keyvalue)
+    public void EventTrack(string eventname, string trigger, params object?[] keyvalue) => EventTrack(eventname, trigger, false, keyvalue);
+
+    /// <param name="debug">Makes no difference: every event goes the same way.</param>
+    public void EventTrack(string eventname, string trigger, bool debug, params object?[] keyvalue)
     {
         if (keyvalue.Length % 2 != 0)
         {
@@ -30,7 +33,7 @@ public sealed partial class AnalyticsModule : AnalyticsKeys
             {
                 null => "",
                 string text => Cut(text, LongestText),
-                var other => other,
+                var other => PlainValues.Unwrap(other),
             };
         AddEventCommonProperties(properties, trigger);
         if (Log.DebugEnabled) Log.Debug($"{eventname} {Json.From(properties)}");

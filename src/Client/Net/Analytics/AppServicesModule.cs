@@ -27,7 +27,7 @@ public sealed class AppServicesModule : Module<AppServicesModule>, iAnalytics
         if (isCompInited) return;
         isCompInited = true;
         app = App;
-        app.Send("identify", ZovExtern.DeviceBundleID(), new Dictionary<string, object>
+        app.Send("identify", Fingerprint.Of(ZovExtern.DeviceBundleID()), new Dictionary<string, object>
         {
             ["u_mcc"] = ZovExtern.MCC(),
             ["u_mnc"] = ZovExtern.MNC(),

@@ -12,11 +12,11 @@ public sealed class ThinkingModule : Module<ThinkingModule>
 
     public void InitSDK()
     {
-        First.Send("identify", ZovExtern.DeviceBundleID());
+        First.Send("identify", Fingerprint.Of(ZovExtern.DeviceBundleID()));
         First.Send("calibrate", TD.NtpServer);
         First.Send("auto_track", $"{AppStart | AppEnd | AppInstall}");
         dynamic = new();
-        Second.Send("attribution", ZovExtern.DeviceBundleID());
+        Second.Send("attribution", Fingerprint.Of(ZovExtern.DeviceBundleID()));
     }
 
     public void Login(string param_gid)

@@ -110,7 +110,7 @@ public sealed class LoginProcessModule : Module<LoginProcessModule>
     {
         if (!StorageModule.HasStruct(StorageKey.FBUID)) return;
         string old = StorageModule.LoadStructDef(StorageKey.FBUID, "");
-        Log.Debug($"Sdid : {old}");
+        Log.Debug($"Sdid : {Fingerprint.Of(old)}");
         AccountModule.Instance.SaveSdid(old);
         StorageModule.RemoveStorage(StorageKey.FBUID);
     }

@@ -229,7 +229,8 @@ public sealed partial class ServerModule : Module<ServerModule>
 
     static int RetryCount(WebCall call) => call.Tag as int? ?? 0;
 
-    static bool IsRefusal(WebCall call) => call.Status is 404 or 500;
+    /// <summary>Above 500 it is the way to the server that fails, and that may mend.</summary>
+    static bool IsRefusal(WebCall call) => call.Status is >= 400 and <= 500;
 
     static void Report(EventReport.EventEnum kind, string operation, string url, int code, string message) =>
         AnalyticsModule.Instance.ReportEvent(kind, $"ServerModule/{operation}", "module", "http", "url", url, "code", code, "msg", message);

@@ -6,6 +6,8 @@ namespace ZovFramework;
 sealed class ServerTips
 {
     readonly Queue<(string Text, Action? Then)> held = [];
+    /// <summary>The open boxes whose button leads somewhere.</summary>
+    readonly List<(ZovFrame Box, string Text, Action Then)> unanswered = [];
     ZovFrame? retryBox;
 
     public bool AnyOpen => ZovFrameManager.Instance?.HaveFrame(FrameEnum.TipsFrame) == true;
@@ -18,15 +20,28 @@ sealed class ServerTips
 
     public void ShowHeld()
     {
-        while (ZovFrameManager.isFrameManagerLoaded && held.TryDequeue(out var tip)) Open(tip.Text, "OK", tip.Then);
+        if (ZovFrameManager.Instance is not { } windows) return;
+        // Another dialog's button or a turn of the page closes all boxes, and a quit or a restart must not be lost with them.
+        for (int i = 0; i < unanswered.Count; i++)
+        {
+            if (windows.Listed.Contains(unanswered[i].Box)) continue;
+            held.Enqueue((unanswered[i].Text, unanswered[i].Then));
+            unanswered.RemoveAt(i--);
+        }
+        while (held.TryDequeue(out var tip)) OpenTip(tip.Text, tip.Then);
     }
 
     public void AskForRetry(Action retry) => retryBox = Open("ErrorNetwork", "retry", retry);
 
     public void WithdrawRetry() => retryBox.OrNull()?.Hide();
 
+    void OpenTip(string text, Action? then)
+    {
+        if (Open(text, "OK", then) is { } box && then != null) unanswered.Add((box, text, then));
+    }
+
     /// <summary>The button closes its own box only: another one may be the player's way to restart or to try again.</summary>
-    static ZovFrame? Open(string text, string label, Action? then)
+    ZovFrame? Open(string text, string label, Action? then)
     {
         ZovFrame? box = null;
         return box = ZovFrame.ShowFrame_v2(FrameEnum.TipsFrame, null, ["TIPS", text, new ButtonData(label, Press)]);
@@ -35,6 +50,7 @@ sealed class ServerTips
         {
             // It can still be tapped while it fades out.
             if (box == null) return;
+            unanswered.RemoveAll(tip => tip.Box == box);
             box.Hide();
             box = null;
             then?.Invoke();

@@ -10,8 +10,8 @@ public sealed class EventModule : Module<EventModule>
     const int VerifyError = -1;
     const string Reason = "reason";
 
-    readonly Queue<EventClass> list = [];
     readonly HashSet<EventEnum> eventHash = [];
+    Queue<EventClass> list = [];
     EventEnum lastevent = Idle;
     bool busy;
     double busySince;
@@ -55,8 +55,13 @@ public sealed class EventModule : Module<EventModule>
 
     /// <summary>
     /// Runs the action ahead of those that wait. For one that the player must see at once and that needs no answer: uploads keep their order anyway.
+    /// An older one of its kind that still waits would undo it, and is dropped.
     /// </summary>
-    public void HandleAtOnce(EventEnum kind, params object[] objs) => CheckAndDo(new(kind, objs));
+    public void HandleAtOnce(EventEnum kind, params object[] objs)
+    {
+        if (eventHash.Remove(kind)) list = new(list.Where(waiting => waiting.eventEnum != kind));
+        CheckAndDo(new(kind, objs));
+    }
 
     /// <summary>
     /// Uploads what has changed. Once the server has accepted it, the screens hear of the new values and <paramref name="success"/> runs.
@@ -119,6 +124,7 @@ public sealed class EventModule : Module<EventModule>
     int Reload(EventClass action)
     {
         Log.Error("Verify**" + action.eventEnum);
+        Log.Error($"Written without a sync, and lost: {string.Join(", ", CoreDataModule.Instance.DirtyKeys)}");
         GameAccountModule.Instance.LoadAllValues();
         DiscardWaiting();
         GameController.Instance.CheckServerErr();

@@ -48,7 +48,7 @@ static class LoginActions
         Fill(DataModule.Key_GetGoldTime, TimeModule.Instance.NowTickUtcMilliSecond);
         // The machine works from the first start on, also through a night before its first tap.
         Fill(DataModule.Key_LastClickMachineST, TimeModule.Instance.ServerNowSharpTick);
-        Fill(DataModule.Key_sdid, ZovExtern.DeviceBundleID());
+        Fill(DataModule.Key_sdid, Fingerprint.Of(ZovExtern.DeviceBundleID()));
         Fill(DataModule.Key_Replenishment, 0);
     }
 

@@ -1,8 +1,9 @@
 namespace ZovGame;
 
 /// <summary>
-/// The typed face of the player's document. Its members stand in the files beside this one, a subject in each, and are static:
-/// <c>DataModule.Gold += 5</c>. All of them read and write the document itself and work on an empty one.
+/// The typed face of the player's document. Its members stand in the files beside this one, a subject in each, and are static.
+/// All of them read and write the document itself and work on an empty one. Read anywhere; write only in an action (see
+/// <see cref="HandlesAttribute"/>) that ends in <see cref="EventModule.SyncData"/>. Any other write fails the next digest check and is lost.
 /// </summary>
 public sealed partial class DataModule : Module<DataModule>
 {

@@ -34,7 +34,7 @@ public sealed class ShowAdTips : Question
         var yes = Skin.Key("OK", Lacquer.Leaf, At.Centre(380, 124), "watch_ad");
         Skin.Shine().Node.Parent = yes.Node;
         // Off until it knows its reason, which it reports when it is switched on.
-        adshow = new AdShowCount { button = yes }.On();
+        adshow = new AdShowCount().On();
         adshow.Node.Active = false;
         return Ask(new("Theatre", At.Top(200), Skin.Rays(At.Centre(420, 300), Lacquer.Sun.Face),
             Skin.Picture(Art.Picture("Images/store/theatre"), At.Centre(220, 220)), adshow), yes);

@@ -117,7 +117,8 @@ public abstract class ZovFrame : Component
         anim.Real = true;
         anim.Play(name);
         Announce(animtype, AnimStage.Begin);
-        if (frametag != null) After(end, () => Announce(animtype, AnimStage.End), real: true);
+        // On the manager: a window that is switched off runs nothing, and its tag would wait for good.
+        if (frametag != null) ZovFrameManager.Instance?.After(end, () => Announce(animtype, AnimStage.End), real: true);
         NoticeTool.Broadcast(NoticeEnum.TOUCH_MASK_BUSY, end);
         return end + Grace;
     }

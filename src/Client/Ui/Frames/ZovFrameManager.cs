@@ -138,12 +138,28 @@ public sealed class ZovFrameManager : Component
         object[] arguments = [kind, .. objects];
         frame.BindingCallback(callbacks);
         frame.PreInit(tag, arguments);
-        frame.Init(arguments);
+        Init(frame, arguments);
         // A window may close itself in its Init; opening it now would cut its closing short.
         if (frame != FFrame && !oFrameList.Contains(frame)) return frame;
         AudioModule.Instance.Sound_UI(kind.ToString(), "in");
         frame.AnimationPlay(row.StartAnim, FrameAniType.In);
         return frame;
+    }
+
+    /// <summary>A window that fails here may have no way to be closed, and those that wait for it under its tag would never come.</summary>
+    void Init(ZovFrame frame, object[] arguments)
+    {
+        try
+        {
+            frame.Init(arguments);
+        }
+        catch when (frame.frametag is { } tag && (frame == FFrame || oFrameList.Contains(frame)))
+        {
+            if (!oFrameList.Remove(frame)) FFrame = null;
+            frame.Node.Destroy();
+            FrameAnimModule.Instance.Skip(tag);
+            throw;
+        }
     }
 
     ZovFrame? Make(FrameData row)

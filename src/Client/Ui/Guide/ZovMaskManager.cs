@@ -22,6 +22,9 @@ public sealed class ZovMaskManager : Component
     /// <summary>The network error leads nowhere but to a restart, so its button must stay within reach.</summary>
     static bool Halted => ZovFrameManager.Instance?.HaveFrame(FrameEnum.NetTip) == true;
 
+    /// <summary>A step would darken it and leave no way to answer. Its marker goes on calling, so it begins afterwards.</summary>
+    static bool DialogOpen => ZovFrameManager.Instance?.HaveFrame(FrameEnum.TipsFrame) == true;
+
     protected override Node Tree()
     {
         var touch = At.Centre(400, 400);
@@ -64,7 +67,11 @@ public sealed class ZovMaskManager : Component
         int id = (int)objects[0];
         if (id < 1 || Halted) return;
         // A step that was cleared stays away although its marker goes on calling: that is how a dialog gets rid of the darkness.
-        if (id != logicID) Begin(id);
+        if (id != logicID)
+        {
+            if (DialogOpen) return;
+            Begin(id);
+        }
         Aim((Vector2)objects[1], (Vector2)objects[2], (bool)objects[3]);
     }
 

@@ -101,10 +101,10 @@ public sealed class TeamDrag(GameController world)
         if (target == None) return;
         List<int> team = [.. world.GetTeamListInCurScene()];
         (team[origin], team[target]) = (team[target], team[origin]);
-        EventModule.Instance.HandleAtOnce(EventEnum.TEAM_CHANGED, team, (Action<bool>)(changed =>
+        TeamActions.Change(team, changed =>
         {
             if (changed) ShowSwapped(team, origin, target);
-        }));
+        });
     }
 
     void ShowSwapped(List<int> team, int origin, int target)

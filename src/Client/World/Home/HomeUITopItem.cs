@@ -42,7 +42,7 @@ public sealed class HomeUITopItem : Component
     public void UpdateUI(int lv, bool passed, bool tag)
     {
         var level = FloorFightData.Get(lv);
-        var reward = ItemTools.GetDrops(level.BreakDropID).LastOrDefault();
+        var reward = level.BreakDropID > 0 ? ItemTools.GetDrops(level.BreakDropID).LastOrDefault() : null;
         indexlv = lv;
         text.Value = $"{lv}";
         tagtext.Value = $"{lv}";

@@ -38,7 +38,8 @@ public sealed class ItemLanguage : Component
 
     void Offer()
     {
-        if (toggle.IsOn) return;
+        // After a failed upload the document names another language, and choosing the spoken one takes that back.
+        if (toggle.IsOn && _language == DataModule.CurLanguage) return;
         ZovFrame.Ask(
             string.Format(LocalModule.Local("Language_Change_Tip{0}"), LocalModule.Instance.GetLanguageName(_language)), ChangeLanguage);
     }

@@ -5,6 +5,19 @@ public sealed class ChapterStripTests : HomeTest
     static HomeUITop Strip => Home.Chapter;
     static HomeUITopItem[] Cells => [.. Strip.content.AllBelow<HomeUITopItem>()];
 
+    [Fact]
+    public void ALevelWithoutADropShowsNoReward()
+    {
+        Arrive(11);
+        var level = FloorFightData.Get(12);
+        var drop = level.BreakDropID;
+        level.BreakDropID = 0;
+        try { Cells.First().UpdateUI(12, passed: false, tag: false); }
+        finally { level.BreakDropID = drop; }
+
+        Assert.Null(Cells.First().icon.Sprite);
+    }
+
     [Theory]
     [InlineData(11, 11, 25, 0)]
     [InlineData(18, 11, 25, 4)]

@@ -64,7 +64,7 @@ public sealed class BatteryGift : Component
             && TimeLeftCountModule.Instance.GetCount(DailyCounter) > 0;
         bool offered = ready && !GameController.Instance.IsFight && DataModule.MainLv > Parameters.BatteryGiftAboveLevel;
         text.Value = ready
-            ? Offer()
+            ? "free_battery"
             : TimeTools.ShortTime(countdown.LeftTime_SmallTick(ConfigInGame.BatteryGiftCount, CountdownModule.BatteryGift));
         if (offered == button.Node.Active) return;
         button.Node.Active = offered;
@@ -91,11 +91,6 @@ public sealed class BatteryGift : Component
             effect.Active = false;
         }
     }
-
-    /// <summary>While the theatre rests the button is grey, and says for how long.</summary>
-    static string Offer() => AdModule.Instance.ReadyRewardOrSkip(AdReason.BatteryGift)
-        ? "free_battery"
-        : TimeTools.ShortTime(PuppetTheatre.Instance.RestLeft(nameof(AdReason.BatteryGift)));
 
     void Cancel()
     {

@@ -8,7 +8,7 @@ public sealed class OfflineHarvestFrame : Popup
 
     static readonly int[] DailyTasks = [13, 28];
 
-    public required Text timespan, goldtext, resting;
+    public required Text timespan, goldtext;
     public required Bar fullness;
     public required Button getbtn, adgetbtn;
     public required Node boxes, rewardcontent;
@@ -38,7 +38,6 @@ public sealed class OfflineHarvestFrame : Popup
                 adgetbtn = Skin.Key("ui_offline_double", Lacquer.Sky, At.Centre(430, 128), "watch_ad"),
                 getbtn = Skin.Key("ui_offline_take", Lacquer.Sun, At.Centre(366, 128))));
         adshowcount = adgetbtn.Node.Add(new AdShowCount { reason = AdReason.OfflineDouble });
-        (resting = Skin.Label("", 26, At.Spot(Anchor.Bottom, 420, 34, y: -28), Hues.Quiet)).Node.Parent = adgetbtn.Node;
         icontemp.Node.Active = false;
         return tree;
     }
@@ -46,9 +45,7 @@ public sealed class OfflineHarvestFrame : Popup
     protected override void WhenEnabled()
     {
         var redrawing = Every(RedrawEvery, UpdateUI, first: RedrawEvery);
-        var waiting = Every(1, ShowRest, first: 1);
         OnceDisabled(redrawing.Stop);
-        OnceDisabled(waiting.Stop);
         StorageModule.PageStream += "M";
     }
 
@@ -70,7 +67,6 @@ public sealed class OfflineHarvestFrame : Popup
             Hide();
         };
         UpdateUI();
-        ShowRest();
         CountUp();
     }
 
@@ -100,10 +96,6 @@ public sealed class OfflineHarvestFrame : Popup
         goldtext.Value = UITools.ShowBigNumber(gold).TrimEnd();
         fullness.Value = (float)worked / ConfigInGame.MaxOfflineTick;
     }
-
-    void ShowRest() => resting.Value = AdModule.Instance.ReadyRewardOrSkip(adshowcount.reason)
-        ? ""
-        : string.Format(LocalModule.Local("ad_countdown{0}"), TimeTools.ShortTime(PuppetTheatre.Instance.RestLeft($"{adshowcount.reason}")));
 
     /// <summary>The night runs by once more: clock and gold race to their sums, then the boxes drop in.</summary>
     void CountUp()
