@@ -67,6 +67,9 @@ public sealed class Stage
     /// <summary>At the end of this frame everything in the scene goes, and the template of this name takes its place.</summary>
     public void Open(string scene) => next = scene;
 
+    /// <summary>Counts the steps of the bodies from this moment, so that what begins now runs alike whenever it begins.</summary>
+    public void RestartSteps() => stepped = Clock.Game;
+
     public void Resize(Vector2 size)
     {
         Size = size;

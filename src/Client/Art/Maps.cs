@@ -5,6 +5,9 @@ public static class Maps
 {
     public const string Templates = "Prefabs/map/map_";
 
+    /// <summary>The corners of the ground, which no fighter leaves.</summary>
+    public static readonly Vector2 FieldFrom = new(-0.9f, -3.75f), FieldTo = new(2.1f, -1.75f);
+
     // The fights are balanced on these places.
     static readonly Vector2 Machine = new(0.62f, -1.66f), BirthBox = new(0.16f);
     static readonly Vector2[] Team = [new(0.54f, -2.42f), new(0.20f, -3.14f), new(0.00f, -1.98f), new(-0.30f, -2.70f)];
@@ -14,8 +17,10 @@ public static class Maps
     static readonly Vector2[] Rivals = [.. ArenaTeam.Select(place => place with { X = 2 * 0.73f - place.X })];
 
     /// <summary>The template of the country in which a main level lies.</summary>
-    public static string Of(FloorFightData level) =>
-        ZZZ_MapData.Get(ItemTools.IsIndexID(level.MapID) ? IDTools.IndexFinal(level.MapID, level.ThemeID) : level.MapID).Prefab;
+    public static string Of(FloorFightData level) => Of(level.MapID, level.ThemeID);
+
+    /// <summary>The template of a map, which may depend on the theme.</summary>
+    public static string Of(int map, int theme) => ZZZ_MapData.Get(ItemTools.IsIndexID(map) ? IDTools.IndexFinal(map, theme) : map).Prefab;
 
     /// <summary>A small square view of that country.</summary>
     public static Sprite? Stamp(FloorFightData level) => Stage.Current.Assets.Sprite("Images/themes/" + Of(level)[Templates.Length..]);

@@ -4,7 +4,8 @@ namespace ZovGame;
 public sealed partial class GameController
 {
     const string Anchor = "NewPos";
-    const float MachineWeight = 10;
+    const float MachineWeight = 10, Lead = 0.25f;
+    const int EggPage = 5;
 
     static readonly Vector3 ArenaView = new(0.73f, -2.56f, -12);
 
@@ -28,13 +29,13 @@ public sealed partial class GameController
         foreach (var place in team.Children) TargetGroup.Remove(place);
     }
 
-    /// <param name="lead">How far ahead of the creature the camera looks.</param>
-    public void Add2TargetGroup(Node t, float w, float r, float lead = 0.25f)
+    /// <summary>The camera looks a little ahead of the creature, except on the way through the egg thieves' page.</summary>
+    public void Add2TargetGroup(Node t, float w, float r, FightStruct fs)
     {
         var group = TargetGroup;
         if (group.Find(t) != null) return;
         var anchor = t.Find(Anchor) ?? new(Anchor) { Parent = t };
-        anchor.Position = new(lead, 0, 0);
+        anchor.Position = new(fs.Back2Framedatas is [FrameEnum.SpTaskUI, EggPage] ? 0 : Lead, 0, 0);
         if (group.Find(anchor) == null) group.Add(anchor, w, r);
     }
 

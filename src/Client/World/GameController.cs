@@ -127,12 +127,7 @@ public sealed partial class GameController : Module<GameController>
 
     public void ToMainDelayed(object[] objects) => After(1, () => ToMainFrameState(objects), real: true);
 
-    public void CreateMapObj()
-    {
-        mapobj.OrNull()?.Destroy();
-        mapobj = new("mappoint") { Parent = roomobj };
-        ObjTools.CreateFromTemplate(mapobj, Maps.Of(FloorFightData.Get(DataModule.MainLv)))?.Name = "map";
-    }
+    public void CreateMapObj() => BuildMap(Maps.Of(FloorFightData.Get(DataModule.MainLv)));
 
     /// <summary>A place on the current map, such as <see cref="MachinePlace"/>.</summary>
     public Node? OnMap(string path) => mapobj.OrNull()?.Find("map/" + path);
@@ -180,6 +175,13 @@ public sealed partial class GameController : Module<GameController>
     }
 
     public void DestroyTimeline() => TimelineObj.OrNull()?.Destroy();
+
+    void BuildMap(string template)
+    {
+        mapobj.OrNull()?.Destroy();
+        mapobj = new("mappoint") { Parent = roomobj };
+        ObjTools.CreateFromTemplate(mapobj, template)?.Name = "map";
+    }
 
     void Gather()
     {

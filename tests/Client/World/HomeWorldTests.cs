@@ -169,7 +169,7 @@ public sealed class HomeWorldTests
         World.ClearTargetGroup();
         var (left, right) = (Fighter(-1), Fighter(2));
 
-        foreach (var fighter in (Node[])[left, right, left]) World.Add2TargetGroup(fighter, fighter == left ? 2 : 1, 0);
+        foreach (var fighter in (Node[])[left, right, left]) World.Add2TargetGroup(fighter, fighter == left ? 2 : 1, 0, new());
         game.Frame();
         Assert.Equal(0.25f, game.Stage.Camera!.Node.WorldPosition.X, 0.001f);
 

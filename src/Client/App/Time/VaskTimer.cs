@@ -6,6 +6,8 @@ public enum VaskTimeUnit { Millisecond, Second, Minute, Hour, Day }
 public sealed class VaskTimer
 {
     const string AddUnitError = "Add Task TimeUnit Type Error...", ReplaceUnitError = "Replace Task TimeUnit Type Error...";
+    /// <summary>A hair more than a sixtieth of a second, so that six frames are 0.1 s however that was rounded.</summary>
+    const double FrameMilliseconds = Clock.Frame * 1000.0;
 
     readonly Stage stage = Stage.Current;
     readonly Routine? srvTimer;
@@ -15,9 +17,10 @@ public sealed class VaskTimer
     readonly VaskTasks<VaskFrameTask> frameTasks = new();
     Action<string>? taskLog;
     Action<Action<int>?, int>? taskHandle;
-    double nowTime;
+    double nowTime, pumped;
     int tid, frameCounter;
     float timeMutiNum = 1;
+    bool byFrames;
 
     /// <param name="interval">With 0 the owner calls <see cref="Update"/>; otherwise the timer does, every so many milliseconds.</param>
     public VaskTimer(int interval = 0)
@@ -25,9 +28,16 @@ public sealed class VaskTimer
         if (interval != 0) srvTimer = RootModule.Instance.Every(interval / 1000f, Update, first: interval / 1000f, real: true);
     }
 
+    /// <summary>
+    /// A timer whose time is its pumps, a frame each: no stall and no turn of the wall clock moves its tasks.
+    /// Its owner calls <see cref="Update"/> once in every frame.
+    /// </summary>
+    public static VaskTimer ByFrames() => new() { byFrames = true };
+
     /// <summary>Each task that is due runs once. Deletions come after that, so a deleted task that is due has one last run.</summary>
     public void Update()
     {
+        if (byFrames) pumped += FrameMilliseconds;
         timeTasks.Admit();
         Check(timeTasks.Live, nowTime = GetUTCMilliseconds());
         frameTasks.Admit();
@@ -177,7 +187,7 @@ public sealed class VaskTimer
         };
     }
 
-    double GetUTCMilliseconds() => (stage.Clock.Now - DateTime.UnixEpoch).TotalMilliseconds;
+    double GetUTCMilliseconds() => byFrames ? pumped : (stage.Clock.Now - DateTime.UnixEpoch).TotalMilliseconds;
 
     void LogInfo(string line) => taskLog?.Invoke(line);
 }

@@ -9,7 +9,7 @@ public sealed partial class CreatureRuntimeData
     const int Transformation = 8161;
 
     readonly Stacks runningbuffdict = [], stablebuffdict = [];
-    readonly VaskTimer bufftimer = new();
+    readonly VaskTimer bufftimer = VaskTimer.ByFrames();
 
     public void AddRunningBuff(int buffID, int fromSkillID, BaseInfo? fromInfo)
     {

@@ -8,7 +8,7 @@ public sealed partial class BattlefieldModule : Module<BattlefieldModule>
     /// <summary>Seconds between two ticks.</summary>
     public const float delay = 0.1f;
 
-    const int SpecialsApart = 34, BossWeek = 1;
+    const int BossWeek = 1;
 
     /// <summary>A creature's place in this list is its battle index, so during a fight it only grows.</summary>
     public readonly List<CreatureRuntimeData> creatures = [];
@@ -31,11 +31,6 @@ public sealed partial class BattlefieldModule : Module<BattlefieldModule>
     /// <summary>The fight is decided, and only its last second is still playing: no wave, no cut-in and no pause begins any more.</summary>
     public bool Decided { get; set; }
 
-    protected override void EachFrame()
-    {
-        if (!AppControlModule.Instance.IsPause) frames++;
-    }
-
     /// <summary>Comes before the first creature is placed: from here on the seed decides everything.</summary>
     public void Prepare(int seed)
     {
@@ -43,6 +38,7 @@ public sealed partial class BattlefieldModule : Module<BattlefieldModule>
         frames = 0;
         SPCommonTime = float.NegativeInfinity;
         Decided = false;
+        Stage.RestartSteps();
     }
 
     public int CreaturesCount() => creatures.Count;
@@ -59,7 +55,7 @@ public sealed partial class BattlefieldModule : Module<BattlefieldModule>
     /// <summary>After a hero's special all the others wait a moment with theirs.</summary>
     public bool IsInSPCommonState()
     {
-        float apart = Parameter.Get(SpecialsApart).Data / 1000f;
+        float apart = Parameters.MillisecondsBetweenSpecials / 1000f;
         return RealTime - SPCommonTime < (ConfigInGame.DoubleSpeed ? apart / 2 : apart);
     }
 

@@ -5,7 +5,6 @@ namespace ZovGame;
 /// <summary>The clock of a challenge. It shows zero for a whole second before the fight is over.</summary>
 public sealed class CountDown(long seconds)
 {
-    const int GoldSeconds = 1, EggSeconds = 2, DiamondSeconds = 3;
     const long UsualSeconds = 90, Spent = -1;
 
     public long BOSSWHOLETIME { get; } = seconds;
@@ -18,9 +17,9 @@ public sealed class CountDown(long seconds)
 
     public static CountDown Of(TaskType mode) => new(mode switch
     {
-        TaskType.Task_Coin => Parameter.Get(GoldSeconds).Data,
-        TaskType.Task_Diamond => Parameter.Get(DiamondSeconds).Data,
-        TaskType.Task_Egg => Parameter.Get(EggSeconds).Data,
+        TaskType.Task_Coin => Parameters.BossChallengeSeconds,
+        TaskType.Task_Diamond => Parameters.LadderChallengeSeconds,
+        TaskType.Task_Egg => Parameters.EggChallengeSeconds,
         _ => UsualSeconds,
     });
 

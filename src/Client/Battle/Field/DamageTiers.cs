@@ -10,7 +10,7 @@ public sealed class DamageTiers(IReadOnlyList<DamageTiers.Tier> tiers)
     /// <summary>The tier being climbed, from 1.</summary>
     public int DamageIndex { get; private set; } = 1;
     /// <summary>What that tier asks for.</summary>
-    public int DamageValue => tiers[DamageIndex - 1].DamageValue;
+    public int DamageValue => ValueOf(DamageIndex);
     /// <summary>The damage as the bar's text shows it: never above <see cref="DamageValue"/>.</summary>
     public int Shown => MathF.Round(WholeDamage) > DamageValue ? DamageValue : (int)WholeDamage;
     /// <summary>How full the bar is, from 0 to 1.</summary>
@@ -27,6 +27,9 @@ public sealed class DamageTiers(IReadOnlyList<DamageTiers.Tier> tiers)
         TaskType.Task_Egg => From(MobsRewardData.All),
         _ => null,
     };
+
+    /// <param name="tier">From 1.</param>
+    public int ValueOf(int tier) => tiers[tier - 1].DamageValue;
 
     /// <summary>The tier that this hit passes, if any. It passes one at most, and what it deals beyond is lost.</summary>
     public Tier? Add(float damage)

@@ -41,8 +41,6 @@ public sealed class FightValueModule : Module<FightValueModule>
         return values;
     }
 
-    /// <summary>Tells whoever keeps a creature's sums which kinds to work out again.</summary>
-    public event Action<int, FType[]>? Dirtied;
-
-    public void SetDirty(int heroID, FType[] ftypes) => Dirtied?.Invoke(heroID, ftypes);
+    /// <summary>Has the fighting creature of this id work these kinds out again.</summary>
+    public void SetDirty(int heroID, FType[] ftypes) => BattlefieldModule.Instance.SetHeroDirty(heroID, ftypes);
 }

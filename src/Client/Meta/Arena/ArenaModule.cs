@@ -10,6 +10,11 @@ public sealed class ArenaModule : Module<ArenaModule>
     public PvpRivalInfo? OtherInfo;
     /// <summary>The duel that is being avenged.</summary>
     public PvpHistoryInfo? CurChallengeHistory;
+    /// <summary>The coming fight answers the rival's attack of this time.</summary>
+    public bool isRevenge;
+    public int RevengeTime;
+    /// <summary>What the last fight did to the player's standing; null when the server never heard of it.</summary>
+    public PvpBattleUploadRes? battleEndInfo;
 
     List<int>? ArenaTeamList;
 
@@ -32,6 +37,16 @@ public sealed class ArenaModule : Module<ArenaModule>
     }
 
     /// <summary>Without any slot the server's defence is read anew.</summary>
+    public PvpBattleUploadSend GetSelfBattleInfo(bool isWin) => new()
+    {
+        result = isWin,
+        rival_gid = OtherGid,
+        lineup_power = $"{HeroModule.Instance.GetCurTeamPower()}",
+        lineup = DataModule.GetTeamHeroes().ConvertAll(hero => UserPvpDefence.Of(hero.id, pos: 0)!),
+        revenge = isRevenge,
+        time = RevengeTime,
+    };
+
     public void SetDefenceTeam(List<int> team) => ArenaTeamList = team.Count == 0 ? null : [.. team];
 
     public void SetOldTeamList(List<int> team) => oldTeamList = [.. team];
@@ -67,4 +82,12 @@ public sealed class PvpstatusRes
     public float credit;
     public bool rank_up, season_reward;
     public List<UserPvpDefence>? def_lineup;
+}
+
+/// <summary>The reply of "pvp/battle/upload". <see cref="credit_diff"/> has no sign.</summary>
+public sealed class PvpBattleUploadRes
+{
+    public int result, rank, credit_new, credit_diff;
+    public string message = "";
+    public bool rankup;
 }

@@ -147,6 +147,12 @@ public sealed class HomeUI : ZovFrame
     {
         ThinkingModule.Instance.UserSetData();
         StorageModule.PageStream += "5";
-        ShowOrTip(FrameEnum.PreBattleFrame, [null, FrameEnum.HomeUI]);
+        var world = GameController.Instance;
+        var team = HeroModule.Instance.AutoHeroTeam();
+        var fight = FightBuild.DownFloor(DataModule.MainLv);
+        world.isArena = false;
+        world.CreateFakeCreatures(team);
+        fight.herobuildlist = FightBuild.SetHeroBuildList(team);
+        ShowOrTip(FrameEnum.PreBattleFrame, [fight, FrameEnum.HomeUI]);
     }
 }

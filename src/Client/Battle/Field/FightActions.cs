@@ -1,0 +1,120 @@
+using static ZovGame.ConfigInGame;
+using static ZovGame.DataModule;
+using Event = EventReport.EventEnum;
+
+namespace ZovGame;
+
+/// <summary>The actions that turn the end of a fight into progress and rewards. They read the fight from its room.</summary>
+public static class FightActions
+{
+    /// <summary>Up to this main level the guide's place is saved with each win.</summary>
+    const int LastGuidedLevel = 4;
+    const int NovaOfferLevel = 15, GizmoOfferLevel = 16;
+
+    /// <summary>What the player has done since the last won level.</summary>
+    static readonly string[] SinceLastWin =
+        [Key_Alv_failnum, Key_Alv_lotterygem, Key_Alv_lotteryad, Key_Alv_ground, Key_Alv_team, Key_Alv_upstar, Key_Alv_uplv];
+
+    static GameController World => GameController.Instance;
+    static RoomFight Room => World.roomFight!;
+
+    /// <summary>Sends the action of the fight's mode; the arena has none.</summary>
+    public static void Finish(FightStruct fs, bool win)
+    {
+        if (fs.Type == TaskType.Task_Main) EventModule.Instance.HandleEvent(EventEnum.TASK_FINISH, win);
+        else if (fs.IsChallenge) EventModule.Instance.HandleEvent(EventEnum.SP_TASK_FINISH, win);
+        else if (fs.IsTower) EventModule.Instance.HandleEvent(EventEnum.DUST_TASK_FINISH, win);
+    }
+
+    /// <summary>Pays the last fight a second time; <see cref="NoticeEnum.TASK_REWARD_EXTRA"/> brings what that gave.</summary>
+    public static void Double() => EventModule.Instance.HandleEvent(EventEnum.TASK_DOUBLE);
+
+    public static List<ItemObj> CheckSameIDItem(Dictionary<int, int> items) => [.. items.Select(item => new ItemObj(item.Key, item.Value))];
+
+    [Handles(EventEnum.TASK_FINISH)]
+    static int TASK_FINISH(object[] objs)
+    {
+        const string trigger = "EventModule/TASK_FINISH";
+        bool win = (bool)objs[0];
+        StorageModule.PageStream += win ? "C" : "D";
+        if (win) WinLevel(trigger);
+        else Saved.Write(Key_Alv_failnum, Saved.Read(Key_Alv_failnum, 0) + 1);
+        EventModule.Instance.SyncData(() =>
+        {
+            NoticeTool.Broadcast(NoticeEnum.TASK_FINISH_MAIN_UI_UPDATE);
+            if (win) ThinkingModule.Instance.UserData(UserDataOp.UserSet, new() { ["latest_main_lv"] = MainLv });
+        });
+        AnalyticsModule.Instance.EventFightEndReport(TaskType.Task_Main, win, trigger);
+        return 0;
+    }
+
+    [Handles(EventEnum.SP_TASK_FINISH)]
+    static int SP_TASK_FINISH(object[] objs)
+    {
+        const string trigger = "EventModule/SP_TASK_FINISH";
+        bool win = (bool)objs[0];
+        var fs = Room.fs;
+        if (win)
+        {
+            bool first = GetSpTaskLv(fs.Type) < fs.TaskLv;
+            if (first) SetSpTaskLv(fs.Type, fs.TaskLv);
+            NoteSource(trigger, ItemGetReason.TASK_SP);
+            ItemModule.Instance.GetDrop(World.Invicible ? CheckSameIDItem(Room.BossItemInfo) : Rolled(first));
+        }
+        EventModule.Instance.SyncData();
+        AnalyticsModule.Instance.EventFightEndReport(fs.Type, win, trigger);
+        return 0;
+    }
+
+    [Handles(EventEnum.DUST_TASK_FINISH)]
+    static int DUST_TASK_FINISH(object[] objs)
+    {
+        bool win = (bool)objs[0];
+        var fs = Room.fs;
+        if (win) ItemModule.Instance.GetDrop(Rolled(first: Climb(fs)));
+        EventModule.Instance.SyncData();
+        AnalyticsModule.Instance.EventFightEndReport(fs.Type, win, "EventModule/DUST_TASK_FINISH");
+        return 0;
+    }
+
+    [Handles(EventEnum.TASK_DOUBLE)]
+    static int TASK_DOUBLE(object[] objs)
+    {
+        CountTaskModule.Instance.AddOne([1, 2]);
+        var items = EquipModule.Instance.HandleEquipDrop(World.Invicible ? CheckSameIDItem(Room.BossItemInfo) : ItemTools.GetDrops(Room.fs.DropID));
+        ItemModule.Instance.GetDrop(items);
+        AdNum++;
+        EventModule.Instance.SyncData(() => NoticeTool.Broadcast(NoticeEnum.TASK_REWARD_EXTRA, items));
+        return 0;
+    }
+
+    static void WinLevel(string trigger)
+    {
+        foreach (string counter in SinceLastWin) Saved.Write(counter, 0);
+        StorageModule.PageStream = "";
+        StorageModule.Elemap = 0;
+        MainLv = NextMainLv;
+        NoteSource(trigger, ItemGetReason.TASK_MAIN);
+        ItemModule.Instance.GetDrop(Room.Drops);
+        if (MainLv == NovaOfferLevel) StorageModule.RemoveStorage(StorageKey.PromotionsLastshowDay, (int)PromotionsEnum.Nova);
+        if (MainLv == GizmoOfferLevel) StorageModule.RemoveStorage(StorageKey.PromotionsLastshowDay, (int)PromotionsEnum.Gizmo);
+        if (MainLv <= LastGuidedLevel) LogicModule.Instance.Save();
+    }
+
+    static void NoteSource(string trigger, string reason)
+    {
+        ThinkingModule.Instance.SetProperty(Event.E_HERO_GET, trigger, reason);
+        ThinkingModule.Instance.SetProperty(Event.E_EQUIP_GET, trigger, reason);
+    }
+
+    static List<ItemObj> Rolled(bool first) => first ? [.. Room.Drops, .. Room.FirstDrops] : Room.Drops;
+
+    /// <summary>False for a floor of the plain tower that had been won before.</summary>
+    static bool Climb(FightStruct fs)
+    {
+        if (World.ElementTower is { } tower) SetSpTaskLv(tower, GetSpTaskLv(tower) + 1);
+        else if (GetSpTaskLv(fs.Type) < fs.TaskLv) SetSpTaskLv(fs.Type, fs.TaskLv);
+        else return false;
+        return true;
+    }
+}

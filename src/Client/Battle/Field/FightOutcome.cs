@@ -1,0 +1,83 @@
+using static ZovGame.ConfigInGame;
+
+namespace ZovGame;
+
+/// <summary>Tells everybody how a fight has ended: the player's document or the arena, the tasks, and the result window.</summary>
+sealed class FightOutcome(RoomFight room, bool win)
+{
+    const int LevelsAchievement = 1, SideAchievement = 2;
+
+    static readonly Progress MainLevel = new(Daily: 1, Weekly: 16, LevelsAchievement);
+    static readonly Progress Eggs = new(Daily: 2, Weekly: 17, SideAchievement);
+    static readonly Progress Gold = new(Daily: 3, Weekly: 18, SideAchievement);
+    static readonly Progress Diamonds = new(Daily: 4, Weekly: 19, SideAchievement);
+    static readonly Progress Tower = new(Daily: 5, Weekly: 20, SideAchievement);
+
+    readonly FightStruct fs = room.fs;
+
+    public void Report()
+    {
+        if (GameController.Instance.Invicible)
+        {
+            ShowBoxes();
+            ReportMode();
+            if (fs.Type == TaskType.Task_Main) AnalyticsModule.Instance.SetMainLevelAccount($"{DataModule.MainLv}");
+        }
+        else if (fs.Type == TaskType.Arena) Upload();
+        else
+        {
+            ReportMode();
+            if (room.BossItemInfo.Count > 0) ShowBoxes(); else ShowResult();
+        }
+    }
+
+    void ReportMode()
+    {
+        if (fs.Type == TaskType.Task_Dust) Advance(Tower);
+        if (fs.IsTower) fs.Back2Framedatas.Add(win);
+        FightActions.Finish(fs, win);
+        switch (fs.Type)
+        {
+            case TaskType.Task_Main: Advance(MainLevel); break;
+            case TaskType.Task_Coin: Advance(Gold); break;
+            case TaskType.Task_Diamond: Advance(Diamonds); break;
+            case TaskType.Task_Egg: Advance(Eggs); break;
+            case TaskType.Fire_Dust or TaskType.Wind_Dust or TaskType.Water_Dust: Advance(Tower); break;
+        }
+    }
+
+    void Advance(Progress tasks)
+    {
+        if (!win) return;
+        GameController.CountDailyTask(tasks.Daily);
+        GameController.CountDailyTask(tasks.Weekly);
+        GameController.CountAchievement(tasks.Achievement);
+    }
+
+    void Upload()
+    {
+        var arena = ArenaModule.Instance;
+        arena.battleEndInfo = null;
+        ServerModule.Instance.SetBattleUpload(arena.GetSelfBattleInfo(win), reply =>
+        {
+            arena.battleEndInfo = reply.To<PvpBattleUploadRes>();
+            ShowResult();
+        }, (code, message) =>
+        {
+            Log.Error($"返回错误码{code}>>{message}");
+            // Without a window the player would be left on an empty field.
+            ShowResult();
+            ZovFrame.ShowTips("Tips", "tips_duel_not_counted");
+        });
+    }
+
+    void ShowResult() => ZovFrame.ShowFrame(FrameEnum.BattleResultFrame, [win, Shown()]);
+
+    void ShowBoxes() => ZovFrame.ShowFrame(FrameEnum.BattleResultBossFrame, [win, Shown(), room.BossItemInfo, room.BossItemNum]);
+
+    /// <summary>Copies: the window may mark them before an action that had to wait has granted them.</summary>
+    List<ItemObj> Shown() => [.. room.Drops.Concat(room.FirstDrops).Select(item => new ItemObj(item.ID, item.Value, item.Level))];
+
+    /// <summary>The kinds of task that a win counts for.</summary>
+    sealed record Progress(int Daily, int Weekly, int Achievement);
+}
