@@ -22,7 +22,8 @@ public sealed record BakedFilm(string Name, float Seconds, bool Loops, float Siz
 /// <summary>Its picture is the sprite "Bullets/" and its name.</summary>
 /// <param name="Radius">Of its collider.</param>
 /// <param name="Reach">The length of a beam's collider; 0 for a round one.</param>
-public sealed record BakedBullet(string Name, Flight Flight, float Radius, float Reach);
+/// <param name="Glow">The color of its halo, as 0xRRGGBB.</param>
+public sealed record BakedBullet(string Name, Flight Flight, float Radius, float Reach, uint Glow);
 
 /// <summary>
 /// How a bullet's picture behaves: it points its way, spins, stays upright, lies on the ground, falls from above, or is a stretched beam.

@@ -38,10 +38,10 @@ static class WorldShelf
     public static BakedBullet[] Shots(Catalogue catalogue) => [.. Bullets.All.Select(bullet =>
     {
         const float Margin = 1.1f;
-        int side = (int)MathF.Ceiling(MathF.Min(bullet.Size * 400, 260) * Margin);
+        int side = (int)MathF.Ceiling(Math.Clamp(bullet.Size * 400, 100, bullet.Radius < 1 ? 280 : 420) * Margin);
         catalogue.Add(bullet.Key, new Drawing("bullets", side, side, canvas => bullet.Paint(canvas, side / 2f, side / 2f, 0, side / Margin))
         { PixelsPerUnit = side / (bullet.Size * Margin) }, "Bullets");
-        return new BakedBullet(bullet.Key, bullet.Flight, bullet.Radius, bullet.Reach);
+        return new BakedBullet(bullet.Key, bullet.Flight, bullet.Radius, bullet.Reach, (uint)Colors.Hex(bullet.Glow) & 0xFFFFFF);
     })];
 
     /// <summary>The machine in parts, so that it can jump, turn its cog and fill up.</summary>
@@ -60,6 +60,14 @@ static class WorldShelf
     /// <summary>The shadow, one world unit wide, and the grains that particles throw.</summary>
     public static void Props(Catalogue catalogue)
     {
+        // On the bullets' sheet, so that a bullet and its trail are one draw call.
+        foreach (var (name, pixels, draw) in Specks.All)
+            catalogue.Add("speck_" + name, new Drawing("bullets", pixels, pixels, canvas =>
+            {
+                canvas.Translate(pixels / 2f, pixels / 2f);
+                canvas.Scale(pixels / 100f);
+                draw(canvas);
+            }), "Bullets");
         catalogue.Add("shadow", Drawing.Around(new(-80, -34, 80, 34), 1.5f, 1 / 124f, "props", canvas =>
         {
             using var soft = Ink.Fill(Ink.Outline.Fade(0.34f));

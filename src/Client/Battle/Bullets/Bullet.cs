@@ -28,6 +28,10 @@ public sealed partial class Bullet : Component
     public int FireID => DynamicCarry.Firenode.fireID;
     public int BulletID { get; private set; }
 
+    public bool Ended => dead;
+    /// <summary>It has made its last hit, or met a wall.</summary>
+    public bool Spent => leftcollision < 1;
+
     /// <summary>Tells a volley that began at this bullet that the bullet has since gone back to the pool.</summary>
     public int FlightsEnded { get; private set; }
 
@@ -38,7 +42,7 @@ public sealed partial class Bullet : Component
     {
         if (dead) return;
         lifetime -= Clock.Delta;
-        if (lifetime <= 0 || leftcollision < 1 || field.BattleState == BattleState.normal) End();
+        if (lifetime <= 0 || Spent || field.BattleState == BattleState.normal) End();
     }
 
     protected override void WhenDisabled() => FlightsEnded++;

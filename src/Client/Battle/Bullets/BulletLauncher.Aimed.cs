@@ -121,7 +121,7 @@ public sealed partial class BulletLauncher
         for (int i = 0; i < num; i++) volley.Shoot(volley.Origin, first + step * i, speed);
     }
 
-    static float Chance(float from, float to) => RandomTools.Range(from, to);
+    static float Chance(float from, float to) => BattlefieldModule.Instance.Random.Range(from, to);
 
     bool InSecondBody() => false;
 }
