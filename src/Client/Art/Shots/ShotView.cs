@@ -38,7 +38,8 @@ public sealed partial class ShotView : Component
 
     protected override void LateInFrame()
     {
-        if ((bullet ??= Node.Get<Bullet>()) is not { StaticCarry: not null }) return;
+        bullet ??= Node.Get<Bullet>();
+        if (bullet?.StaticCarry == null) return;
         // What is launched while time stands waits unseen.
         if (Clock.Delta == 0)
         {
@@ -150,6 +151,7 @@ public sealed partial class ShotView : Component
     void Quake()
     {
         if (Style.Manner != Manner.Wave) flourishes.Crack(Foot, Baked.Radius * 1.3f);
+        if (special) Stage.Camera?.Node.Get<CameraShake>()?.GenerateImpulse();
     }
 
     void End()

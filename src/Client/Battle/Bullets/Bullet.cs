@@ -43,6 +43,7 @@ public sealed partial class Bullet : Component
         if (dead) return;
         lifetime -= Clock.Delta;
         if (lifetime <= 0 || Spent || field.BattleState == BattleState.normal) End();
+        else if (maxradius > 0 && Clock.Delta > 0) UpdateFollow();
     }
 
     protected override void WhenDisabled() => FlightsEnded++;
@@ -109,6 +110,20 @@ public sealed partial class Bullet : Component
         Node.Scale = spritepoint.Scale = Vector3.One;
     }
 
+    /// <summary>One turn towards the target, the sharper the nearer that is.</summary>
+    void UpdateFollow()
+    {
+        if (field.GetCreatureRuntime(StaticCarry.TargetIndex) is not { runtimeState: RuntimeState.Active } runtime) return;
+        if (StaticCarry.TargetTrans is not { ActiveInTree: true } target) return;
+        var way = target.World.Translation - Node.World.Translation;
+        float distance = way.Length();
+        if (distance >= maxradius) return;
+        float turn = maxangle * (maxradius - distance) / maxradius;
+        float heading = AngleTools.CalculateNewAngle(AngleTools.GetAngle(rigid.Velocity), AngleTools.GetAngle(way), turn);
+        rigid.Velocity = rigid.Velocity.Length() * AngleTools.Direction(heading);
+        SetQuaternion(heading, isRotate: runtime.creature?.flipXtrans.Scale.X > 0);
+    }
+
     /// <summary>It keeps its speed, and goes on hitting, for as long as its end is shown.</summary>
     void End()
     {
@@ -146,5 +161,5 @@ public sealed partial class Bullet : Component
         BulletPool.Instance.Recycle(BulletID, Node);
     }
 
-    float Length(string clip) => animator?.Motions?.Find(clip)?.Length ?? 0;
+    float Length(string clip) => SkillTools.GetAnimatonTime(animator, clip);
 }

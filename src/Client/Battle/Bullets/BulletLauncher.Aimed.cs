@@ -30,7 +30,7 @@ public sealed partial class BulletLauncher
         for (int i = 0; i < num && volley.Shooter.Exists(); i++)
         {
             int bulletID = volley.Fire.BulletID;
-            if (bulletID == Claws && InSecondBody()) bulletID = LionClaws;
+            if (bulletID == Claws && Node.GetAbove<Creature>() is { changeBody: true }) bulletID = LionClaws;
             volley.Issue(centre + radius * Direction(volley.Aim + interval_angle * i), bulletID);
             if (interval_t > 0) yield return Wait.Seconds(interval_t);
         }
@@ -122,6 +122,4 @@ public sealed partial class BulletLauncher
     }
 
     static float Chance(float from, float to) => BattlefieldModule.Instance.Random.Range(from, to);
-
-    bool InSecondBody() => false;
 }
