@@ -33,7 +33,7 @@ public sealed partial class ShotView
             Manner.Lob => new(new(0, Arc()), -420 * Facing * age, round),
             Manner.Float => new(new(0, 0.018f * Swing(2.2f)), 14 * Swing(1.6f), upright),
             Manner.Flutter => new(new(0, 0.03f * Swing(3)), 12 * Swing(3), upright * new Vector2(1, 0.85f + 0.15f * Swing(11))),
-            Manner.Hop => new(new(0, Floor + Width * 0.3f + 0.2f * Eases.Hump((age * 2.6f + phase) % 1)), Facing * (20 - 40 * ((age * 2.6f + phase) % 1)), upright),
+            Manner.Hop => Hopping((age * 2.6f + phase) % 1, upright),
             _ => Standing(upright * new Vector2(1, 1 + 0.09f * Swing(4)), 5 * Swing(3)),
         };
     }
@@ -79,6 +79,8 @@ public sealed partial class ShotView
 
     /// <summary>With its lower edge on the ground, however it is stretched.</summary>
     Posture Standing(Vector2 scale, float angle) => new(new(0, Floor + Width * 0.36f * scale.Y), angle, scale);
+
+    Posture Hopping(float hop, Vector2 scale) => new(new(0, Floor + Width * 0.3f + 0.2f * Eases.Hump(hop)), Facing * float.Lerp(20, -20, hop), scale);
 
     /// <summary>One arc to its target, and lower ones if it misses.</summary>
     float Arc()
