@@ -4,19 +4,29 @@ using Server;
 namespace Support;
 
 /// <summary>The real server on the stage's clock, behind a wire that a test can make as bad as it likes.</summary>
-/// <param name="database">A file for the server's data; without one they are kept in memory.</param>
-public sealed class TestServer(string? database = null) : IWire, IDisposable
+public sealed class TestServer : IWire, IDisposable
 {
     public const string Address = "https://game.test/", RemovalCode = "let me go";
 
     readonly List<(string Path, Fault Fault)> faults = [];
-    GameServer? core = Open(database);
+    readonly string? database;
+    GameServer? core;
     bool down;
+
+    /// <summary>Hears of the server's own failures, which otherwise fail the test.</summary>
+    public Action<Exception> Failed { get; init; } = error => Stage.Current.Report(error);
 
     /// <summary>Every sending in its order, also those that went wrong.</summary>
     public List<Transfer> Heard { get; } = [];
 
     public IEnumerable<string> Paths => Heard.Select(PathOf);
+
+    /// <param name="database">A file for the server's data; without one they are kept in memory.</param>
+    public TestServer(string? database = null)
+    {
+        this.database = database;
+        core = Open();
+    }
 
     /// <summary>Meets the next requests to a path, such as "user/setmany", with one fault each.</summary>
     public void Spoil(string path, params IEnumerable<Fault> with) => faults.AddRange(with.Select(fault => (path, fault)));
@@ -31,7 +41,7 @@ public sealed class TestServer(string? database = null) : IWire, IDisposable
     public void Start()
     {
         down = false;
-        core = core ?? Open(database);
+        core = core ?? Open();
     }
 
     /// <summary>The server runs, and no fault waits for a request any more.</summary>
@@ -58,14 +68,14 @@ public sealed class TestServer(string? database = null) : IWire, IDisposable
         core = null;
     }
 
-    static GameServer Open(string? database) => new(new()
+    GameServer Open() => new(new()
     {
         Database = database,
         Clock = () => TimeModule.ToUnixTicks(Stage.Current.Clock.Now),
         Zone = TimeZoneInfo.Utc,
         Chance = new(1),
         RemovalCode = RemovalCode,
-        Failed = error => Stage.Current.Report(error),
+        Failed = error => Failed(error),
     });
 
     static string PathOf(Transfer transfer) => transfer.Address.AbsolutePath[1..];

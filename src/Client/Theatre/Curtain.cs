@@ -33,7 +33,7 @@ public sealed class Curtain : Component
                 Skin.Showcase((Audience = Template.Make<Audience>()).Node, 0.5f, At.Spot(Anchor.Top, 1400, 290, y: 62)),
                 new Node("Dark", At.Fill(), new RoundFill { Color = Lacquer.Ink })),
             Countdown = Skin.Bar(Lacquer.Sun, At.Centre(760, 64, 0, -690)),
-            Leave = Skin.Key("login_quit", Lacquer.Plum, At.Centre(340, 104, 0, -830), size: 42))));
+            Leave = Skin.Key("ui_theatre_leave", Lacquer.Plum, At.Centre(340, 104, 0, -830), size: 42))));
 
     /// <param name="end">Hears whether the play was watched to its end.</param>
     public void Open(Play play, Action<bool> end)

@@ -56,7 +56,7 @@ sealed class WorldFile(string path)
 
     DamagedWorld Damaged(Exception? cause) => new(
         File.Exists(Spare)
-            ? $"The saved game {path} is damaged. A copy from the last start lies in {Spare}: close the game and put it in its place."
+            ? $"The saved game {path} is damaged. Close the game and replace it with the copy from the last start, which lies in {Spare}."
             : $"The saved game {path} is damaged, and there is no copy of it yet.",
         cause);
 

@@ -30,6 +30,21 @@ public sealed class LoginTests
     }
 
     [Fact]
+    public void ADamagedSaveIsNamedWithItsCopyAndTheGameEnds()
+    {
+        using var folder = new Folder();
+        string save = folder.File("server.db");
+        foreach (string file in (string[])[save, save + ".older"]) File.WriteAllText(file, new('x', 4096));
+        using var game = Game.Launch(new TestServer(save) { Failed = _ => { } });
+
+        game.RunUntil(() => game.Boxes.Count > 0, 60);
+        Assert.Contains(save + ".older", Assert.Single(game.Said));
+        game.Answer();
+
+        Assert.True(game.Stage.Device.Quitting);
+    }
+
+    [Fact]
     public void ClosedAndStartedAgainOnAServerFromTheSameFileTheDocumentIsTheSame()
     {
         using var folder = new Folder();
