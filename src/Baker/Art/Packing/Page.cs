@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using SkiaSharp;
 
 namespace Baker.Art.Packing;
@@ -8,6 +9,8 @@ sealed record Page(string Name, List<(Drawing Drawing, int X, int Y)> Places)
     const int Side = 2048;
     // Shrunk pictures are read from smaller copies of the page, where close neighbours run into each other.
     const int Gap = 4;
+
+    static readonly string Cache = Path.Combine(Job.Root, ".cache", "pages", $"{SkiaSharpVersion.Native}");
 
     public int Width => Places.Max(place => place.X + place.Drawing.Width);
     public int Height => Places.Max(place => place.Y + place.Drawing.Height);
@@ -32,10 +35,25 @@ sealed record Page(string Name, List<(Drawing Drawing, int X, int Y)> Places)
         return pages;
     }
 
+    /// <summary>Recording the strokes costs little and filling the pixels much, so a page whose strokes are known is not painted again.</summary>
     public byte[] Paint()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        var canvas = surface.Canvas;
+        using var strokes = Record();
+        using var written = strokes.Serialize();
+        string kept = Path.Combine(Cache, Convert.ToHexString(SHA256.HashData(written.AsSpan())) + ".png");
+        if (File.Exists(kept)) return File.ReadAllBytes(kept);
+
+        byte[] png = Fill(strokes);
+        string aside = Path.Combine(Directory.CreateDirectory(Cache).FullName, Path.GetRandomFileName());
+        File.WriteAllBytes(aside, png);
+        File.Move(aside, kept, overwrite: true);
+        return png;
+    }
+
+    SKPicture Record()
+    {
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(SKRect.Create(Width, Height));
         foreach (var (drawing, x, y) in Places)
         {
             int before = canvas.Save();
@@ -44,6 +62,13 @@ sealed record Page(string Name, List<(Drawing Drawing, int X, int Y)> Places)
             drawing.Paint(canvas);
             canvas.RestoreToCount(before);
         }
+        return recorder.EndRecording();
+    }
+
+    byte[] Fill(SKPicture strokes)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.DrawPicture(strokes);
         using var pixels = surface.PeekPixels();
         using var png = pixels.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3))!;
         return png.ToArray();
