@@ -22,6 +22,7 @@ public static class Boot
         FightLooks.Register(stage.Assets);
         FrameClips.Register(stage.Assets);
         IconClips.Register(stage.Assets);
+        PreBattleFrame.Register(stage.Assets);
         stage.Assets.AddFrom(typeof(Boot).Assembly);
         TableFiles.Shared.Source = DataTools.TableBytes;
         TableFiles.Shared.LogError = Log.Error;

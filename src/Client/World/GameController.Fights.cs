@@ -52,7 +52,7 @@ public sealed partial class GameController
         fs.herobuildlist = FightBuild.SetHeroBuildList(team);
         CreateArenaMapObj();
         ActiveMachineObj(false);
-        ZovFrame.ShowFrame(FrameEnum.PreBattleFrame, [fs, FrameEnum.ArenaFrame]);
+        PreBattleFrame.Open(fs, FrameEnum.ArenaFrame);
         // The window has said that this is the arena, so the rival's figures come too.
         CreateFakeCreatures(team);
     }
@@ -88,7 +88,7 @@ public sealed partial class GameController
         var team = HeroModule.Instance.AutoHeroTeam();
         SpTaskMapObj(data.BattleID);
         LineUp(fs, team);
-        ZovFrame.ShowFrame(FrameEnum.PreBattleFrame, [fs, back, data.Page.Value]);
+        PreBattleFrame.Open(fs, back, data.Page.Value);
     }
 
     void EnterTower(FightStruct? fs, List<int> team)
@@ -101,7 +101,7 @@ public sealed partial class GameController
         DustMapObj(fs.Type);
         LineUp(fs, team);
         ZovFrame.HideAllFrame();
-        ZovFrame.ShowFrame(FrameEnum.PreBattleFrame, [fs, FrameEnum.DustTaskUI, false]);
+        PreBattleFrame.Open(fs, FrameEnum.DustTaskUI, false);
     }
 
     void LineUp(FightStruct fs, List<int> team)

@@ -107,6 +107,7 @@ public sealed class HomeWorldTests
     {
         using var game = Game.Start();
         int announced = 0;
+        game.Stage.Assets.Remove(FrameData.Get(FrameEnum.NextFloorFrame).PrefabPathFile);
         game.Stage.Assets.Add(FrameData.Get(FrameEnum.NextFloorFrame).PrefabPathFile, () => new Node($"{++announced}", new Announcement(), At.Fill()));
         var same = FloorFightData.All.First(level => level.Index > 6 && level.GoldSecond == FloorFightData.Get(level.Index - 1).GoldSecond).Index;
         // With a battery running, none is taken out of the stock.

@@ -55,10 +55,19 @@ sealed class Monkey(int seed, string player) : IDisposable
         {
             if (AtHome()) return;
             var keys = Reachable();
-            if ((keys.FindLast(key => key.Node.GetAbove<Popup>()?.Cross == key) ?? keys.FindLast(IsWayOut)) is { } way) Game.Tap(way);
+            var way = keys.FindLast(LeavesTheFight) ?? keys.FindLast(key => key.Node.GetAbove<Popup>()?.Cross == key) ?? keys.FindLast(IsWayOut);
+            if (way != null) Game.Tap(way);
             Game.Run(1);
         }
         Assert.Fail($"No way home past {string.Join(", ", ZovFrameManager.Instance?.Listed.Select(frame => frame.FrameEnum) ?? [])}.");
+
+        static bool LeavesTheFight(Control key) => key.Node.GetAbove<ZovFrame>() switch
+        {
+            PreBattleFrame lineUp => key == lineUp.BackBtn,
+            BattleBottomFrame fight => key == fight.OptionBtn,
+            BattleOptionUI pause => key == pause.GiveUpBtn,
+            _ => false,
+        };
 
         static bool IsWayOut(Control key) => key.Node.GetAbove<ZovFrame>() is not (null or HomeUI or MainTopBar or MainBottom)
             || key.Node.GetAbove<LoginTips>() != null;

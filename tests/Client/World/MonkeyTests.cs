@@ -50,7 +50,7 @@ public sealed class MonkeyTests : IDisposable
         monkey.Game.RunUntil(() => ZovFrameManager.Instance!.TopBar!.coin.Sum.Value == UITools.ShowBigNumber(DataModule.Gold), 5);
         Assert.Equal(DataModule.Name, ZovFrameManager.Instance!.TopBar!.Name.Value);
         Assert.Equal(DataModule.GetTeamHeroes().Select(hero => Path.GetFileName(CreatureData.Get(hero.c).PrefabPath)),
-            GameController.Instance.FakeCreatueList.Select(figure => figure?.Name));
+            GameController.Instance.FakeCreatueList.OfType<Node>().Select(figure => figure.Name));
     }
 
     /// <summary>An upload that the monkey spoiled is rightly logged as failed, and so is a login that needed it.</summary>

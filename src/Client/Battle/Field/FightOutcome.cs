@@ -71,9 +71,9 @@ sealed class FightOutcome(RoomFight room, bool win)
         });
     }
 
-    void ShowResult() => ZovFrame.ShowFrame(FrameEnum.BattleResultFrame, [win, Shown()]);
+    void ShowResult() => BattleResultFrame.Open(win, Shown());
 
-    void ShowBoxes() => ZovFrame.ShowFrame(FrameEnum.BattleResultBossFrame, [win, Shown(), room.BossItemInfo, room.BossItemNum]);
+    void ShowBoxes() => BattleResultBossFrame.Open(win, Shown(), room.BossItemInfo, room.BossItemNum);
 
     /// <summary>Copies: the window may mark them before an action that had to wait has granted them.</summary>
     List<ItemObj> Shown() => [.. room.Drops.Concat(room.FirstDrops).Select(item => new ItemObj(item.ID, item.Value, item.Level))];

@@ -88,7 +88,12 @@ public sealed partial class RoomFight : Component
 
         static float Health(CreatureBuild enemy)
         {
-            var who = new BaseInfo { creatureID = enemy.creatureid, physiqueIDIndex = IDTools.GetPhysicsID(enemy.creatureid, enemy.star), Lv = enemy.lv };
+            var who = new BaseInfo
+            {
+                creatureID = enemy.creatureid,
+                physiqueIDIndex = IDTools.GetPhysicsID(enemy.creatureid, enemy.star),
+                Lv = enemy.lv,
+            };
             return (float)PhysiqueModule.Instance.CalculateValue(who, FType.MAXHP);
         }
     }
@@ -135,7 +140,7 @@ public sealed partial class RoomFight : Component
     {
         if (hasactived) return;
         hasactived = true;
-        ZovFrame.ShowFrame(FrameEnum.BattleBottomFrame, [GetEnimyHp(), fs.Type]);
+        BattleBottomFrame.Open(GetEnimyHp(), fs.Type);
         TestEnimyAndProcess(NoticeEnum.ACTIVE_ROOM);
     }
 

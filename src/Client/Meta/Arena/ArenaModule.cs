@@ -65,9 +65,8 @@ public sealed class ArenaModule : Module<ArenaModule>
         {
             SetOldTeamList(sent);
             saved();
-        }, (code, message) =>
+        }, (code, message) => Log.Error($"返回错误码{code}>>{message}"), failed: () =>
         {
-            Log.Error($"返回错误码{code}>>{message}");
             SetDefenceTeam(oldTeamList);
             ZovFrame.ShowTips(StringConfig.Tips, "ui_prebattle_not_saved");
         });

@@ -113,7 +113,8 @@ public sealed class HomeScene : Component
         if (RootModule.restartflag) return;
         weight = FullWeight * (1 - share);
         if (group.Members is [var first, ..] && first.Node == logotrans) first.Weight = 1000 * MathF.Pow(0.8f, 100 - weight / 100);
-        Hold(1 - Eases.InOut(share.Between(0, HeldBack)));
+        // Once the player has arrived, the camera's offset is the game's.
+        if (!Arrived) Hold(1 - Eases.InOut(share.Between(0, HeldBack)));
     }
 
     /// <summary>

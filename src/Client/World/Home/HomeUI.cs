@@ -153,6 +153,6 @@ public sealed class HomeUI : ZovFrame
         world.isArena = false;
         world.CreateFakeCreatures(team);
         fight.herobuildlist = FightBuild.SetHeroBuildList(team);
-        ShowOrTip(FrameEnum.PreBattleFrame, [fight, FrameEnum.HomeUI]);
+        PreBattleFrame.Open(fight, FrameEnum.HomeUI);
     }
 }

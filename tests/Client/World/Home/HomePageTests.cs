@@ -28,13 +28,12 @@ public sealed class HomePageTests : HomeTest
     }
 
     [Fact]
-    public void WithoutALineUpTheFightKeyGivesTheTipAndTheBandStaysHome()
+    public void TheFightKeyOpensTheLineUpWithTheWayBackHome()
     {
         Arrive();
-        var home = Home;
-        Tap(home.FightBtn);
-        Assert.Equal(["General_tips"], game.Said);
-        Assert.Equal((home, true), (Home, Bottom.HomeTog.IsOn));
+        Build(FrameEnum.PreBattleFrame);
+        Tap(Home.FightBtn);
+        Assert.Equal(["PreBattleFrame ZovGame.FightStruct HomeUI"], opened);
         Assert.EndsWith("A5", StorageModule.PageStream);
     }
 

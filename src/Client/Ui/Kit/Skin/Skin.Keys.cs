@@ -38,7 +38,7 @@ public static partial class Skin
     }
 
     /// <summary>The way back from a page that has no navigation bar.</summary>
-    public static Button BackKey() => IconKey("back", At.BottomLeft(150, 120, 36, 44), Lacquer.Plum, 20);
+    public static Button BackKey() => IconKey("chevron_left", At.BottomLeft(150, 120, 36, 44), Lacquer.Plum, 20);
 
     /// <summary>Takes the taps on its place, and is neither seen nor heard.</summary>
     public static Button Catcher(Area at, params ReadOnlySpan<Thing?> content) =>

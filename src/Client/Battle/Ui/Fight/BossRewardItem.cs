@@ -1,0 +1,95 @@
+namespace ZovGame;
+
+/// <summary>
+/// A reward that a challenge's enemy has lost. It is the player's anyway; a tap only sends it to its counter before the fight ends.
+/// </summary>
+public sealed class BossRewardItem : Component
+{
+    const float Power = 1.5f, Gravity = -3, Flight = 0.65f, LastFlight = 1, ShrinksAfter = 0.1f;
+    /// <summary>From this height on it is behind the board at the top.</summary>
+    const float OutOfSight = -0.2f;
+
+    public required Button button;
+    public required Image iconSprite;
+
+    Node UIPos = null!, YieldParent = null!;
+    Vector3 MoveSpeed;
+    float dTime, randomPosy;
+    bool isClick;
+
+    public int ID { get; private set; }
+    public int Value { get; private set; }
+
+    /// <summary>Asked for anew in each frame of a flight, because the camera moves.</summary>
+    Vector3 worldPos => UIPos.Exists() ? Stage.Camera!.World(UIPos.Area!.Middle) : Node.WorldPosition;
+
+    protected override Node Tree() => new(nameof(BossRewardItem), this,
+        new Node("Board", At.Centre(0, 0), new WorldCanvas { Layer = Layers.Top },
+            button = Skin.Catcher(At.Centre(130, 130, y: 40),
+                Skin.Glow(At.Centre(190, 190), Hues.PaleGold),
+                iconSprite = Skin.Picture(null, At.Centre(92, 92))))
+        { Scale = new(1 / 350f, 1 / 350f, 1) });
+
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.BOSS_FINISH_COLLECT, () =>
+    {
+        if (isClick) return;
+        Enabled = button.Enabled = false;
+        Fly(size: 0.5f, LastFlight, Node.Destroy);
+    });
+
+    protected override void EachStep()
+    {
+        const float Step = 0.02f;
+        if (isClick) return;
+        if (Node.Position.Y <= -randomPosy)
+        {
+            if (Node.Parent != YieldParent) Node.MoveTo(YieldParent);
+            return;
+        }
+        dTime += Step;
+        Node.Position += (MoveSpeed + new Vector3(0, Gravity * dTime, 0)) * Step;
+    }
+
+    protected override void LateInFrame()
+    {
+        if (isClick && Node.Position.Y >= OutOfSight) Node.Scale = Vector3.Zero;
+    }
+
+    /// <param name="target">The widget that it flies to.</param>
+    public void Init(Node target, int id, int amount)
+    {
+        UIPos = target;
+        ID = id;
+        Value = amount;
+        YieldParent = GameController.Instance.UnitsLayer;
+        iconSprite.Sprite = CacheModule.Instance.LoadResources<Sprite>(ItemTools.KindOf(id)!.IconArray[0]);
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Stage.Random.Next(80, 180)));
+        MoveSpeed = new Vector3(cos, sin, 0) * Power;
+        randomPosy = Stage.Random.Next(1, 10) / 10f;
+        button.Clicked += Collect;
+    }
+
+    void Collect()
+    {
+        isClick = true;
+        button.Enabled = false;
+        AudioModule.Instance.Sound_Custom("gem");
+        Fly(size: 0.35f, Flight, () =>
+        {
+            Enabled = false;
+            NoticeTool.Broadcast(NoticeEnum.BOSS_TOPUPDATE, ID, Value);
+            Node.Destroy();
+        });
+    }
+
+    void Fly(float size, float seconds, Action arrived)
+    {
+        Node.MoveTo(YieldParent);
+        var from = Node.WorldPosition;
+        this.Tween(Flight, share => Node.Scale = new(float.Lerp(1, size, share)), Eases.OutSine, delay: ShrinksAfter);
+        this.Tween(seconds, share => Node.WorldPosition = Vector3.Lerp(from, worldPos, share), Eases.OutSine, arrived);
+    }
+}
+
+/// <summary>The window of a reward box, which has nothing to show.</summary>
+public sealed class BossRewardItemUI : ZovFrame;

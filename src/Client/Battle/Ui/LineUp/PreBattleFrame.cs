@@ -1,0 +1,338 @@
+using static ZovGame.ConfigInGame;
+
+namespace ZovGame;
+
+/// <summary>The line-up: before a fight of any mode the player sees who waits, and picks who goes. It edits the arena's defence too.</summary>
+[Template("Prefabs/ui/PreBattleFrame")]
+public sealed partial class PreBattleFrame : ZovFrame
+{
+    const string camanimstr = "cameraup", HukePath = "prebattle.hukebtn";
+    const float RefreshesApart = 1, RivalsStandAfter = 0.5f;
+
+    FightStruct fs = null!;
+    ClipPlayer cameraAnim = null!;
+    LineUpField figures = null!;
+    object[] backTo = [];
+    Routine? listing;
+    double time = double.NegativeInfinity;
+    /// <summary>The world has been handed on: to a fight, or back home.</summary>
+    bool left;
+
+    /// <summary>Hero ids by slot; 0 is an empty one.</summary>
+    public List<int> teamlist { get; private set; } = [];
+    public int teamNum => teamlist.Count(id => id != 0);
+    public IEnumerable<HeroListItem> Cells => ItemParent.Children.Select(cell => cell.Get<HeroListItem>()!);
+
+    static GameController World => GameController.Instance;
+
+    /// <summary>The element that the chosen tower admits, or none.</summary>
+    static CreatureElement? TowerElement => World.TA switch
+    {
+        GameController.TowerAttribute.fire => CreatureElement.fire,
+        GameController.TowerAttribute.water => CreatureElement.water,
+        GameController.TowerAttribute.wind => CreatureElement.wind,
+        _ => null,
+    };
+
+    protected override void WhenEnabled()
+    {
+        StorageModule.PageStream += "B";
+        this.Listen(NoticeEnum.TEAM_REMOVE, objects => TeamRemove((int)objects[0]));
+        this.Listen(NoticeEnum.HERO_LIST_UI_REFRESH, RefreshHero);
+        this.Listen(NoticeEnum.HERO_EXCHANGE, OnHeroExchange);
+    }
+
+    // Another page has taken its place, such as the one that a hero's window offers to jump to.
+    protected override void WhenDisabled()
+    {
+        if (left || RootModule.restartflag) return;
+        Leave();
+        if (!World.IsFight && ZovFrameManager.Instance?.FFrame is not PreBattleFrame) World.GiveUpMode();
+    }
+
+    /// <param name="opener">The window that Back leads to.</param>
+    /// <param name="openerArguments">What that window is opened with.</param>
+    public static void Open(FightStruct fs, FrameEnum opener, params object[] openerArguments) =>
+        ShowFrame(FrameEnum.PreBattleFrame, [fs, opener, .. openerArguments]);
+
+    public override void Init(object[] objects)
+    {
+        fs = (FightStruct)objects[1];
+        backTo = objects[2..];
+        World.PreBattleTargetGroup();
+        LoadClips();
+        World.isArena = fs.Type == TaskType.Arena;
+        World.ShowArenaCamera();
+        World.Invicible = fs.IsChallenge;
+        World.InvicibleChange = fs.Type is TaskType.Task_Diamond or TaskType.Task_Egg;
+        ShowArenaInfo();
+        Run(ShowEnemy(fs.GetSingleEnimy(), fs.EnimyStarAdd));
+        ShowPlace();
+        World.ActiveFakeBtn(FrameEnum.PreBattleFrame);
+        FillTeamWithAtkType();
+        figures = new(teamlist);
+        ShowTeam();
+        ListHeroes();
+        Topobj.Active = !World.isArenaDefence;
+        DefenceTitle.Active = World.isArenaDefence;
+        FightText.Value = World.isArenaDefence ? "SAVE" : "FIGHT";
+        Attach();
+        if (World.isArena) After(RivalsStandAfter, () => World.ActiveFakeBtn(FrameEnum.PreBattleFrame), real: true);
+        AnalyticsModule.Instance.EventFightEnterReport(fs.Type, "PreBattleFrame/Init");
+    }
+
+    /// <summary>A defence that was never stored has no slots yet.</summary>
+    public void FillTeamWithAtkType() =>
+        teamlist = [.. World.GetTeamListInCurScene().Concat(new int[GameController.Slots]).Take(GameController.Slots)];
+
+    public void OnItemClick(Node cell, int heroId)
+    {
+        if (teamlist.Contains(heroId))
+        {
+            cell.Get<HeroListItem>()!.Selected = false;
+            TeamRemove(teamlist.IndexOf(heroId));
+        }
+        else if (!teamlist.Contains(0) || DataModule.GetHeroData(heroId) is not { } hero) AudioModule.Instance.Sound_Custom("ui_error");
+        else if (teamlist.Any(id => DataModule.GetHeroData(id)?.c == hero.c)) ShowTipsByLocal(StringConfig.Warning, StringConfig.SameHero);
+        else
+        {
+            cell.Get<HeroListItem>()!.Selected = true;
+            TeamAdd(heroId, teamlist.IndexOf(0));
+        }
+    }
+
+    public void TeamAdd(int heroId, int slot)
+    {
+        teamlist[slot] = heroId;
+        StoreTeam(changed =>
+        {
+            if (!changed) return;
+            FillTeamWithAtkType();
+            ShowTeam();
+        });
+    }
+
+    public void TeamRemove(int slot) => TeamAdd(0, slot);
+
+    public void OnFightBtnClick()
+    {
+        if (World.isArenaDefence) SaveDefence(); else StoreTeam(_ => Fight());
+    }
+
+    void LoadClips()
+    {
+        var camera = Stage.Camera!.Node;
+        cameraAnim = camera.Get<ClipPlayer>() ?? camera.Add(new ClipPlayer { Real = true });
+        cameraAnim.Add(camanimstr, CacheModule.Instance.LoadResources<Clip>(CameraClip)!);
+        uiAnim.Add("open", CacheModule.Instance.LoadResources<Clip>(OpenClip)!);
+        Unfold(0);
+    }
+
+    void ShowArenaInfo()
+    {
+        World.isArenaBack = false;
+        ImageBG.Enabled = leftTipText.Active = Scr.Active = !World.isArena;
+        ArenaInfo.Node.Active = World.isArena;
+        ArenaInfo.Show();
+    }
+
+    IEnumerator<Wait> ShowEnemy(List<int> ids, int star)
+    {
+        foreach (int id in ids)
+        {
+            if (World.isArena) star = ArenaModule.Instance.OtherDefenceInfo.Find(rival => rival.id == id)?.star ?? star;
+            var card = ObjTools.CopyObject(EnimyParent, EnemyTemplate);
+            card.Active = true;
+            card.Get<EnemyCard>()!.Init(id, star);
+            yield return Wait.Frame;
+        }
+    }
+
+    void ShowPlace()
+    {
+        bool shown = !World.Invicible && !World.isArena;
+        TaskLvText.Node.Active = ThemeIDText.Node.Active = ThemeNameText.Node.Active = shown;
+        if (!shown) return;
+        var theme = ThemeData.Get(fs.ThemeID);
+        TaskLvText.Value = string.Format(LocalModule.Local("LEVEL {0}"), fs.TaskLv);
+        ThemeIDText.Value = theme.ThemeName;
+        ThemeNameText.Value = theme.StageName;
+        // Most countries call their levels just that, and once is enough.
+        ThemeNameText.Enabled = !TaskLvText.Value.Contains(ThemeNameText.Value, StringComparison.OrdinalIgnoreCase);
+    }
+
+    void ShowTeam()
+    {
+        bool harmony = ShowTeamEle();
+        ShowTeamNumber();
+        figures.Show(teamlist, harmony, id => Cells.FirstOrDefault(cell => cell.HeroID == id)?.Node.Area!.Middle);
+        foreach (var cell in Cells) Mark(cell);
+    }
+
+    bool ShowTeamEle()
+    {
+        var elements = teamlist.ConvertAll(id => DataModule.GetHeroData(id)?.ele());
+        foreach (var (element, place) in elements.Zip(TeamEleParent.Children))
+        {
+            var icon = place.Get<Image>()!;
+            icon.SetEleIcon(element ?? (int)CreatureElement.fire);
+            icon.Color = element == null ? Color.Black : Color.White;
+        }
+        bool harmony = elements.All(element => element != null && element == elements[0]);
+        FourSame.Active = LightBlue.Active = harmony;
+        FourUnSame.Active = !harmony;
+        return harmony;
+    }
+
+    void ShowTeamNumber() => TeamNumberText.Value = string.Format(LocalModule.Local(StringConfig.ToPoePaoe), teamNum);
+
+    void Mark(HeroListItem cell)
+    {
+        cell.Selected = teamlist.Contains(cell.HeroID);
+        if (!cell.Selected) cell.ShowFightState(false);
+    }
+
+    void ListHeroes()
+    {
+        listing?.Stop();
+        ObjTools.ClearChild(ItemParent);
+        listing = Run(ShowHeros(DataModule.GetHeroDataDicOrder1().Values));
+    }
+
+    IEnumerator<Wait> ShowHeros(IEnumerable<RealHeroData> heroes)
+    {
+        foreach (var hero in heroes.Where(hero => !hero.isDisPatch).OrderByDescending(Admitted).ToArray())
+        {
+            var cell = ObjTools.CopyObject(ItemParent, ItemTemplate);
+            cell.Active = true;
+            InitHeroItem(cell, hero.id);
+            cell.Get<Button>()!.Interactable = Admitted(hero);
+            cell.Get<HeroItem>()!.ShowMask(!Admitted(hero), hero.s);
+            yield return Wait.Frame;
+        }
+
+        static bool Admitted(RealHeroData hero) => TowerElement is not { } element || hero.ele() == (int)element;
+    }
+
+    void InitHeroItem(Node cell, int heroId)
+    {
+        var item = cell.Add<HeroListItem>();
+        item.Init(heroId);
+        item.InitBtnClick(OnItemClick);
+        item.InitBtnLongPress(() => ShowOrTip(FrameEnum.HeroDetailFrame, [heroId, "H"]));
+        Mark(item);
+    }
+
+    void Attach()
+    {
+        FightBtn.Clicked += OnFightBtnClick;
+        BackBtn.Clicked += () =>
+        {
+            if (World.isArenaDefence) DiscardDefence(); else StoreTeam(_ => Back());
+        };
+        HukeBtn.Clicked += () =>
+        {
+            ShowFrame(FrameEnum.TipsHuke);
+            StorageModule.SaveInt(StorageKey.HukeBtnUnclick, 0);
+            NoticeTool.Broadcast(NoticeEnum.UPDATE_REDPOINT, HukePath);
+        };
+        OpenToggle.Changed += on =>
+        {
+            uiAnim.Play("open", on ? 1 : -1);
+            cameraAnim.Play(camanimstr, on ? 1 : -1);
+        };
+    }
+
+    void StoreTeam(Action<bool> then)
+    {
+        if (!left) TeamActions.Change(teamlist, then);
+    }
+
+    bool RefuseEmptyTeam()
+    {
+        if (teamNum == 0) ShowTipsByLocal(StringConfig.Warning, StringConfig.TeamZero);
+        return teamNum == 0;
+    }
+
+    void Fight()
+    {
+        if (RefuseEmptyTeam()) return;
+        HukeBtn.Interactable = FightBtn.Interactable = BackBtn.Interactable = false;
+        Leave();
+        fs.herobuildlist = FightBuild.SetHeroBuildList(teamlist);
+        ArenaInfo.Node.Active = false;
+        World.LoadFight(fs);
+        NoticeTool.Broadcast(NoticeEnum.BatteryHide);
+        World.IsFight = true;
+        if (fs.Type != TaskType.Arena) CameraModule.Instance.SetVCamFollowOffsetForMainTask(fs.Type);
+        AnalyticsModule.Instance.EventFightStartReport(fs.Type, UITools.GetTriggerPath(FightBtn.Node));
+    }
+
+    void Back()
+    {
+        Leave();
+        Hide();
+        World.ToMainFrameState(backTo);
+        StorageModule.PageStream += "A";
+    }
+
+    void SaveDefence()
+    {
+        if (RefuseEmptyTeam()) return;
+        Leave();
+        World.ToMainFrameState();
+        var type = fs.Type;
+        ArenaModule.Instance.SaveDefence(teamlist, () => AnalyticsModule.Instance.EventFightStartReport(type, "PrebattleFrame/FightBtn"));
+        GameController.ShowOrHome([FrameEnum.ArenaFrame, false]);
+    }
+
+    void DiscardDefence()
+    {
+        Leave();
+        ArenaModule.Instance.SetDefenceTeam(ArenaModule.Instance.oldTeamList);
+        World.ToMainFrameState();
+        GameController.ShowOrHome([FrameEnum.ArenaFrame]);
+    }
+
+    /// <summary>Takes back what the window has done to field and camera.</summary>
+    void Leave()
+    {
+        left = true;
+        StopAll();
+        figures.Clear();
+        if (OpenToggle.IsOn) cameraAnim.Play(camanimstr, -1);
+    }
+
+    void RefreshHero()
+    {
+        if (left) return;
+        if (Clock.Real - time < RefreshesApart)
+        {
+            Log.Debug("刷新次数频繁");
+            return;
+        }
+        time = Clock.Real;
+        Log.Debug("更新队伍");
+        FillTeamWithAtkType();
+        if (DataModule.HeroCount == ItemParent.Children.Count) Run(RefreshHeros()); else ListHeroes();
+        ShowTeam();
+    }
+
+    IEnumerator<Wait> RefreshHeros()
+    {
+        foreach (var cell in Cells.ToArray())
+        {
+            if (!cell.Live) continue;
+            cell.RefreshHero();
+            Mark(cell);
+            yield return Wait.Frame;
+        }
+    }
+
+    void OnHeroExchange()
+    {
+        FillTeamWithAtkType();
+        figures.Stands(teamlist);
+        if (!left) ShowTeam();
+    }
+}

@@ -1,0 +1,74 @@
+using static ZovGame.ConfigInGame;
+
+namespace ZovGame;
+
+/// <summary>What the two windows at a fight's end share: a paper under the band, the offer to double the rewards, and the way home.</summary>
+public abstract class ResultFrame : ZovFrame
+{
+    protected const float PaperHeight = 880, PaperMargin = 40;
+
+    const float CheersApart = 4;
+
+    public required Button DoubleRewardBtn_2, Back2MainBtn_1, Back2MainBtn_2;
+    public required Node NodeDouble, NodeSingle;
+    public required AdShowCount adshowcount;
+    public required Celebration VTitle;
+
+    protected static GameController World => GameController.Instance;
+    protected static RoomFight Room => World.roomFight!;
+    protected static FightStruct fs => Room.fs;
+    /// <summary>The creatures of those who fought, who need not be the main team.</summary>
+    protected static int[] Band => [.. fs.herobuildlist.OfType<CreatureBuild>().Select(hero => hero.creatureid)];
+
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.TASK_REWARD_EXTRA, objects => ShowExtra((List<ItemObj>)objects[0]));
+
+    /// <summary>The paper and its keys keep together round the middle, however tall the screen is.</summary>
+    /// <param name="above">Stands on the paper's upper edge beside the celebration.</param>
+    protected Node Frame(string titleKey, Thing? above, params ReadOnlySpan<Thing?> content)
+    {
+        VTitle = Celebration.Above(titleKey);
+        VTitle.Node.Active = false;
+        DoubleRewardBtn_2 = Skin.Key("ui_double", Lacquer.Sky, At.Centre(500, 140), "watch_ad", 52);
+        Skin.Shine().Node.Parent = DoubleRewardBtn_2.Node;
+        adshowcount = DoubleRewardBtn_2.Node.Add<AdShowCount>();
+        return new(GetType().Name, this, At.Fill(), FrameClips.Ground(new RoundFill { Color = Hues.Shade }), FrameClips.Panel(
+            new Node("Sheet", At.Centre(960, PaperHeight, y: -260), VTitle, above, Skin.Paper(At.Fill(), content),
+                new Node("Keys", At.Bottom(140, -190),
+                    NodeDouble = Skin.Row(At.Fill(), 28, DoubleRewardBtn_2, Back2MainBtn_2 = HomeKey(430)),
+                    NodeSingle = Skin.Row(At.Fill(), 0, Back2MainBtn_1 = HomeKey(560))))));
+    }
+
+    /// <param name="back">What the keys that lead home do.</param>
+    protected void Conclude(bool win, Action back)
+    {
+        VTitle.Creatures = Band;
+        VTitle.Node.Active = win;
+        if (win) Every(CheersApart, VTitle.Cheer, first: CheersApart);
+        NodeDouble.Active = fs.AdDouble && win && fs.Type != TaskType.Arena;
+        NodeSingle.Active = !NodeDouble.Active;
+        Back2MainBtn_1.Clicked += back;
+        Back2MainBtn_2.Clicked += back;
+    }
+
+    /// <param name="taken">Runs at the press, before the play.</param>
+    protected void Offer(Action? taken = null)
+    {
+        adshowcount.reason = fs.Type switch
+        {
+            TaskType.Task_Coin => AdReason.GoldResultDouble,
+            TaskType.Task_Diamond => AdReason.DiamondResultDouble,
+            TaskType.Task_Egg => AdReason.EggResultDouble,
+            _ => AdReason.ResultDouble,
+        };
+        DoubleRewardBtn_2.Clicked += () =>
+        {
+            DoubleRewardBtn_2.Node.Active = false;
+            taken?.Invoke();
+            adshowcount.Accept(FightActions.Double);
+        };
+    }
+
+    protected abstract void ShowExtra(List<ItemObj> items);
+
+    static Button HomeKey(float width) => Skin.Key("ui_continue", Lacquer.Sun, At.Centre(width, 140), size: 58);
+}

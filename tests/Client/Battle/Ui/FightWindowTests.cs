@@ -1,0 +1,184 @@
+using static ZovGame.SpSkillBtn;
+
+namespace Client.Tests;
+
+public sealed class FightWindowTests : IDisposable
+{
+    Game game = null!;
+
+    static GameController World => GameController.Instance;
+    static RoomFight Room => World.roomFight!;
+    static CreatureRuntimeData FirstHero => BattlefieldModule.Instance.creatures[0];
+    static ZovFrameManager Windows => ZovFrameManager.Instance!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AWonLevelIsShownPaidTwiceAfterAPlayAndLeadsHomeToTheNext()
+    {
+        Strong("level6");
+        Planted.Row(FloorFightData.Get(6), row => row.AdDouble = true);
+        var fight = game.SetOut();
+        game.RunUntil(() => !World.IsFight, limit: 120);
+        Assert.Equal(0, fight.EnimyHpSlider.FSlider.Value);
+        var result = game.Result<BattleResultFrame>();
+        int icons = result.content1.Children.Count(icon => icon.Active);
+        Assert.Equal(Room.Drops.Count + Room.FirstDrops.Count, icons);
+        Assert.Contains(result.UICountItems, row => row.CauseDamSlider.Value > 0.99f);
+
+        game.Tap(result.DoubleRewardBtn_2);
+        game.RunUntil(() => result.content1.Children.Count(icon => icon.Active) > icons, limit: 60);
+        game.Run(2);
+        Assert.False(result.DoubleRewardBtn_2.Live);
+        game.Tap(result.Back2MainBtn_2);
+
+        Assert.Contains("7", game.Page<HomeUI>().Level.Value);
+        game.RunUntil(() => Windows.HaveFrame(FrameEnum.NextFloorFrame), limit: 1);
+        game.Run(2.1f);
+        Assert.False(Windows.HaveFrame(FrameEnum.NextFloorFrame));
+    }
+
+    [Fact]
+    public void ALostLevelGreysTheCardsAndItsShortcutToAMissingPageLeadsHome()
+    {
+        game = Game.Home("level200");
+        game.Stage.Assets.Remove(FrameData.Get(FrameEnum.LotteryFrame).PrefabPathFile);
+        var fight = game.SetOut();
+        game.RunUntil(() => !World.IsFight, limit: 120);
+        game.Run(0.5f);
+        Assert.All(fight.Node.AllBelow<SpSkillBtn>(), card => Assert.Equal(SpSkillBtnState.dead, card.state));
+        var result = game.Result<BattleResultFrame>();
+        Assert.True(result.DTitle.Live && !result.VTitle.Live && !result.DoubleRewardBtn_2.Live);
+
+        game.Tap(result.ToLotteryBtn);
+        Assert.Throws<InvalidOperationException>(() => game.Tap(result.Back2MainBtn_1));
+
+        game.Page<HomeUI>();
+        Assert.Equal(200, DataModule.MainLv);
+    }
+
+    [Fact]
+    public void APauseKeepsTheSpeedAndGivingUpIsADefeatAfterWhichNobodyCanPause()
+    {
+        game = Game.Home();
+        var fight = game.SetOut();
+        game.Tap(fight.DoubleTog);
+        var pause = game.Pause();
+        Assert.Equal(0, game.Stage.Clock.Scale);
+        game.Tap(pause.ContinueBtn);
+        game.Run(0.4f);
+        Assert.Equal(Parameters.DoubleSpeed / 10000f, game.Stage.Clock.Scale);
+
+        game.Tap(game.Pause().GiveUpBtn);
+        game.Stage.Tell(AppChange.Paused);
+        Assert.False(Windows.HaveFrame(FrameEnum.BattleOptionUI) || fight.OptionBtn.Live);
+        game.Stage.Tell(AppChange.Resumed);
+        game.Tap(game.Result<BattleResultFrame>().Back2MainBtn_1);
+
+        game.Page<HomeUI>();
+        Assert.Equal((6, 1f), (DataModule.MainLv, game.Stage.Clock.Scale));
+    }
+
+    [Fact]
+    public void WithoutAutoAnEarlyTapWaitsForTheEnergyAndTheSpeedSwitchDoesNotThawTheCutIn()
+    {
+        game = Game.Home();
+        var fight = game.SetOut();
+        game.Tap(fight.AutoTog);
+        game.Tap(fight.Node.GetBelow<SpSkillBtn>()!.Button);
+        game.Run(0.3f);
+        Assert.False(fight.CutIn.Freezes);
+
+        FirstHero.GetSpSkill()!.curEnergy = FirstHero.GetSpSkill()!.NeedEnergy;
+        game.RunUntil(() => fight.CutIn.Freezes, limit: 5);
+        game.Tap(fight.DoubleTog);
+        Assert.Equal(0, game.Stage.Clock.Scale);
+
+        game.RunUntil(() => fight.CutIn.openTimes == 0, limit: 1.2f);
+        Assert.Equal(Parameters.DoubleSpeed / 10000f, game.Stage.Clock.Scale);
+        Assert.False(ConfigInGame.AutoSpSkill);
+    }
+
+    [Fact]
+    public void TheFirstFightHasNoSwitchesAndWaitsForTheGuidedTapOnAReadyCard()
+    {
+        game = Game.Home();
+        Guided.Reach(GuideStep.SpecialReady);
+        Some.Change(() => DataModule.MainLv = 1);
+        var fight = game.SetOut();
+        Assert.False(fight.AutoTog.Live || fight.DoubleTog.Live || fight.OptionBtn.Live);
+
+        FirstHero.GetSpSkill()!.curEnergy = FirstHero.GetSpSkill()!.NeedEnergy;
+        game.RunUntil(() => AppControlModule.Instance.IsPause, limit: 1.3f);
+        game.Run(1.5f);
+        game.Drag(game.Middle(fight.Node.GetBelow<SpSkillBtn>()!.Button.Node), by: default, seconds: 0.05f);
+
+        game.RunUntil(() => fight.CutIn.Freezes, limit: 5);
+        Assert.True(fight.AutoTog.Live && !fight.AutoTog.IsOn);
+    }
+
+    [Fact]
+    public void OverlappingCutInsCloseWithTheLastAndNoneOutlivesItsFight()
+    {
+        game = Game.Home();
+        var overlay = game.SetOut().CutIn;
+        void Show() => overlay.HandleFrameShown((int)CreatureElement.fire, show: true, skillId: -1, creatureId: -1);
+        Show();
+        Show();
+        overlay.HandleFrameShown(-1, show: false, -1, -1);
+        Assert.True(overlay.UIWind.Active);
+
+        Room.TaskFinish(false);
+        game.Result<BattleResultFrame>();
+        Assert.Null(game.Stage.Root.GetBelow<SkillEffectFrame>());
+    }
+
+    [Fact]
+    public void AChallengeCountsATappedRewardAndOpensEveryBoxAtTheEnd()
+    {
+        Strong("level20");
+        var board = game.SetOut(Outing.ToChallenge).BossShow;
+        Text[] counters = [board.CoinNumText, board.DiaNumText, board.DustNumText, board.BoxNumText];
+        game.RunUntil(() => Room.BossItemNum == 1);
+        var reward = game.Stage.Root.GetBelow<BossRewardItem>()!;
+        game.Tap(reward.button);
+        game.RunUntil(() => !reward.Exists(), limit: 3);
+        string shown = Assert.Single(counters, counter => counter.Value != "0").Value;
+        Assert.Equal(reward.ID == ItemTools.ID_Gold ? UITools.ShowBigNumber(reward.Value).TrimEnd() : "1", shown);
+
+        game.RunUntil(() => Room.BossItemNum >= 12, limit: 60);
+        game.Tap(game.Pause().GiveUpBtn);
+        var result = game.Result<BattleResultBossFrame>();
+        game.RunUntil(() => result.boxNumText.Value == $"{Room.BossItemNum}", limit: 10);
+
+        Assert.Equal(Room.BossItemNum, result.GiftParent.Children.Count(box => box.Active));
+        Assert.True(result.boxScr.Offset > 0);
+        var dealt = BattleCountModule.Instance.AllPartnerData().Values.First().WholeBossCause();
+        Assert.Equal(new BigInteger(dealt), result.UICountItems[0].CauseDamText.current);
+        game.Tap(result.NodeDouble.Active ? result.Back2MainBtn_2 : result.Back2MainBtn_1);
+        game.RunUntil(() => World.GetMachine()!.Active, limit: 1.2f);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyAWonTowerSendsItsOwnHeroesToTheBoard(bool win)
+    {
+        game = Game.Home();
+        var band = Outing.Harmony(CreatureElement.wind);
+        Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_WindTeam, new List<int> { band[0].id, 0, 0, 0 }));
+        game.SetOut(Outing.ToTower(GameController.TowerAttribute.wind));
+        game.RunUntil(() => BattleCountModule.Instance.hurtlist.Count > 0);
+        Room.TaskFinish(win);
+        game.Result<BattleResultFrame>();
+
+        // The action sends the main team's score as well.
+        Assert.Equal(win ? 2 : 0, game.Server.Paths.Count(path => path.EndsWith("tower_score_set")));
+    }
+
+    void Strong(string player)
+    {
+        game = Game.Home(player);
+        Outing.Harmony(CreatureElement.fire, level: 60);
+    }
+}

@@ -1,0 +1,182 @@
+using static ZovGame.GameController;
+
+namespace Client.Tests;
+
+public sealed class LineUpTests : IDisposable
+{
+    readonly Game game = Game.Home("veteran");
+
+    static GameController World => GameController.Instance;
+    static ArenaModule Arena => ArenaModule.Instance;
+    static bool[] Standing => [.. World.FakeCreatueList.Select(figure => figure.Exists())];
+    static bool TipShows => ZovFrameManager.Instance!.HaveFrame(FrameEnum.TipsFrame);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ATappedCardLeavesOrJoinsTheTeamWhichIsStoredAtOnce()
+    {
+        var window = game.LineUp();
+        var before = DataModule.GetTeamList();
+        var member = window.Cells.First(cell => cell.HeroID == before[1]);
+        var other = window.Cells.First(cell => !cell.Selected);
+
+        Tap(other);
+        Assert.Equal(before, DataModule.GetTeamList());
+
+        Tap(member);
+        Assert.Equal([true, false, true, true], Standing);
+        Assert.Contains("3/4", window.TeamNumberText.Value);
+
+        Tap(other);
+        Assert.Equal([before[0], other.HeroID, before[2], before[3]], DataModule.GetTeamList());
+        Assert.Equal([true, true, true, true], Standing);
+        Assert.True(other.Selected && !member.Selected);
+    }
+
+    [Fact]
+    public void TapsDoNotWaitForASlowUpload()
+    {
+        var window = game.LineUp();
+        Some.Change(() => DataModule.AutoHeroTeamUp = false);
+        game.Server.Spoil("user/setmany", Faults.Late(2));
+        foreach (var cell in window.Cells.Where(cell => cell.Selected).Take(3).ToArray()) game.Tap(cell);
+        Assert.Single(Standing, stands => stands);
+
+        game.Settle();
+        Assert.Single(DataModule.GetTeamList(), id => id != 0);
+    }
+
+    [Fact]
+    public void ASecondHeroOfOneCreatureAndAnEmptyTeamAreRefusedWithATip()
+    {
+        var first = DataModule.GetTeamHeroes()[0];
+        Some.Team(first);
+        Some.Change(() => DataModule.AutoHeroTeamUp = false);
+        var twin = Some.Hero(first.c, first.l, first.s);
+        var window = game.LineUp();
+
+        Tap(window.Cells.First(cell => cell.HeroID == twin.id));
+        Assert.True(TipShows);
+        Assert.Equal(1, window.teamNum);
+
+        ZovFrame.HideFrame(FrameEnum.TipsFrame);
+        game.Run(0.5f);
+        Tap(World.FakeCreatueList[0]!.GetBelow<FakeCreatureUI>()!.TeamDownBtn);
+        Tap(window.FightBtn);
+        Assert.True(TipShows);
+        Assert.False(World.IsFight);
+        Assert.DoesNotContain(window.Cells, cell => cell.Selected);
+    }
+
+    [Fact]
+    public void HarmonyNeedsAllFourOfOneElement()
+    {
+        Outing.Harmony(CreatureElement.wind, level: 130);
+        var window = game.LineUp();
+        Assert.True(window.FourSame.Active && !window.FourUnSame.Active);
+
+        Tap(window.Cells.First());
+        Assert.True(!window.FourSame.Active && window.FourUnSame.Active);
+    }
+
+    [Fact]
+    public void ATowerListsItsElementFirstAdmitsNoOtherAndKeepsItsOwnTeam()
+    {
+        var main = DataModule.GetTeamList();
+        var window = game.LineUp(Outing.ToTower(TowerAttribute.water));
+        bool[] water = [.. window.Cells.Select(cell => DataModule.GetHeroData(cell.HeroID)!.ele() == (int)CreatureElement.water)];
+        Assert.Equal(water.OrderDescending(), water);
+        Assert.Equal(water, window.Cells.Select(cell => cell.Node.Get<Button>()!.Interactable));
+
+        Tap(window.Cells.First());
+        Assert.Equal([window.Cells.First().HeroID, 0, 0, 0], DataModule.GetTowerTeamList(TowerAttribute.water));
+        Assert.Equal(main, DataModule.GetTeamList());
+    }
+
+    [Theory]
+    [InlineData("challenge", true)]
+    [InlineData("challenge", false)]
+    [InlineData("tower", false)]
+    [InlineData("arena", true)]
+    [InlineData("arena", false)]
+    [InlineData("defence", true)]
+    public void EveryWayOutBringsHomeBack(string mode, bool byBackKey)
+    {
+        foreach (var page in (FrameEnum[])[FrameEnum.SpTaskUI, FrameEnum.ArenaFrame]) game.Stage.Assets.Remove(FrameData.Get(page).PrefabPathFile);
+        var view = game.Stage.Camera!.Node.WorldPosition;
+        var window = game.LineUp(mode switch
+        {
+            "challenge" => Outing.ToChallenge,
+            "tower" => Outing.ToTower(TowerAttribute.fire),
+            "arena" => Outing.ToArena,
+            _ => Outing.ToDefence,
+        });
+        Tap(window.OpenToggle);
+
+        if (byBackKey) game.Tap(window.BackBtn); else ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Run(1);
+
+        Assert.IsType<HomeUI>(ZovFrameManager.Instance!.FFrame);
+        Assert.True(World.GetMachine()!.Active);
+        Assert.Equal([true, true, true, true], Standing);
+        Assert.DoesNotContain(World.FakeArenaCreatueList, figure => figure.Exists());
+        Assert.Equal(DataModule.GetTeamList(), World.GetTeamListInCurScene());
+        Assert.InRange(Vector3.Distance(view, game.Stage.Camera.Node.WorldPosition), 0, 0.02f);
+    }
+
+    [Theory]
+    [InlineData("saved")]
+    [InlineData("refused")]
+    [InlineData("left")]
+    public void ADefenceStandsOnlyOnceTheServerHasIt(string outcome)
+    {
+        Arena.UserPvpStatus = new() { def_lineup = [UserPvpDefence.Of(DataModule.GetTeamList()[0], pos: 1)!] };
+        var before = Arena.GetDefenceTeam();
+        var window = game.LineUp(Outing.ToDefence);
+        Tap(window.Cells.First(cell => !cell.Selected));
+        List<int> edited = [.. window.teamlist];
+        if (outcome == "refused") game.Server.Spoil("pvp/defend", Faults.Result(-1));
+
+        Tap(outcome == "left" ? window.BackBtn : window.FightBtn);
+
+        Assert.NotEqual(before, edited);
+        Assert.Equal(outcome == "saved" ? edited : before, Arena.GetDefenceTeam());
+        Assert.Equal(Arena.GetDefenceTeam(), Arena.oldTeamList);
+        Assert.Equal(outcome == "refused", TipShows);
+    }
+
+    [Fact]
+    public void ANewHeroJoinsTheListButASecondRefreshWithinASecondIsDropped()
+    {
+        var window = game.LineUp();
+        int cells = window.Cells.Count();
+
+        Some.Hero();
+        NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
+        game.Run(0.6f);
+        Some.Hero();
+        NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
+        game.Run(0.6f);
+
+        Assert.Equal(cells + 1, window.Cells.Count());
+    }
+
+    [Fact]
+    public void ALongPressOnACardChangesNoTeam()
+    {
+        game.Stage.Assets.Add(FrameData.Get(FrameEnum.HeroDetailFrame).PrefabPathFile, () => new Node("Detail", new BossRewardItemUI(), At.Fill()));
+        var window = game.LineUp();
+
+        game.Hold(window.Cells.First().Node, seconds: 1);
+
+        Assert.True(ZovFrameManager.Instance!.HaveFrame(FrameEnum.HeroDetailFrame));
+        Assert.Equal(4, window.teamNum);
+    }
+
+    void Tap(Component widget)
+    {
+        game.Tap(widget);
+        game.Run(0.5f);
+    }
+}

@@ -1,0 +1,131 @@
+namespace Support;
+
+/// <summary>The windows before, over and after a fight.</summary>
+static class BattleWindowScreens
+{
+    static RoomFight Room => GameController.Instance.roomFight!;
+
+    [Screen("lineup")]
+    static Game LineUp(Sitting sitting) => Play(sitting, game => game.LineUp());
+
+    [Screen("lineup-open")]
+    static Game Unfolded(Sitting sitting) => Play(Veteran(sitting), game =>
+    {
+        Outing.Harmony(CreatureElement.fire, level: 120);
+        game.Tap(game.LineUp().OpenToggle);
+    });
+
+    [Screen("lineup-tower")]
+    static Game Tower(Sitting sitting) =>
+        Play(Veteran(sitting), game => game.Tap(game.LineUp(Outing.ToTower(GameController.TowerAttribute.water)).Cells.First()), then: 0.15f);
+
+    [Screen("lineup-challenge")]
+    static Game Challenge(Sitting sitting) => Play(sitting, game => game.LineUp(Outing.ToChallenge));
+
+    [Screen("lineup-arena")]
+    static Game Arena(Sitting sitting) => Play(Veteran(sitting), game => game.LineUp(Outing.ToArena));
+
+    [Screen("lineup-defence")]
+    static Game Defence(Sitting sitting) => Play(sitting, game => game.LineUp(Outing.ToDefence));
+
+    [Screen("fight-cards")]
+    static Game Cards(Sitting sitting) => Play(sitting, game =>
+    {
+        var window = game.SetOut();
+        game.Tap(window.AutoTog);
+        game.RunUntil(() => window.Node.AllBelow<SpSkillBtn>().Any(card => card.state == SpSkillBtn.SpSkillBtnState.canuse));
+    });
+
+    [Screen("fight-cut-in")]
+    static Game CutIn(Sitting sitting) => Play(sitting, game =>
+    {
+        var window = game.SetOut();
+        game.RunUntil(() => window.CutIn.Freezes);
+    }, then: 0.45f);
+
+    [Screen("fight-challenge")]
+    static Game Clock(Sitting sitting) => Play(sitting, game =>
+    {
+        game.SetOut(Outing.ToChallenge);
+        game.RunUntil(() => Room.BossItemNum > 1 && !game.Page<BattleBottomFrame>().CutIn.Node.GetBelow<SpeedBand>()!.Live, limit: 70);
+    });
+
+    [Screen("fight-arena")]
+    static Game Duel(Sitting sitting) => Play(sitting, game => game.SetOut(Outing.ToArena));
+
+    [Screen("fight-pause")]
+    static Game Pause(Sitting sitting) => Play(sitting, game =>
+    {
+        game.SetOut();
+        game.Pause();
+    });
+
+    [Screen("result-won")]
+    static Game Won(Sitting sitting) => Ended(sitting, enter: null, win: true);
+
+    [Screen("result-lost")]
+    static Game Lost(Sitting sitting) => Ended(sitting, enter: null, win: false);
+
+    [Screen("result-arena")]
+    static Game Duelled(Sitting sitting) => Play(sitting, game =>
+    {
+        game.SetOut(Outing.ToArena);
+        game.Run(6);
+        // The rival is made up, and the server would refuse the duel.
+        game.Server.Spoil("pvp/battle/upload", Faults.Reply("""{"result":0,"credit_diff":17}"""));
+        Room.TaskFinish(true);
+        game.Result<BattleResultFrame>();
+    });
+
+    [Screen("result-boxes")]
+    static Game Boxes(Sitting sitting) => Play(Veteran(sitting), game =>
+    {
+        game.SetOut(Outing.ToChallenge);
+        game.RunUntil(() => Room.BossItemNum > 7, limit: 70);
+        Room.TaskFinish(true);
+        game.Result<BattleResultBossFrame>();
+    }, then: 1);
+
+    [Screen("result-no-boxes")]
+    static Game NoBoxes(Sitting sitting) => Ended(sitting, Outing.ToChallenge, win: true, after: 2);
+
+    [Screen("next-floor")]
+    static Game NextFloor(Sitting sitting) =>
+        Play(sitting with { Player = "level11" }, _ => ZovFrame.ShowFrame(FrameEnum.NextFloorFrame), then: 0.65f);
+
+    [Screen("skill-rows")]
+    static Game Rows(Sitting sitting) => Play(sitting, _ =>
+    {
+        var paper = Skin.Paper(At.Centre(920, 0), new Stack { Fits = true, Padding = 40 });
+        paper.Parent = ZovFrameManager.Instance!.GetTransform(9);
+        var hero = CreatureData.All.First();
+        foreach (int group in hero.SkillGroupArray)
+        {
+            var row = SkillDetailItem.Make(At.Top(130, 0, 40));
+            row.Node.Parent = paper;
+            row.Toggle.IsOn = group == hero.SkillGroupArray[0];
+            row.Init(group, lv: 42);
+        }
+        var bond = BuffDetailItem.Make(margin: 40);
+        bond.Node.Parent = paper;
+        bond.Init(new() { desc = "ui_prebattle_harmony_text", iconpaths = [.. CreatureData.All.Take(4).Select(row => row.IconPath)] });
+    });
+
+    static Sitting Veteran(Sitting sitting) => sitting with { Player = "veteran" };
+
+    static Game Ended(Sitting sitting, Action? enter, bool win, float after = 9) => Play(sitting, game =>
+    {
+        game.SetOut(enter);
+        game.Run(after);
+        Room.TaskFinish(win);
+        game.Result<ResultFrame>();
+    });
+
+    static Game Play(Sitting sitting, Action<Game> steps, float then = 0.5f)
+    {
+        var game = Game.Sit(sitting);
+        steps(game);
+        game.Run(then);
+        return game;
+    }
+}
