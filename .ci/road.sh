@@ -1,7 +1,7 @@
 # A new player's first evening and the morning after, played with the mouse. Places are pixels of a window of 540 by 960.
 
 night=3B2D63 gold=FFCB3D coin=FFB62E paper=FEF5E3 red_hair=E84730 teal=3FA7A3
-machine=(300 340) front_place=(285 535) back_place=(125 595) collect_key=(430 745) go_on_key=(370 715)
+machine=(300 340) front_place=(285 535) back_place=(125 595) collect_key=(430 745) go_on_key=(370 715) tea_cross=(498 161)
 front_hair=60x40+255+480 back_hair=60x40+95+535
 second=10000000
 
@@ -10,6 +10,7 @@ logo() { has_patch "$1" 60x60+10+10 $night 95 && has_patch "$1" 100x100+220+380 
 title() { has_patch "$1" 400x100+70+120 $gold 25 && ! has_patch "$1" 60x60+10+10 $night 50; }
 meadow() { has_patch "$1" 200x10+170+815 $gold 40 && has_patch "$1" 80x20+15+845 9C89CD 50 && has_patch "$1" 140x90+230+320 $teal 10; }
 band() { meadow "$1" && has_patch "$1" $front_hair $red_hair 15 && ! has_patch "$1" $back_hair $red_hair 5; }
+tea() { has_patch "$1" 400x40+70+365 FFB5A6 25 && has_patch "$1" 6x400+28+300 $paper 80; }
 battery() { has_patch "$1" 40x50+360+275 67C25B 10; }
 coins() { has_patch "$1" 135x42+165+64 $coin 0.5 && meadow "$1"; }
 counted_up() { meadow "$1" && [ "$(digits "$1")" != "$(digits "$album-band.png")" ] && ! coins "$1"; }
@@ -33,6 +34,11 @@ catch() {
 }
 
 click_and_find() { click "$2" "$3" && filmed "$1"; }
+
+# The check-in comes at every start while a cup is full. It stays full: its batteries would change what the machine owes.
+leave_the_tea() { eventually sees tea && eventually close_the_tea; }
+
+close_the_tea() { ! sees tea || { click "${tea_cross[@]}" && false; }; }
 
 open_harvest() { click "${machine[@]}" && sees harvest; }
 
@@ -78,6 +84,7 @@ first_evening() {
     step "first comes the logo" eventually filmed logo
     step "then the title" eventually filmed title
     stop_film
+    step "the check-in opens by itself and is closed" leave_the_tea
     step "the band and the machine stand in the meadow" eventually sees band
     step "the first battery sits in the machine" eventually sees battery
     step "and is gone from the stock" eventually is_stored Ibattery = 0
@@ -101,6 +108,7 @@ next_morning() {
     # The night ends midway between two boxes: one that came due later would bring the harvest's window back.
     local later=(LD_PRELOAD="$(faketime -m -f +0 printenv LD_PRELOAD)" FAKETIME=+550m DONT_FAKE_MONOTONIC=1 FAKETIME_FORCE_MONOTONIC_FIX=0 NO_FAKE_STAT=1)
     step "the next morning a window opens" start_road morning "${later[@]}"
+    step "the check-in opens by itself and is closed" leave_the_tea
     step "the machine is cold, and the band stands as it was left" eventually sees cold
     step "a tap opens the harvest, with its boxes" eventually open_harvest
     step "nothing is paid before it is collected" is_stored Sgold = "$purse"
@@ -116,6 +124,7 @@ next_morning() {
     purse=$(stored Sgold)
     step "the process is killed" kill_game
     step "a window opens again" start_road after-crash "${later[@]}"
+    step "the check-in opens by itself and is closed" leave_the_tea
     step "the meadow is back" eventually sees band
     step "a tap sends coins again" catch coins "${machine[@]}"
     step "it closes cleanly again" close_game

@@ -8,6 +8,7 @@ static class Routes
     public static Dictionary<string, Route> Connect(Database database, Sessions sessions, ServerOptions options)
     {
         var documents = new Documents(database);
+        var grants = new Grants(database, documents);
         var mailbox = new Mailbox(database, documents);
         var accounts = new Accounts(database, sessions, mailbox, options.RemovalCode);
         var draws = new HeroDraws(database, documents, options.Chance);
@@ -27,13 +28,13 @@ static class Routes
             new("user/bind_fb", accounts.Bind),
             new("admin/user_remove", accounts.Remove),
 
-            new("user/getall", documents.GetAll) { Vital = true },
+            new("user/getall", grants.Listing(documents.GetAll)) { Vital = true },
             new("user/get", documents.Get),
             new("user/setmany", documents.SetMany) { LargestBody = GameServer.LargestBody },
 
             new("user/mail_display", mailbox.Display),
-            new("user/mail_operate", mailbox.Operate) { Once = true },
-            new("user/card/draw", draws.Draw) { Once = true },
+            new("user/mail_operate", grants.Giving("mail", mailbox.Operate)) { Once = true },
+            new("user/card/draw", grants.Giving("draw", draws.Draw)) { Once = true },
 
             new("user/tower_score_set", towers.SetScore),
             new("user/tower_status", towers.Status),
@@ -43,12 +44,12 @@ static class Routes
             new("pvp/status", arena.Visit(arena.Status)),
             new("pvp/top", arena.Visit(arena.Top)),
             new("pvp/defend", arena.Visit(arena.Defend)) { Once = true },
-            new("pvp/rankup", arena.Visit(arena.RankUp)) { Once = true },
+            new("pvp/rankup", grants.Giving("rankup", arena.Visit(arena.RankUp))) { Once = true },
             new("pvp/battle/rival", arena.Visit(arena.Rivals)) { Once = true },
             new("pvp/battle/upload", arena.Visit(duels.Report)) { Once = true },
             new("pvp/battle/history", arena.Visit(duels.History)),
             new("pvp/award", arena.Visit(seasons.Awards)),
-            new("pvp/claim", arena.Visit(seasons.Claim)) { Once = true },
+            new("pvp/claim", grants.Giving("season", arena.Visit(seasons.Claim))) { Once = true },
         ];
         return routes.ToDictionary(route => route.Path);
     }

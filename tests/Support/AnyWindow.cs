@@ -11,6 +11,8 @@ public static class AnyWindow
         [FrameEnum.TipsFrame] = ["TIPS", "General_tips"],
         [FrameEnum.ShowAdTips] = ["TIPS", "General_tips", "OK", "cancel", default(AdReason), (string _) => { }],
         [FrameEnum.CostDiamondTips] = ["TIPS", "General_tips", "OK", "cancel", "120", () => { }],
+        [FrameEnum.CheckinFrame] = [false, "AnyWindow"],
+        [FrameEnum.MailDetailFrame] = [1],
         [FrameEnum.SystemTip] = ["General_tips"],
         [FrameEnum.LoadingFrame] = [30f, ""],
         [FrameEnum.LoadingServerFrame] = [0.1f, "Loading"],

@@ -68,6 +68,14 @@ public sealed class Game : Headless
         return this;
     }
 
+    /// <summary>Lets the check-in open by itself over home, as it does for a player.</summary>
+    public Game LetCheckinCome()
+    {
+        Stage.Kept.GetBelow<Doorman>()!.Enabled = false;
+        if (MachineModule.Running) CheckinModule.Instance.show = false;
+        return this;
+    }
+
     /// <summary>Runs until every action and every request has come to its end.</summary>
     public void Settle(float limit = 30)
     {
@@ -103,6 +111,7 @@ public sealed class Game : Headless
     {
         Stage.Web.Wire = server = to;
         Settings.Current = Settings.Current with { Server = TestServer.Address, RemovalCode = TestServer.RemovalCode, HeadStart = false };
+        new Node("doorman", new Doorman()).Parent = Stage.Kept;
         Stage.Open("logo");
         return this;
     }

@@ -18,6 +18,7 @@ public static class ArtBaker
         PosterShelf.Fill(catalogue);
         FrontShelf.Fill(catalogue);
         FightShelf.Fill(catalogue);
+        MarketShelf.Fill(catalogue);
         WorldShelf.Props(catalogue);
         catalogue.Note(ArtIndex.Path, new ArtIndex(
             FigureShelf.Fill(catalogue), WorldShelf.Maps(catalogue), WorldShelf.Films(catalogue), WorldShelf.Shots(catalogue), WorldShelf.Machine(catalogue)));

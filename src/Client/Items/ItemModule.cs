@@ -31,6 +31,13 @@ public sealed class ItemModule : Module<ItemModule>
         EventModule.Instance.SyncData(() => NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE));
     }
 
+    /// <summary>Heroes and pieces that are granted from now on are reported with this trigger and reason.</summary>
+    public static void NoteSource(string trigger, string reason)
+    {
+        ThinkingModule.Instance.SetProperty(EventReport.EventEnum.E_HERO_GET, trigger, reason);
+        ThinkingModule.Instance.SetProperty(EventReport.EventEnum.E_EQUIP_GET, trigger, reason);
+    }
+
     /// <summary>How many of an item the player has, wherever the document keeps them.</summary>
     public static BigInteger Held(int id) =>
         id == ItemTools.ID_Gold

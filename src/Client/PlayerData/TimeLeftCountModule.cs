@@ -39,6 +39,13 @@ public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
         NoticeTool.Broadcast(NoticeEnum.TimeLeftCountEat);
     }
 
+    /// <summary>Uses one try. The caller syncs, together with what the try has brought.</summary>
+    public void Use(int id)
+    {
+        Store(id, GetCount(id) - 1);
+        NoticeTool.Broadcast(NoticeEnum.TimeLeftCountEat);
+    }
+
     /// <summary>One more try today. The caller syncs.</summary>
     public void AddCount(int id)
     {

@@ -41,10 +41,14 @@ sealed class Seasons(Database database, TimeZoneInfo zone)
         }, request.Player),
     };
 
-    public object Claim(Request request) =>
-        database.Run("UPDATE awards SET claimed = 1 WHERE player = ?1 AND season = ?2 AND NOT claimed", request.Player, request.Body.Int("season")) == 1
-            ? new { message = "" }
-            : throw new Refusal(Refusal.AlreadyTaken, "No award of this season is waiting for you.");
+    public object Claim(Request request)
+    {
+        long credit = database.Number(
+            "UPDATE awards SET claimed = 1 WHERE player = ?1 AND season = ?2 AND NOT claimed RETURNING credit", request.Player, request.Body.Int("season"))
+            ?? throw new Refusal(Refusal.AlreadyTaken, "No award of this season is waiting for you.");
+        var badge = Badge.Of((int)credit);
+        return new { message = "", SeasonRewards = badge.SeasonItems, SeasonRewardsNum = badge.SeasonAmounts };
+    }
 
     void Close(Season season)
     {

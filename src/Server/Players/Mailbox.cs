@@ -6,7 +6,8 @@ sealed class Mailbox(Database database, Documents documents)
     const int WelcomeDiamonds = 300, MostAtOnce = 1000;
 
     public void Welcome(long player) => database.Run(
-        "INSERT INTO mails (player, title, body, item, amount) VALUES (?1, 'mail_welcome_title', 'mail_welcome_text', ?2, ?3)", player, Rules.Diamond, WelcomeDiamonds);
+        "INSERT INTO mails (player, title, body, item, amount) VALUES (?1, 'mail_welcome_title', 'mail_welcome_text', ?2, ?3)",
+        player, Rules.Diamond, WelcomeDiamonds);
 
     public object Display(Request request)
     {
@@ -35,7 +36,10 @@ sealed class Mailbox(Database database, Documents documents)
             case "USE":
                 // On success the client grants every listed letter, so that one spent reward must stop them all; result 0 does that without a tip.
                 if (mails.Any(mail => !Use(request.Player, mail))) throw new Refusal(0, "One of these letters was opened before.");
-                return new();
+                var letters = mails.SelectMany(mail => database.Rows(
+                    "SELECT item, amount FROM mails WHERE id = ?1 AND item > 0",
+                    row => new { MailID = mail, DropID = row.Int(0), DropNum = row.Int(1) }, mail)).ToList();
+                return letters.Count > 0 ? new { letters } : new object();
             case "DELETE":
                 foreach (int mail in mails) database.Run("DELETE FROM mails WHERE player = ?1 AND id = ?2 AND used", request.Player, mail);
                 return new();

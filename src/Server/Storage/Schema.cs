@@ -38,6 +38,11 @@ static class Schema
             title TEXT NOT NULL, body TEXT NOT NULL, item INTEGER NOT NULL, amount INTEGER NOT NULL, used INTEGER NOT NULL DEFAULT 0);
         CREATE INDEX IF NOT EXISTS mails_of_player ON mails (player);
 
+        -- The goods are the members of the reply that gave them.
+        CREATE TABLE IF NOT EXISTS grants (
+            player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, number INTEGER NOT NULL, kind TEXT NOT NULL, time INTEGER NOT NULL,
+            goods TEXT NOT NULL, PRIMARY KEY (player, number)) WITHOUT ROWID;
+
         CREATE TABLE IF NOT EXISTS draws (
             player INTEGER PRIMARY KEY REFERENCES players ON DELETE CASCADE, since_hero INTEGER NOT NULL DEFAULT 0, since_epic INTEGER NOT NULL DEFAULT 0,
             since_legend INTEGER NOT NULL DEFAULT 0, free_day INTEGER NOT NULL DEFAULT 0, free_taken INTEGER NOT NULL DEFAULT 0);

@@ -40,7 +40,7 @@ public sealed class RequestTests
         }
 
         Assert.Equal("1", Ask(then => Server.GetValue(gid, "Imainlv", then))["value"]!.Text);
-        Ask(Server.GetServerTime);
+        Ask(answered => Server.GetServerTime(answered));
         int letter = Ask(Server.GetMails)["detail"]![0]!["MailID"]!.Int;
         Ask(then => Server.OperateMail("USE", [letter], then));
         Ask(then => Server.OperateMail("DELETE", [], then));
@@ -118,19 +118,24 @@ public sealed class RequestTests
     {
         using var game = Game.Start();
         var row = StoreData.All.First(row => row.CostType == "money");
+        var store = IAPModule.Instance.Mgr.Controller!;
         int bought = 0;
         EventModule.Instance.Handlers[EventEnum.STORE] = objs => bought = (int)objs[0];
         string order = $"{CoreDataModule.Instance.Gid}-{TimeModule.Instance.NowTickUtc}";
 
         GameAccountModule.Instance.Purchase(row.ItemID, 5, 300, "Diamonds", "unit");
+        game.Answer();
         game.Run(0.2f);
 
         Assert.Equal(row.storeIndex, bought);
         Assert.False(game.Shows(FrameEnum.LoadingFrame));
         Assert.Equal($$"""{"goodsID":"{{row.ItemID}}","name":"unit","value":300,"zovgameOrderID":"{{order}}","infirstrechargerange":false}""",
-            IAPModule.Instance.Mgr.Pending[row.ItemID]);
+            Payload(Assert.Single(store.Pending).Receipt!));
         IAPModule.Instance.ConfirmPurchase(row.ItemID);
-        Assert.Empty(IAPModule.Instance.Mgr.Pending);
+        Assert.Empty(store.Pending);
+
+        static string Payload(string receipt) => System.Text.Encoding.UTF8.GetString(Convert.FromBase64String(
+            ((string[])["Payload", "json", "developerPayload", "developerPayload"]).Aggregate(receipt, (text, name) => Json.Parse(text)[name]!.Text)));
     }
 
     [Theory]

@@ -55,7 +55,7 @@ sealed class Monkey(int seed, string player) : IDisposable
         {
             if (AtHome()) return;
             var keys = Reachable();
-            var way = keys.FindLast(LeavesTheFight) ?? keys.FindLast(key => key.Node.GetAbove<Popup>()?.Cross == key) ?? keys.FindLast(IsWayOut);
+            var way = keys.FindLast(LeavesTheFight) ?? keys.FindLast(IsCross) ?? keys.FindLast(IsWayOut);
             if (way != null) Game.Tap(way);
             Game.Run(1);
         }
@@ -68,6 +68,8 @@ sealed class Monkey(int seed, string player) : IDisposable
             BattleOptionUI pause => key == pause.GiveUpBtn,
             _ => false,
         };
+
+        static bool IsCross(Control key) => key.Node.GetAbove<Popup>()?.Cross == key || key.Node.Name == "close";
 
         static bool IsWayOut(Control key) => key.Node.GetAbove<ZovFrame>() is not (null or HomeUI or MainTopBar or MainBottom)
             || key.Node.GetAbove<LoginTips>() != null;

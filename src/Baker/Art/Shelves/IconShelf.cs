@@ -31,7 +31,7 @@ static class IconShelf
         ("quiet", With(Theatre, Shot("lullaby"))), ("screws", With(Tin, Screw)), ("rivet", Rivet), ("embers", Three(Ember)), ("plain", PlainParcel),
         ("swap", With(FineParcel, Rivet)), ("sweepings", With(Dust, Screw)), ("fund", With(Find("fund"), Diamond)),
         ("spares", With(Chest, Find("cog"))), ("spares_card", With(Chest, Letter)), ("sorry", With(Letter, Find("health"))),
-        ("tab_diamonds", Diamond), ("tab_daily", Find("check_in")), ("tab_workshop", With(Find("cog"), Screw)), ("tag_free", With(Find("sell"), Gift)),
+        ("tab_diamonds", Diamond), ("tab_daily", Find("check_in")), ("tab_workshop", With(Find("cog"), Screw)),
     ];
 
     /// <summary>The marks of careers and elements, in the order of their numbered names.</summary>

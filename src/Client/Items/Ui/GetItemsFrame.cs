@@ -58,6 +58,12 @@ public sealed class GetItemsFrame : ZovFrame
 
     public static void Show(List<ItemObj> items) => ShowFrame(FrameEnum.GetItemsFrame, [items]);
 
+    /// <summary>Opens nothing for an empty list.</summary>
+    public static void ShowAny(List<ItemObj> items)
+    {
+        if (items.Count > 0) Show(items);
+    }
+
     public override void Init(object[] objects)
     {
         var stacks = (List<ItemObj>)objects[1];

@@ -5,22 +5,40 @@ public enum CheckinStateEnum { Ready, NotReady, Got }
 /// <summary>The row of gifts for the first days: each opens with a further day of login and can be taken once.</summary>
 public sealed class CheckinModule : Module<CheckinModule>
 {
-    const string RedPath = "rightlist.checkin";
+    public const string RedPath = "rightlist.checkin";
     const int OpensByItselfFrom = 6;
 
-    /// <summary>Set by the window when it opens: it comes by itself only once a run.</summary>
+    /// <summary>The window has been open in this run, and does not come by itself any more.</summary>
     public bool show;
+
+    public static int LoginDays => Saved.Read(DataModule.Key_LoginDays, 1);
 
     public override void Init() => RedModule.Regist(RedPath, RewardNumber);
 
     protected override void WhenDestroyed() => RedModule.UnRegist(RedPath);
 
     public CheckinStateEnum GetState(int checkinID) =>
-        checkinID >= CoreDataModule.Instance.Get("ILogindays", 1) ? CheckinStateEnum.NotReady
-        : CoreDataModule.Instance.Get(DataModule.CombineKey("ICheckin", checkinID), 0) != 0 ? CheckinStateEnum.Got
+        checkinID >= LoginDays ? CheckinStateEnum.NotReady
+        : Saved.Read(ClaimedKey(checkinID), 0) != 0 ? CheckinStateEnum.Got
         : CheckinStateEnum.Ready;
+
+    /// <summary>Grants a day that is ready, else gives null. The caller syncs.</summary>
+    public List<ItemObj>? GetReward(int checkinID)
+    {
+        if (GetState(checkinID) != CheckinStateEnum.Ready) return null;
+        var stacks = EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(CheckinData.Get(checkinID).DropID));
+        ItemModule.Instance.GetDrop(stacks);
+        Saved.Write(ClaimedKey(checkinID), 1);
+        return stacks;
+    }
+
+    public void ShowUIFlag() => show = true;
+
+    public bool HideCheckInBtn(int checkinID) => CheckinData.GetKeys() is [.., var last] && last == checkinID && GetState(last) == CheckinStateEnum.Got;
 
     public bool ShowCheckinFrame() => DataModule.MainLv >= OpensByItselfFrom && !show && RewardNumber() > 0;
 
     public int RewardNumber() => CheckinData.GetKeys().Count(day => GetState(day) == CheckinStateEnum.Ready);
+
+    static string ClaimedKey(int checkinID) => DataModule.CombineKey(DataModule.Key_CheckinN, checkinID);
 }

@@ -3,8 +3,9 @@ namespace ZovGame;
 /// <summary>The mailbox, fetched once a run, and the red point of its unclaimed letters.</summary>
 public sealed class MailModule : Module<MailModule>
 {
-    const string RedPath = "rightlist.mail";
+    public const string RedPath = "rightlist.mail";
 
+    readonly List<int> NotReadIDlist = [];
     List<Mail> _mails = [];
 
     protected override void WhenDestroyed() => RedModule.UnRegist(RedPath);
@@ -29,5 +30,46 @@ public sealed class MailModule : Module<MailModule>
             callback?.Invoke();
         });
         return _mails;
+    }
+
+    /// <summary>Letters that come during a run wait for the next one, so there is nothing to ask for.</summary>
+    public void RequireMails(Action? callback) { }
+
+    public Mail? GetMail(int mailID) => GetMails().Find(mail => mail.MailID == mailID);
+
+    /// <summary>The same list is filled again at each call.</summary>
+    public List<int> GetAllNotReadMail()
+    {
+        NotReadIDlist.Clear();
+        NotReadIDlist.AddRange(_mails.Where(mail => !mail.USED).Select(mail => mail.MailID));
+        return NotReadIDlist;
+    }
+
+    /// <summary>Not yet claimed, and this game may take what it holds.</summary>
+    public bool CanClaim(int mailID) => GetMail(mailID) is { USED: false } mail && (mail.DropID < 1 || mail.GetDropErrorMsg == "");
+
+    /// <summary>Marks the letter as claimed and grants what it holds; null when that is nothing. The caller syncs.</summary>
+    public List<ItemObj>? ReadMail(int mailID) => GetMail(mailID) is { } mail ? Read(mail) : null;
+
+    /// <summary>Grants letters that the server has marked as claimed. After a login the mailbox may not hold them any more.</summary>
+    public List<ItemObj> ReadMails(List<Mail> letters) =>
+        [.. letters.SelectMany(letter => (_mails.Exists(mail => mail.MailID == letter.MailID) ? ReadMail(letter.MailID) : Read(letter)) ?? [])];
+
+    public void RemoveRead() =>
+        EventModule.Instance.HandleEvent(EventEnum.MAIL_DELETEALL, _mails.Where(mail => mail.USED).Select(mail => mail.MailID).ToList());
+
+    public void DeleteAllRead()
+    {
+        foreach (var mail in _mails.Where(mail => mail.USED)) mail.DELETE = true;
+        NoticeTool.Broadcast(NoticeEnum.EMAIL_UPDATE);
+    }
+
+    static List<ItemObj>? Read(Mail mail)
+    {
+        mail.USED = true;
+        if (mail.DropID < 1 || mail.GetDropErrorMsg != "") return null;
+        var stacks = EquipModule.Instance.HandleEquipDrop(mail.Rewards());
+        ItemModule.Instance.GetDrop(stacks);
+        return stacks;
     }
 }

@@ -62,6 +62,7 @@ public sealed class GameAccountModule : Module<GameAccountModule>
             return;
         }
         TimeModule.Instance.HandleJsonTime(time.Long);
+        GrantModule.Instance.DocumentLoaded(reply);
         LoginProcessModule.Instance.State.state = ProcessState.Done;
     }
 

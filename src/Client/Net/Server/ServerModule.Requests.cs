@@ -48,7 +48,7 @@ public sealed partial class ServerModule
     public void UserReset(Action<Json>? callback) =>
         Post("admin/user_remove", new() { ["auth"] = Settings.Current.RemovalCode, ["gid"] = Gid }, callback);
 
-    public void GetServerTime(Action<Json>? callback) => Post("time", null, callback);
+    public void GetServerTime(Action<Json>? callback, Action? failed = null) => Post("time", null, callback, null, failed);
 
     public void GetConfige(int channel, Action<Json>? callback) => Post("config", new() { ["channel_id"] = channel }, callback);
 
@@ -56,15 +56,15 @@ public sealed partial class ServerModule
 
     public void GetMails(Action<Json>? callback) => Post("user/mail_display", null, callback);
 
-    public void OperateMail(string operation, IEnumerable<int> mailids, Action<Json>? callback) =>
-        Post("user/mail_operate", new() { ["operation"] = operation, ["target"] = Json.From(mailids) }, callback);
+    public void OperateMail(string operation, IEnumerable<int> mailids, Action<Json>? callback, Action? failed = null) =>
+        Post("user/mail_operate", new() { ["operation"] = operation, ["target"] = Json.From(mailids) }, callback, null, failed);
 
-    public void GetLotteryResult(int times, bool isFree, Action<Json>? success, Action? failGetResult) =>
+    public void GetLotteryResult(int times, bool isFree, Action<Json>? success, Action? failGetResult, Action? failed = null) =>
         Post("user/card/draw", new() { ["times"] = times, ["free"] = isFree }, success, (code, text) =>
         {
             Log.Debug($"GetLotteryResult failure : i = {code}, s = {text}");
             failGetResult?.Invoke();
-        });
+        }, failed);
 
     public void TowerScoreSet(string tower, int score, IEnumerable<int> hero_id, IEnumerable<int> hero_lv, Action<Json>? callback) =>
         Post("user/tower_score_set",
@@ -92,12 +92,13 @@ public sealed partial class ServerModule
 
     public void GetPvpReward(Action<Json>? callback, Refused? errCallback) => Post("pvp/award", null, callback, errCallback);
 
-    public void GetPvpClaim(int season, Action<Json>? callback, Refused? errCallback) =>
-        Post("pvp/claim", new() { ["season"] = season }, callback, errCallback);
+    public void GetPvpClaim(int season, Action<Json>? callback, Refused? errCallback, Action? failed = null) =>
+        Post("pvp/claim", new() { ["season"] = season }, callback, errCallback, failed);
 
     public void GetPvpRival(Action<Json>? callback, Refused? errCallback) => Post("pvp/battle/rival", null, callback, errCallback);
 
-    public void GetPvpRankUp(Action<Json>? callback, Refused? errCallback) => Post("pvp/rankup", null, callback, errCallback);
+    public void GetPvpRankUp(Action<Json>? callback, Refused? errCallback, Action? failed = null) =>
+        Post("pvp/rankup", null, callback, errCallback, failed);
 
     public void SetArenaDefence(PvpDefendSend send, Action<Json>? callback, Refused? errCallback, Action? failed = null) =>
         Post("pvp/defend", Json.From(send), callback, errCallback, failed);

@@ -15,16 +15,17 @@ public sealed class EventModule : Module<EventModule>
     EventEnum lastevent = Idle;
     bool busy;
     double busySince;
+    int holds;
 
     public Dictionary<EventEnum, ActionHandler> Handlers { get; } = new(HandlesAttribute.All);
-    public bool EventBusy => busy;
+    public bool EventBusy => busy || holds > 0;
 
     static bool LoggingIn => !LoginProcessModule.Instance.Finished;
 
     protected override void EachFrame()
     {
         if (busy && Clock.Real - busySince > SyncLimit) busy = false;
-        if (busy || !list.TryDequeue(out var next)) return;
+        if (EventBusy || !list.TryDequeue(out var next)) return;
         eventHash.Remove(next.eventEnum);
         CheckAndDo(next);
     }
@@ -45,7 +46,7 @@ public sealed class EventModule : Module<EventModule>
     {
         if (kind == Idle || kind == lastevent || eventHash.Contains(kind)) return;
         var action = new EventClass(kind, objs ?? []);
-        if (!busy && eventHash.Count == 0) CheckAndDo(action);
+        if (!EventBusy && eventHash.Count == 0) CheckAndDo(action);
         else
         {
             list.Enqueue(action);
@@ -63,17 +64,26 @@ public sealed class EventModule : Module<EventModule>
         CheckAndDo(new(kind, objs));
     }
 
+    /// <summary>No action runs until what this returns has been called, once.</summary>
+    public Action Hold()
+    {
+        holds++;
+        return () => holds--;
+    }
+
     /// <summary>
     /// Uploads what has changed. Once the server has accepted it, the screens hear of the new values and <paramref name="success"/> runs.
+    /// Every other end runs <paramref name="failed"/>.
     /// </summary>
-    public void SyncData(Action? success = null)
+    public void SyncData(Action? success = null, Action? failed = null)
     {
         BeginSync("104. SyncData ");
         CoreDataModule.Instance.SyncData(Reason, reply =>
         {
             Log.Debug("测试重启失败 ---> 事件结束" + reply);
             SyncAnswered(reply, success);
-        }, SyncFailed);
+            if (!reply.IsAccepted) failed?.Invoke();
+        }, SyncFailed + failed);
     }
 
     public void SyncDataWithoutApplyUI(Action? success = null)

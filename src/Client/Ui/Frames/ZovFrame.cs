@@ -76,7 +76,7 @@ public abstract class ZovFrame : Component
     public static void ShowStore(string title, string desc, int tag) => ShowTips(title, desc, new("cancel", HideTips), new("OK", () =>
     {
         HideTips();
-        ShowFrame(FrameEnum.StoreFrame, [tag]);
+        StoreFrame.Show(tag);
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_STORE_UI_ENTER, "ZovFrame/ShowStore");
     }));
 

@@ -40,6 +40,17 @@ public sealed class IconLoader : Component
         made.Area!.Anchored = default;
     }
 
+    /// <summary>For a hidden template in a row: puts a filled copy beside it for each stack.</summary>
+    public void ShowCopies(List<ItemObj> stacks)
+    {
+        foreach (var stack in stacks)
+        {
+            var copy = this.Copy();
+            copy.Node.Active = true;
+            copy.Init(stack, canClick: true);
+        }
+    }
+
     public float GetAnimationTime() => icon!.GetAnimationTime();
 
     public void PlayAnimation() => icon!.PlayAnimation();

@@ -96,7 +96,7 @@ public sealed class HomeUI : ZovFrame
     static void PopUp()
     {
         if (ZovFrameManager.CanShow(FrameEnum.CheckinFrame) && CheckinModule.Instance.ShowCheckinFrame())
-            ShowFrame(FrameEnum.CheckinFrame, [true, ByItself]);
+            CheckinFrame.Show(byItself: true, ByItself);
         else if (Due(StoreDoor.Nova, PromotionsEnum.Nova, PromotionsModule.NovaID)) StoreDoor.Nova.Open(ByItself, "auto");
         else if (Due(StoreDoor.Gizmo, PromotionsEnum.Gizmo, PromotionsModule.GizmoID)) StoreDoor.Gizmo.Open(ByItself, "auto");
         else if (ZovFrameManager.CanShow(FrameEnum.LuckyDrawFrame) && LuckyDrawModule.Instance.CheckShowUI())
@@ -117,7 +117,7 @@ public sealed class HomeUI : ZovFrame
         FightBtn.Clicked += Fight;
         storebtn.Clicked += () => StoreDoor.Store.Enter(storebtn);
         mailbtn.Clicked += () => ShowOrTip(FrameEnum.MailListFrame);
-        checkinbtn.Clicked += () => ShowOrTip(FrameEnum.CheckinFrame, [false, UITools.GetTriggerPath(checkinbtn.Node)]);
+        checkinbtn.Clicked += () => CheckinFrame.Show(byItself: false, UITools.GetTriggerPath(checkinbtn.Node));
         promotionsBtn.Clicked += () => StoreDoor.Nova.Enter(promotionsBtn);
         promotionGizmoBtn.Clicked += () => StoreDoor.Gizmo.Enter(promotionGizmoBtn);
         giftBtn.Clicked += () => ShowOrTip(FrameEnum.PresentCode);

@@ -12,6 +12,8 @@ public sealed class IAPModule : Module<IAPModule>
     public void Buy(string productID, string payload) => Mgr.Buy(productID, payload);
 
     public void ConfirmPurchase(string productID) => Mgr.DoConfirmPendingPurchaseByID(productID);
+
+    public void ConfirmPurchase(Product product) => Mgr.DoConfirmPendingPurchaseByProduct(product);
 }
 
 /// <summary>The order that travels with a purchase.</summary>
@@ -22,6 +24,12 @@ public sealed class PayExtra
     public int value;
     public string zovgameOrderID = "";
     public bool infirstrechargerange;
+}
+
+/// <summary>What a platform's store says about one purchase.</summary>
+public sealed class PayData
+{
+    public string transaction_id = "", product_id = "", in_app_ownership_type = "";
 }
 
 public sealed record IAPProductData(string ProductID);

@@ -1,0 +1,100 @@
+namespace ZovGame;
+
+/// <summary>
+/// Asks for what only the server can give, and takes each grant in one upload: goods, price, counters and its number.
+/// What a closed game did not take comes again with the next login.
+/// </summary>
+public sealed class GrantModule : Module<GrantModule>
+{
+    const string LastTaken = "ILastGrant";
+
+    /// <summary>What the loaded document came with. Its balance has paid for these already.</summary>
+    List<Grant> leftOver = [];
+
+    /// <summary>Hears the reply and what it brought, once that is in the document and its upload has ended.</summary>
+    public delegate void Granted(Json reply, Haul haul);
+
+    static ServerModule Server => ServerModule.Instance;
+    static EventModule Actions => EventModule.Instance;
+
+    protected override void EachFrame()
+    {
+        // The first page tells that the login is over, and that somebody is there to see the goods.
+        if (leftOver.Count > 0 && ZovFrameManager.Instance?.FFrame != null && !Actions.EventBusy) TakeLeftOver();
+    }
+
+    public void DocumentLoaded(Json reply) => leftOver = Grant.OwedIn(reply);
+
+    /// <param name="failed">Runs on every other outcome, at once; a refusal's tip is shown by the server client.</param>
+    public void Draw(int times, bool free, Granted granted, Action? failed) =>
+        Ask((answered, lost) => Server.GetLotteryResult(times, free, answered, null, lost), granted, failed);
+
+    public void ClaimMails(int[] mailIDs, Granted granted, Action? failed) =>
+        Ask((answered, lost) => Server.OperateMail("USE", mailIDs, answered, lost), granted, failed);
+
+    public void ClaimRankUp(Granted granted, Action? failed) => Ask((answered, lost) => Server.GetPvpRankUp(answered, null, lost), granted, failed);
+
+    public void ClaimSeason(int season, Granted granted, Action? failed) =>
+        Ask((answered, lost) => Server.GetPvpClaim(season, answered, null, lost), granted, failed);
+
+    void TakeLeftOver()
+    {
+        var hauls = TakeAll(leftOver);
+        UploadThen(() => ShowUnasked(hauls.Values));
+    }
+
+    static void ShowUnasked(IEnumerable<Haul> hauls) => GetItemsFrame.ShowAny([.. hauls.SelectMany(haul => haul.Stacks)]);
+
+    /// <summary>The server judges by the stored document, so that goes up first, and no action changes it until the answer is taken.</summary>
+    void Ask(Action<Action<Json>, Action> send, Granted granted, Action? failed)
+    {
+        var release = Actions.Hold();
+        Actions.SyncData(() => send(Answered, Fail), Fail);
+
+        void Answered(Json reply)
+        {
+            if (!reply.IsAccepted)
+            {
+                Fail();
+                return;
+            }
+            release();
+            var hauls = TakeAll(Grant.OwedIn(reply));
+            hauls.Remove(reply["grant"]?.Int ?? 0, out var asked);
+            UploadThen(() =>
+            {
+                granted(reply, asked ?? new([]));
+                ShowUnasked(hauls.Values);
+            });
+        }
+
+        void Fail()
+        {
+            release();
+            failed?.Invoke();
+        }
+    }
+
+    Dictionary<int, Haul> TakeAll(List<Grant> owed)
+    {
+        var paid = leftOver;
+        leftOver = [];
+        Dictionary<int, Haul> hauls = [];
+        foreach (var grant in owed.Where(grant => grant.Number > Saved.Read(LastTaken, 0)))
+        {
+            // Not the reply's balance: that knows nothing of what was found while the request was out.
+            if (grant.Price > 0 && !paid.Exists(old => old.Number == grant.Number))
+                DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
+            hauls[grant.Number] = grant.Take();
+            Saved.Write(LastTaken, grant.Number);
+        }
+        return hauls;
+    }
+
+    /// <summary>The goods are the player's also when the upload is refused: the next one carries them, or the server gives them again.</summary>
+    static void UploadThen(Action show) => Actions.SyncData(show, () =>
+    {
+        DataModule.ApplyValueChangedToUI();
+        show();
+    });
+}

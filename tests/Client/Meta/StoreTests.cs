@@ -1,0 +1,263 @@
+namespace Client.Tests;
+
+public sealed class StoreTests : MetaTest
+{
+    const int Doorstep = 10, Theatre = 11, Handful = 20, Quiet = 25, Screws = 30, Swap = 34, Fund = 49, Amends = 55, ScrewID = 44001, RivetID = 44002;
+
+    public StoreTests() => game = Game.Home();
+
+    static TestStore Platform => IAPModule.Instance.Mgr.Controller!;
+    static int HandfulDiamonds => DiamondsIn(StoreData.Get(Handful).GetValue);
+
+    [Fact]
+    public void TheStoreHasATabForEachPageAndItsBoardTellsOfTheChosenCard()
+    {
+        var store = game.Enter<StoreFrame>(Home.storebtn);
+        Assert.Equal(StoreModule.Instance.Items().Keys, store.pagedict.Keys);
+        Assert.False(store.board.Active);
+
+        Tap(store.tabNode.Children[^1].Get<Button>()!);
+        var card = store.pagedict.Values.Single(page => page.Node.Active).content.Children[0].Get<StoreItem>()!;
+        Tap(card.bgbtn);
+
+        Assert.Equal(StoreModule.Instance.Items().Values.Last()[0], card.index);
+        Assert.Equal(LocalModule.Local(StoreData.Get(card.index).Description), store.board_description.Value);
+        Tap(store.close);
+        Assert.False(game.Shows(FrameEnum.StoreFrame));
+    }
+
+    [Fact]
+    public void PriceLimitAndGoodsGoUpInOneUploadHoweverOftenTheKeyIsPressedOnASlowLine()
+    {
+        var row = StoreData.Get(Screws);
+        var card = Card(Screws);
+        int price = CostTool.CostConvert(row.Cost)[ItemTools.ID_Diamond];
+        Some.Change(() => DataModule.Diamond = 3 * price);
+        game.Server.Spoil("time", Faults.Late(2));
+        int uploads = Uploads;
+
+        game.Tap(card.buybtn);
+        Tap(card.buybtn);
+        Tap(card.buybtn);
+        CloseRewards();
+
+        Assert.Equal(uploads + 1, Uploads);
+        Reopen();
+        Assert.Equal((2 * price, ItemTools.GetDrops(row.GetValue)[0].Value), (DataModule.Diamond, DataModule.GetItem(ScrewID)));
+        Assert.Equal((1, 1), (StoreRules.TimesBought(row), TimeLeftCountModule.Instance.UsedCount(row.DailyMaxKey)));
+    }
+
+    [Fact]
+    public void APurchaseThatWaitedIsRefusedWhenTheOneBeforeItSpentTheMoney()
+    {
+        var row = StoreData.Get(Swap);
+        Some.Items(RivetID, CostTool.CostConvert(row.Cost)[RivetID]);
+        int parcel = ItemTools.GetDrops(row.GetValue)[0].ID;
+
+        EventModule.Instance.SyncData();
+        StoreModule.Instance.BuyItem(Swap);
+        game.RunUntil(() => StoreRules.TimesBought(row) == 1);
+        StoreActions.Complete(Swap);
+        game.Run(1);
+
+        Assert.Equal((0, 1, 1), (DataModule.GetItem(RivetID), DataModule.GetItem(parcel), StoreRules.TimesBought(row)));
+        Assert.Equal([StoreRules.Shortage(row)!], game.Said);
+    }
+
+    [Theory]
+    [InlineData(1, "tips_lack")]
+    [InlineData(0, "Network_Needed")]
+    public void WithTooLittleOrWithoutTheServerNothingIsBought(int timeResult, string why)
+    {
+        var card = Card(Screws);
+        Some.Change(() => DataModule.Diamond = timeResult == 1 ? 0 : 1000);
+        game.Server.Spoil("time", Faults.Result(timeResult));
+
+        Tap(card.buybtn);
+
+        Assert.Equal([why == "tips_lack" ? StoreRules.Shortage(StoreData.Get(Screws))! : why], game.Said);
+        Assert.Equal(0, DataModule.GetItem(ScrewID));
+    }
+
+    [Fact]
+    public void TheDailyGiftIsGoneUntilMidnight()
+    {
+        var card = Card(Doorstep);
+        int diamonds = DataModule.Diamond, gift = DiamondsIn(StoreData.Get(Doorstep).GetValue);
+        Tap(card.buybtn);
+        CloseRewards();
+        Assert.Equal((LocalModule.Local("today_none"), false, 0),
+            (card.dailytext.Value, card.redpoint.Node.Active, RedModule.Instance.GetRedNum("store.free")));
+        Tap(card.buybtn);
+        Assert.Equal(["today_finish"], game.Said);
+        game.Answer();
+
+        PassMidnight();
+        Assert.NotEqual(LocalModule.Local("today_none"), card.dailytext.Value);
+        Tap(card.buybtn);
+        Assert.Equal(diamonds + 2 * gift, DataModule.Diamond);
+    }
+
+    [Fact]
+    public void ATestPurchaseAsksCanBeCancelledOrFailAndIsTakenOnce()
+    {
+        var card = Card(Handful);
+        int diamonds = DataModule.Diamond;
+        Assert.Equal(LocalModule.Local("ui_shop_test"), card.pricecache.Value);
+
+        Tap(card.buybtn);
+        game.Tap(game.Boxes[0].Key.Parent!.Children.First(key => key.Active));
+        game.Run(0.7f);
+        Assert.False(game.Shows(FrameEnum.LoadingFrame));
+
+        game.Stage.Device.Network = () => false;
+        Agree(card);
+        Assert.Equal(["Network_Needed"], game.Said);
+        game.Answer();
+        game.Run(0.5f);
+        Assert.Equal(diamonds, DataModule.Diamond);
+
+        game.Stage.Device.Network = () => true;
+        Agree(card);
+        CloseRewards();
+        Tap(card.buybtn);
+        Assert.Equal(["have_bought"], game.Said);
+        Assert.Equal((diamonds + HandfulDiamonds, 0), (DataModule.Diamond, Platform.Pending.Count));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void APurchaseThatWasNotConfirmedArrivesOnceAtTheNextStart(bool stored)
+    {
+        var card = Card(Handful);
+        int diamonds = DataModule.Diamond;
+        game.Server.Spoil("user/setmany", stored ? Faults.NoAnswer : Faults.Result(0));
+        Agree(card);
+        Assert.Single(Platform.Pending);
+        Assert.False(game.Shows(FrameEnum.GetItemsFrame));
+
+        game.Server.Stop();
+        game = game.Relaunch();
+        game.Server.Start();
+        game.Stage.Preferences.Delete("Unsaved10001");
+        game.Arrive().Run(2);
+
+        Assert.Equal((diamonds + HandfulDiamonds, 0), (DataModule.Diamond, Platform.Pending.Count));
+    }
+
+    [Fact]
+    public void TheQuietMonthLastsThirtyDaysAndPlaysPayAtOnce()
+    {
+        Agree(Card(Quiet));
+        var window = game.Window<NoAdFrame>();
+        Assert.Contains("30", window.LeftDayText.Value);
+        Tap(window.OKBtn);
+
+        int plays = DataModule.AdNum;
+        StoreModule.Instance.BuyItem(Theatre);
+        CloseRewards();
+        Assert.Equal(plays + 1, DataModule.AdNum);
+
+        Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_Replenishment, Quiet));
+        EventModule.Instance.HandleEvent(EventEnum.BUDAN);
+        Assert.Equal(TimeModule.Instance.Days + 60, DataModule.SkipAdTime);
+    }
+
+    [Fact]
+    public void TheFundAndThePacksComeByTheSameRoad()
+    {
+        int uploads = Uploads;
+        StoreModule.Instance.BuyItem(Fund);
+        game.Answer();
+        game.Run(0.5f);
+        Assert.Equal((1, uploads + 1, 0), (DataModule.GrowthFundPay, Uploads, Platform.Pending.Count));
+
+        Assert.True(Home.promotionsBtn.Node.Active);
+        StoreModule.Instance.BuyItem(PromotionsModule.NovaID);
+        game.Run(0.5f);
+        Assert.False(Home.promotionsBtn.Node.Active);
+    }
+
+    [Fact]
+    public void FirstPurchaseBonusesComeOnlyWithTheFirst()
+    {
+        var row = StoreData.Get(Amends);
+        int diamonds = DataModule.Diamond, plain = DiamondsIn(row.GetValue);
+        row.FirstRechargeEffect = row.TotalFirstChargeEffect = true;
+        row.FirstRechargeExtraDrop = row.GetValue;
+        try
+        {
+            for (int purchase = 0; purchase < 2; purchase++)
+            {
+                StoreModule.Instance.BuyItem(Amends);
+                CloseRewards();
+            }
+        }
+        finally
+        {
+            row.FirstRechargeEffect = row.TotalFirstChargeEffect = false;
+            row.FirstRechargeExtraDrop = 0;
+        }
+        Assert.Equal(diamonds + 3 * plain + DiamondsIn(Con.Int("AccountFirstBuyDropID")), DataModule.Diamond);
+    }
+
+    [Theory]
+    [InlineData(Amends)]
+    [InlineData(999)]
+    public void WhatTheServerHoldsBackIsDeliveredOnceAlsoWhenItIsAskedTwice(int storeID)
+    {
+        int diamonds = DataModule.Diamond;
+        ServerModule.Instance.SetMany(new() { [DataModule.Key_Replenishment] = $"{storeID}" }, "reason", null);
+
+        NoticeTool.Broadcast(NoticeEnum.CHECK_Replenishment);
+        NoticeTool.Broadcast(NoticeEnum.CHECK_Replenishment);
+        game.Run(1);
+        Reopen();
+
+        Assert.Equal(diamonds + (StoreData.GetData(storeID) is { } row ? DiamondsIn(row.GetValue) : 0), DataModule.Diamond);
+        Assert.Equal(0, CoreDataModule.Instance.Get(DataModule.Key_Replenishment, -1));
+    }
+
+    [Fact]
+    public void AGiftCodeIgnoresBlanksButNotCaseAndWorksOnce()
+    {
+        var gift = GiftData.All.First(row => DiamondsIn(row.DropID) > 0);
+        int diamonds = DataModule.Diamond;
+        var window = game.Enter<GiftFrame>(Home.giftBtn);
+        Refused("", "gift_code_error");
+        Refused(gift.text.ToLowerInvariant(), "gift_code_error");
+
+        window.inputField.Value = $" {gift.text.Insert(2, " ")} ";
+        game.Tap(window.okbtn);
+        StoreActions.Redeem(gift.GiftID);
+        CloseRewards();
+
+        window = game.Enter<GiftFrame>(Home.giftBtn);
+        Refused(gift.text, "you_have_got_this_gift");
+        Assert.Equal(diamonds + DiamondsIn(gift.DropID), DataModule.Diamond);
+
+        void Refused(string code, string why)
+        {
+            window.inputField.Value = code;
+            Tap(window.okbtn);
+            Assert.Equal([LocalModule.Local(why)], game.Said);
+            game.Answer();
+            game.Run(0.5f);
+        }
+    }
+
+    StoreItem Card(int storeID)
+    {
+        StoreFrame.Show(StoreData.Get(storeID).Page);
+        game.Run(0.7f);
+        return Assert.Single(game.Window<StoreFrame>().pagedict).Value.content.AllBelow<StoreItem>().Single(card => card.index == storeID);
+    }
+
+    void Agree(StoreItem card)
+    {
+        game.Tap(card.buybtn);
+        game.Answer();
+        game.Run(0.7f);
+    }
+}
