@@ -24,6 +24,7 @@ static class FightShelf
         Add("light_seal", 256, 256, Seal);
         catalogue.Add("light_beam", new Drawing("props", 128, 256, Beam) { Pivot = new(64, 236), PixelsPerUnit = 210 }, "Props");
         catalogue.Add("crown", Drawing.Of(new Stamp(ink => MonsterParts.Crown(ink, 0, 0, 1, "#FF5F86")), "props", 128), "Props");
+        catalogue.Add("star", Drawing.Of(new Stamp(ink => ink.Solid(Shape.Star(0, 0, 5, 30, 16), "#FFD84D", 5, 3)), "props", 56), "Props");
 
         void Add(string name, int width, int height, Action<SKCanvas> draw) => catalogue.Add(name, new Drawing("props", width, height, draw), "Props");
     }

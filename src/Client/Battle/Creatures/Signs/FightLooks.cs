@@ -16,6 +16,7 @@ public sealed class FightLooks : Module<FightLooks>
 
     internal static void Register(Assets assets)
     {
+        Farewells.Register(assets);
         assets.Add(CreatureTopbar.HeroPath, () => CreatureTopbar.Make("topbar", Color.Hex(0x8BE05A)));
         assets.Add(CreatureTopbar.EnemyPath, () => CreatureTopbar.Make("topbar_enemy", Color.Hex(0xFF6F61)));
         assets.Add("Prefabs/font/fly_damage", () => FlyText.Make("fly_damage", Color.White, onHero: Color.Hex(0xFF9A8C), size: 0.74f));

@@ -1,0 +1,162 @@
+using System.Numerics;
+
+namespace Client.Tests;
+
+/// <summary>What the figure of a fighter does and shows.</summary>
+public sealed class FigureTests : BoutTest
+{
+    const int Special = 1011, Normal = 1012, LionSpecial = 8161;
+    const int Flash = 1, Healed = 2, Attack = 11, Stagger = 12, SpecialMotion = 31;
+
+    static Clock Clock => Stage.Current.Clock;
+    static IEnumerable<FlyText> Numbers => GameController.Instance.UnitsLayer.AllBelow<FlyText>();
+
+    [Fact]
+    public void TheDisplayOfHighestPriorityMovesTheBodyUntilItIsGone()
+    {
+        var figure = Hero().creature!;
+        figure.AddNewDisplay(Attack, Creature.Endless);
+        figure.AddNewDisplay(Stagger, 1);
+        figure.MoveTo(new(1, -2.5f, 0));
+        Assert.Equal("attack", figure.creatureAnimator.State);
+        Assert.NotNull(figure.bodyrenderer.Look);
+
+        figure.RemoveDisplay(Attack);
+        Assert.Equal("hit", figure.creatureAnimator.State);
+        game.Run(1.1f);
+        Assert.Equal("run", figure.creatureAnimator.State);
+        Assert.Null(figure.bodyrenderer.Look);
+    }
+
+    [Fact]
+    public void NumbersAreSpacedOutAndUsedAgainAndTheBarShowsForAWhile()
+    {
+        var hero = Hero();
+        var figure = hero.creature!;
+        Assert.False(figure.topbar.hpgo.Active);
+        hero.Hp = 250;
+        figure.ShowHpChange(Vector2.UnitX, Flash, 152.7f, isbig: true);
+        figure.ShowHpChange(Vector2.UnitX, Flash, 99, isbig: false);
+        Assert.Equal(ConfigInGame.FLYTEXT_CRI + "152", Numbers.Single().Text);
+        Assert.Equal(("152", true), (Numbers.Single().Digits.Value, Numbers.Single().Sign.Live));
+
+        game.Run(2);
+        figure.ShowHpChange(Vector2.UnitX, Flash, 7, isbig: false);
+        Assert.Equal(("7", false), (Numbers.Single().Digits.Value, Numbers.Single().Sign.Live));
+        Assert.InRange(Vector3.Distance(Numbers.Single().Digits.Node.WorldPosition, figure.uipoint.WorldPosition), 0, 0.3f);
+        game.Run(2.9f);
+        Assert.Equal((true, 0.25f), (figure.topbar.hpgo.Active, figure.topbar.hp.Shown.X));
+        game.Run(0.2f);
+        Assert.False(figure.topbar.hpgo.Active);
+
+        figure.ShowHpChange(Vector2.UnitX, Healed, -20.4f, isbig: false);
+        Assert.Contains(Numbers, number => number.Digits.Value == "+20");
+    }
+
+    [Fact]
+    public void TheSecondBodyStaysThroughEveryMotionAndDeath()
+    {
+        int roar = Buff(null);
+        var skill = Skill(LionSpecial, row => row.AttachSelf = roar);
+        var hero = Hero(0, Cato);
+        var figure = hero.creature!;
+        var cat = figure.bodyrenderer.Figure;
+        figure.AddNewDisplay(Attack, Creature.Endless);
+        hero.ActiveSkillByID(skill.ID, hero.index, null);
+
+        foreach (int display in (int[])[Attack, Stagger, SpecialMotion])
+        {
+            figure.AddNewDisplay(display, Creature.Endless);
+            game.Frame();
+            Assert.NotSame(cat, figure.bodyrenderer.Figure);
+            figure.RemoveDisplay(Attack);
+            figure.RemoveDisplay(display);
+        }
+        Assert.Equal("idle_2", figure.creatureAnimator.State);
+        hero.Hp = 0;
+        Assert.Equal("die_2", figure.creatureAnimator.State);
+    }
+
+    [Fact]
+    public void TheFallenLaunchNothingMoreAndAreGoneAfterTwoSeconds()
+    {
+        var fire = FireData.All.First();
+        Planted.Row(fire, row => row.FireDelay = 0.5f);
+        var skill = Skill(Normal, row => (row.FireArray, row.PosArray) = ([fire.ID], [0]));
+        var (hero, enemy) = (Hero(), Enemy());
+        var figure = enemy.creature!;
+        hero.ActiveSkillByID(skill.ID, enemy.index, null);
+        enemy.ActiveSkillByID(skill.ID, hero.index, null);
+
+        game.Run(0.4f);
+        Assert.Null(hero.creature!.launcher.routine);
+        enemy.Hp = 0;
+        game.Run(1.9f);
+        Assert.NotNull(hero.creature.launcher.routine);
+        Assert.Null(figure.launcher.routine);
+        Assert.Equal((true, false, false), (figure.Node.Active, figure.box.Active, figure.RepulsionObj!.Active));
+        game.Run(0.2f);
+        Assert.False(figure.Node.Active);
+        Assert.Null(enemy.creature);
+    }
+
+    [Fact]
+    public void AnEnemyIsPushedOffAHeroAndAPauseAddsNothingToThat()
+    {
+        var (hero, enemy) = (Hero(), Enemy(0.1f));
+        AppControlModule.Instance.PauseAll(true);
+        game.Run(5);
+        AppControlModule.Instance.PauseAll(false);
+        game.Run(2);
+        Assert.Equal(0, hero.Pos.X);
+        Assert.InRange(enemy.Pos.X, 0.24f, 0.6f);
+    }
+
+    [Fact]
+    public void OldBrambleFacesTheHeroesWhoeverStandsBehindHim()
+    {
+        var (hero, boss, tusker) = (Hero(2), Enemy(1, Bramble), Enemy(0, Tusker));
+        boss.FaceToward(hero.index);
+        tusker.FaceToward(hero.index);
+        Assert.Equal((-1, 1), (boss.creature!.flipXtrans.Scale.X, tusker.creature!.flipXtrans.Scale.X));
+    }
+
+    [Theory]
+    [InlineData(false, 0.7f, 1.05f)]
+    [InlineData(true, 0.35f, 0.525f)]
+    public void ACutInStopsTimeForTwoOfItsThreeSteps(bool fast, float thaws, float ends)
+    {
+        ConfigInGame.DoubleSpeed = fast;
+        var skill = Skill(Special);
+        var hero = Hero(0, Rhea, Special);
+        var notices = Hear(NoticeEnum.NoticeRoleSkillEffectShow);
+        double start = Clock.Real;
+
+        hero.UseSkill(0, hero.index, null);
+        Assert.Equal((0, Layers.Role), (Clock.Scale, hero.creature!.bodyrenderer.Node.Layer));
+        Assert.True(BattlefieldModule.RoleBigSkillLightCircle.Live);
+        game.RunUntil(() => Clock.Scale > 0);
+        Assert.Equal(thaws, Clock.Real - start, 0.04);
+        Assert.Equal(fast ? 2 : 1, Clock.Scale);
+        Assert.False(BattlefieldModule.RoleBigSkillLightCircle.Live);
+        game.RunUntil(() => notices.Count == 3);
+        Assert.Equal(ends, Clock.Real - start, 0.04);
+
+        object[][] expected = [[hero.GetElementIndex(), true, skill.ID, Rhea], [-100, false, -1, -1], [-1, false, -1, -1]];
+        Assert.Equal(expected, notices);
+        Assert.Equal(Layers.Creature, hero.creature.bodyrenderer.Node.Layer);
+    }
+
+    [Fact]
+    public void TheEndOfTheFightClosesACutInAndNoNewOneBegins()
+    {
+        Skill(Special);
+        var (first, second) = (Hero(0, Rhea, Special), Hero(1, Rhea, Special));
+        var notices = Hear(NoticeEnum.NoticeRoleSkillEffectShow);
+        first.UseSkill(0, first.index, null);
+        Field.Decided = true;
+        second.UseSkill(0, second.index, null);
+        first.creature!.Node.DestroyNow();
+        Assert.Equal([first.GetElementIndex(), Creature.CutInEnds], notices.Select(notice => notice[0]));
+    }
+}
