@@ -29,6 +29,7 @@ public sealed partial class Creature : Component
 
     CreatureRuntimeData? runtime;
     Circle? boxCollider2d;
+    Node aim = null!;
     Body rigid = null!;
     Poise poise = null!;
     bool isQuit;
@@ -88,6 +89,7 @@ public sealed partial class Creature : Component
         if (runtime.IsHero) poise.Ring = ObjTools.CreateFromTemplate(bottompoint.Parent, UITools.StarBottomCircle(runtime.baseInfo.star));
         else Meet();
         rigid.Kind = runtime.Row.IsDynamic ? BodyKind.Dynamic : BodyKind.Static;
+        Elbowroom.Instance.Add(runtime, flipXtrans.Parent!, height: toppoint.Position.Y);
     }
 
     public CreatureRuntimeData? GetCurRuntimeData() => runtime;
@@ -147,7 +149,7 @@ public sealed partial class Creature : Component
 
     public void SetBulletForward()
     {
-        launcher.Node.Parent = flipXtrans;
+        launcher.Node.Parent = aim;
         launcher.Node.Position = FigureBodies.Muzzle;
     }
 
@@ -170,6 +172,7 @@ public sealed partial class Creature : Component
         foreach (var visual in Node.AllBelow<Visual>().Except(uipoint.AllBelow<Visual>())) visual.Layer = Layers.Ground;
         AddNewDisplay(runtime!.Row.DieDisplayID, Endless);
         poise.Fall(bursts: !runtime.Row.isHero);
+        topbar.Hp = 0;
         box.Active = false;
         fire_routine?.Stop();
         After(LiesSeconds, () => topbar.Node.Active = Node.Active = false, real: true);
@@ -185,6 +188,7 @@ public sealed partial class Creature : Component
         bottompoint = Node.Find("bottompoint")!;
         uipoint = Node.Find("uipoint")!;
         flipXtrans = Node.Find("flipX")!;
+        aim = Node.Find("aim")!;
         box = Node.Find("box")!;
         boxCollider2d = box.Get<Circle>();
         creatureAnimator = Node.Get<Animator>()!;
@@ -194,7 +198,7 @@ public sealed partial class Creature : Component
     /// <summary>Figures are drawn looking to the right, but an enemy comes in looking at the heroes.</summary>
     void Meet()
     {
-        flipXtrans.Scale = new(-1, 1, 0);
+        flipXtrans.Scale = aim.Scale = new(-1, 1, 0);
         poise.Appear();
     }
 
@@ -210,7 +214,7 @@ public sealed partial class Creature : Component
     void Face(float x)
     {
         float side = x > 0 ? 1 : -1;
-        if (flipXtrans.Scale.X != side && !isBoss()) flipXtrans.Scale = new(side, 1, 0);
+        if (flipXtrans.Scale.X != side && !isBoss()) flipXtrans.Scale = aim.Scale = new(side, 1, 0);
     }
 
     /// <summary>The second body has every motion of the first, with "_2" behind its name.</summary>

@@ -8,11 +8,15 @@ public static class FigureBodies
 
     const float Mass = 1, Drag = 8;
 
+    /// <summary>All that is drawn moves onto the node "picture"; the launcher turns with a node of its own, "aim".</summary>
     public static void Fit(Node figure)
     {
+        var drawn = figure.Children.ToArray();
+        var picture = new Node("picture") { Parent = figure };
+        foreach (var part in drawn) part.Parent = picture;
         figure.Add(new Body { Mass = Mass, Drag = Drag });
         _ = new Node("box", new Circle { Radius = Radius(figure.Name) }) { Layer = Layers.Creature, Parent = figure };
-        _ = new Node("launcher", new BulletLauncher()) { Position = Muzzle, Parent = figure.Find("flipX") };
+        _ = new Node("aim", new Node("launcher", new BulletLauncher()) { Position = Muzzle }) { Parent = figure };
     }
 
     static float Radius(string figure) => figure switch

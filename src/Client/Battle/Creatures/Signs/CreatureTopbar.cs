@@ -8,8 +8,6 @@ public sealed class CreatureTopbar : Component
     /// <summary>The loss stands this long, then melts by that share of the bar in a second.</summary>
     const float LossStands = 0.25f, MeltSpeed = 1.2f;
     const float Below = -0.065f, LeavesIn = 0.12f;
-    /// <summary>Behind the flying numbers.</summary>
-    const int Order = -10;
 
     public required Node hpgo;
     public required SpriteView hp, lost;
@@ -43,10 +41,11 @@ public sealed class CreatureTopbar : Component
 
     internal static Node Make(string name, Color color)
     {
-        var (hp, lost) = (Strip("health_fill", color, Order + 2), Strip("health_fill", Color.Hex(0xFFF3D6), Order + 1));
-        var bar = new Node("hpgo", Strip("health_trough", Color.White, Order), lost, hp) { Position = new(0, Below, 0), Active = false };
+        var (hp, lost) = (Strip("health_fill", color), Strip("health_fill", Color.Hex(0xFFF3D6)));
+        var bar = new Node("hpgo", Strip("health_trough", Color.White), lost, hp) { Position = new(0, Below, 0), Active = false };
         return new(name, new CreatureTopbar { hpgo = bar, hp = hp, lost = lost, Enabled = false }, bar);
     }
 
-    static SpriteView Strip(string picture, Color color, int order) => new() { Sprite = Art.Prop(picture), Color = color, Layer = Layers.Top, Order = order };
+    /// <summary>It lies among the figures, so that it covers the face of nobody who stands in front.</summary>
+    static SpriteView Strip(string picture, Color color) => new() { Sprite = Art.Prop(picture), Color = color, Layer = Layers.Creature };
 }

@@ -13,8 +13,9 @@ public static class Farewells
     internal static void Register(Assets assets)
     {
         Add("die_puff", Poise.BurstsAfter + PuffSeconds, Burst, Cloud);
-        Add("die_stars", StarSeconds, Dizzy, () => [Bits("star", Stars, Color.White)]);
-        Add("die_crown_off", CrownSeconds, Dethrone, () => [.. Cloud(), Bits("coin", Coins, Color.White), Bits("crown", 1, Color.White)]);
+        Add("die_stars", StarSeconds, Dizzy, () => [Bits("star", Stars, Color.White, order: 2)]);
+        Add("die_crown_off", CrownSeconds, Dethrone,
+            () => [.. Cloud(), Bits("coin", Coins, Color.White, order: 3), Bits("crown", 1, Color.White, order: 4)]);
 
         void Add(string name, float seconds, Action<Node, float> pose, Func<Node[]> bits)
         {
@@ -23,10 +24,10 @@ public static class Farewells
         }
     }
 
-    static Node[] Cloud() => [Bits("puff", Puffs, Color.White), Bits("spark", Sparks, StarColor)];
+    static Node[] Cloud() => [Bits("puff", Puffs, Color.White, order: 2), Bits("spark", Sparks, StarColor, order: 3)];
 
-    static Node Bits(string picture, int count, Color color) => new(picture, [.. Enumerable.Range(0, count).Select(_ =>
-        new Node("bit", new SpriteView { Sprite = Art.Prop(picture), Color = color, Layer = Layers.Bullet, Order = picture == "puff" ? 2 : 3 }))]);
+    static Node Bits(string picture, int count, Color color, int order) => new(picture, [.. Enumerable.Range(0, count).Select(_ =>
+        new Node("bit", new SpriteView { Sprite = Art.Prop(picture), Color = color, Layer = Layers.Bullet, Order = order }))]);
 
     static float Height(Node effect) => effect.Parent!.Position.Y;
 
@@ -43,13 +44,13 @@ public static class Farewells
     static void Burst(Node effect, float time)
     {
         float height = Height(effect), share = time.Between(Poise.BurstsAfter - 0.05f, Poise.BurstsAfter + PuffSeconds);
-        float flown = Eases.OutCubic(share), swell = share.Between(0, 0.1f) * (1 - share * share);
+        float flown = Eases.OutCubic(share), swell = share.Between(0, 0.1f) * (1 - share * share * share);
         var middle = new Vector2(0, -0.66f * height);
         var (puffs, sparks) = (effect.Find("puff")!.Children, effect.Find("spark")!.Children);
         for (int i = 0; i < Puffs; i++)
         {
             var way = Way(i) * MathF.Sqrt(i / (Puffs - 1f)) * new Vector2(1, 0.75f);
-            Put(puffs[i], middle + height * (way * (0.25f + 0.45f * flown) + new Vector2(0, 0.2f * share)), height * (4.6f - 0.25f * i) * swell, i * 40);
+            Put(puffs[i], middle + height * (way * (0.22f + 0.3f * flown) + new Vector2(0, 0.2f * share)), height * (5.4f - 0.3f * i) * swell, i * 40);
         }
         for (int i = 0; i < Sparks; i++) Put(sparks[i], middle + Way(i + 0.5f) * height * (0.3f + 0.7f * flown), 0.9f * swell, 200 * flown);
     }
@@ -64,12 +65,12 @@ public static class Farewells
         {
             float share = since.Between(0, 0.8f + 0.04f * i);
             var at = new Vector2(0, floor + Hops(share, -floor / 3, 0.3f + 0.06f * (i % 4))) + Way(i) * new Vector2(0.45f, 0.16f) * Eases.OutQuad(share);
-            Put(coins[i], at, 0.5f * shown);
+            Put(coins[i], at, 0.68f * shown);
         }
 
-        float flight = since.Between(0, 1), rolled = Eases.OutQuad(flight), side = -Backwards(effect);
-        var place = new Vector2(side * 0.34f * rolled, floor + 0.04f - 0.14f * rolled + Hops(flight, -floor * 0.7f, 0.75f));
-        Put(effect.Find("crown")!.Children[0], place, 0.85f * shown, -side * 738 * rolled);
+        float flight = since.Between(0, 1), rolled = Eases.OutQuad(flight), side = Backwards(effect);
+        var place = new Vector2(side * 0.2f * rolled, floor + 0.04f - 0.14f * rolled + Hops(flight, -floor * 0.7f, 0.75f));
+        Put(effect.Find("crown")!.Children[0], place, shown, -side * 738 * rolled);
     }
 
     static void Dizzy(Node effect, float time)

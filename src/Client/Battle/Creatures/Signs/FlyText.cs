@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>A number that jumps out of a figure: small and quick for a blow, large and golden for a critical one.</summary>
 public sealed class FlyText : Component
 {
-    const float CriticalSize = 1.12f, SignSize = 0.15f, DigitWidth = 0.102f;
+    const float CriticalSize = 1.12f, SignSize = 0.19f, DigitWidth = 0.102f;
     /// <summary>Longer numbers shrink, so that they don't cover the field.</summary>
     const int RoomyDigits = 4;
 
@@ -29,18 +29,18 @@ public sealed class FlyText : Component
         Digits.Value = lead + (marked ? text[ConfigInGame.FLYTEXT_CRI.Length..] : text);
         Digits.Glyphs = golden ? FightLooks.Instance.Golden : FightLooks.Instance.Plain;
         Digits.Color = golden ? Gold : overHero ? onHero : plain;
-        Digits.Order = Sign.Order = marked ? 1 : 0;
+        Digits.Order = marked ? 2 : 0;
         Sign.Node.Active = marked;
-        Sign.Node.Position = new(-(Digits.Value.Length * DigitWidth + SignSize) / 2, 0.06f, 0);
+        Sign.Node.Position = new(-(Digits.Value.Length * DigitWidth + SignSize * 0.7f) / 2, 0.08f, 0);
 
         shownSize = (golden ? CriticalSize : size) * MathF.Sqrt(Math.Min(1, (float)RoomyDigits / Digits.Value.Length));
-        // Numbers that follow each other fan out, each away from the one before.
-        side = Clock.Frames * 7 % 11 / 5f - 1;
+        // Numbers fan out, those of the heroes to the left and those of their enemies to the right.
+        side = (Clock.Frames * 7 % 11 / 8f - 0.15f) * (overHero ? -1 : 1);
     }
 
     internal static Node Make(string name, Color color, Color onHero, float size, string lead = "")
     {
-        var sign = new SpriteView { Sprite = Stage.Current.Icons("flytext_cri"), Size = new(SignSize), Layer = Layers.Top }.On();
+        var sign = new SpriteView { Sprite = Stage.Current.Icons("flytext_cri"), Size = new(SignSize), Layer = Layers.Top, Order = 1 }.On();
         var digits = new NumberView { Glyphs = FightLooks.Instance.Plain, Layer = Layers.Top }.On(sign);
         var animator = new Animator { Motions = Motions };
         var text = new FlyText { Digits = digits, Sign = sign, plain = color, onHero = onHero, size = size, lead = lead };
@@ -54,13 +54,13 @@ public sealed class FlyText : Component
     void Hop(float share)
     {
         float risen = Eases.OutCubic(share);
-        Pose(new(side * (0.04f + 0.09f * risen), 0.1f + 0.24f * risen), Eases.OutBack(share.Between(-0.1f, 0.2f)), angle: 0, share);
+        Pose(new(side * (0.08f + 0.2f * risen), 0.13f + (0.34f - 0.12f * Math.Abs(side)) * risen), Eases.OutBack(share.Between(-0.1f, 0.2f)), angle: 0, share);
     }
 
     void Slam(float share)
     {
         float landed = Eases.OutCubic(share.Between(0, 0.16f));
-        Pose(new(side * 0.08f, 0.24f + 0.06f * landed + 0.14f * share * share), float.Lerp(1.9f, 1, landed), angle: 8 + 12 * (1 - landed), share);
+        Pose(new(side * 0.22f, 0.3f + 0.08f * landed + 0.14f * share * share), float.Lerp(1.9f, 1, landed), angle: 8 + 12 * (1 - landed), share);
     }
 
     void Pose(Vector2 at, float swell, float angle, float share)
