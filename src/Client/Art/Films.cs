@@ -52,8 +52,8 @@ public static class Films
         foreach (string element in (string[])["fire", "wind", "water", "light", "dark", "dust"])
         {
             string film = element == "dust" ? "hit_physics" : "hit_" + element;
-            Add($"{Effects}hit_{element}", film);
-            Add($"{Effects}burst_{element}", film, 1.7f);
+            Add($"{Effects}hit_{element}", film, 0.72f);
+            Add($"{Effects}burst_{element}", film, 1.35f);
         }
         foreach (string color in (string[])["white", "blue", "purple", "orange", "red", "yellow"])
             Stand($"{Cast.Templates}hero_{color}_circle", "circle_" + color);

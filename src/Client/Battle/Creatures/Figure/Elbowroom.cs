@@ -7,9 +7,11 @@ namespace ZovGame;
 public sealed class Elbowroom : Module<Elbowroom>
 {
     /// <summary>The share of an overlap that is given way in a frame, and of the step aside that is taken back.</summary>
-    const float Yielding = 0.09f, Returning = 0.025f;
+    const float Yielding = 0.12f, Returning = 0.02f;
+    /// <summary>The small ones need as much room as if they were this tall, or a hero would hide them.</summary>
+    const float LeastHeight = 0.5f;
     /// <summary>Further than this, bullets would be seen to miss what they hit.</summary>
-    static readonly Vector2 FurthestStep = new(0.24f, 0.15f);
+    static readonly Vector2 FurthestStep = new(0.24f, 0.17f);
 
     readonly List<Fighter> fighters = [];
 
@@ -43,7 +45,7 @@ public sealed class Elbowroom : Module<Elbowroom>
     sealed class Fighter(CreatureRuntimeData data, Node picture, float height)
     {
         /// <summary>Half the floor that it wants for itself.</summary>
-        public readonly Vector2 Half = height * new Vector2(0.5f, 0.46f);
+        public readonly Vector2 Half = Math.Max(height, LeastHeight) * new Vector2(0.54f);
         public Vector2 At, Aside, Push;
 
         public CreatureRuntimeData Data => data;

@@ -69,8 +69,8 @@ public static class Farewells
         }
 
         float flight = since.Between(0, 1), rolled = Eases.OutQuad(flight), side = Backwards(effect);
-        var place = new Vector2(side * 0.2f * rolled, floor + 0.04f - 0.14f * rolled + Hops(flight, -floor * 0.7f, 0.75f));
-        Put(effect.Find("crown")!.Children[0], place, shown, -side * 738 * rolled);
+        var place = new Vector2(side * 0.2f * rolled, floor + 0.04f - 0.14f * rolled + Hops(flight, -floor * 0.7f, 1.05f));
+        Put(effect.Find("crown")!.Children[0], place, shown * (1 + 0.5f * Eases.Hump(flight.Between(0, 0.62f))), -side * 738 * rolled);
     }
 
     static void Dizzy(Node effect, float time)

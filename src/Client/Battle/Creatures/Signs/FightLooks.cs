@@ -6,11 +6,17 @@ public sealed class FightLooks : Module<FightLooks>
     const string Digits = "+0123456789";
     const float DigitSize = 72;
 
+    /// <summary>How far to the side numbers fly, in turn: each as far as can be from the two before it.</summary>
+    static readonly float[] Lanes = [0.45f, 1.2f, -0.2f, 0.8f, 0.1f];
+
     readonly Dictionary<Color, Look> flashes = [];
+    int lane;
 
     /// <summary>White, to be colored.</summary>
-    public GlyphSheet Plain => field ??= new(Stage.Fonts, Digits, DigitSize, Lettering.Edged with { Edge = 0.15f });
-    public GlyphSheet Golden => field ??= new(Stage.Fonts, Digits, DigitSize, Lettering.Edged with { Edge = 0.15f, Low = Color.Hex(0xFFB060) });
+    public GlyphSheet Plain => field ??= new(Stage.Fonts, Digits, DigitSize, Lettering.Edged);
+    public GlyphSheet Golden => field ??= new(Stage.Fonts, Digits, DigitSize, Lettering.Edged with { Low = Color.Hex(0xFFB060) });
+
+    public float NextLane() => Lanes[lane = (lane + 1) % Lanes.Length];
 
     public Look Flash(Color color) => flashes.TryGetValue(color, out var look) ? look : flashes[color] = Look.Flash(color);
 
@@ -19,8 +25,8 @@ public sealed class FightLooks : Module<FightLooks>
         Farewells.Register(assets);
         assets.Add(CreatureTopbar.HeroPath, () => CreatureTopbar.Make("topbar", Color.Hex(0x8BE05A)));
         assets.Add(CreatureTopbar.EnemyPath, () => CreatureTopbar.Make("topbar_enemy", Color.Hex(0xFF6F61)));
-        assets.Add("Prefabs/font/fly_damage", () => FlyText.Make("fly_damage", Color.White, onHero: Color.Hex(0xFF9A8C), size: 0.74f));
+        assets.Add("Prefabs/font/fly_damage", () => FlyText.Make("fly_damage", Color.White, onHero: Color.Hex(0xFFB0A0), size: 0.74f));
         assets.Add("Prefabs/font/fly_heal", () => FlyText.Make("fly_heal", Color.Hex(0x9BF56E), onHero: Color.Hex(0x9BF56E), size: 0.74f, lead: "+"));
-        assets.Add("Prefabs/font/fly_small", () => FlyText.Make("fly_small", Color.Hex(0xFFB36B), onHero: Color.Hex(0xFF9A8C), size: 0.54f));
+        assets.Add("Prefabs/font/fly_small", () => FlyText.Make("fly_small", Color.Hex(0xFFB36B), onHero: Color.Hex(0xFFB0A0), size: 0.54f));
     }
 }

@@ -9,7 +9,7 @@ public sealed class FlyText : Component
 
     static readonly Color Gold = Color.Hex(0xFFE45C);
     static readonly MotionSet Motions = new("fly_normal",
-        Flight("fly_normal", 0.75f, static (text, share) => text.Hop(share)),
+        Flight("fly_normal", 0.65f, static (text, share) => text.Hop(share)),
         Flight("fly_critical", 0.95f, static (text, share) => text.Slam(share)));
 
     public required NumberView Digits;
@@ -35,7 +35,7 @@ public sealed class FlyText : Component
 
         shownSize = (golden ? CriticalSize : size) * MathF.Sqrt(Math.Min(1, (float)RoomyDigits / Digits.Value.Length));
         // Numbers fan out, those of the heroes to the left and those of their enemies to the right.
-        side = (Clock.Frames * 7 % 11 / 8f - 0.15f) * (overHero ? -1 : 1);
+        side = FightLooks.Instance.NextLane() * (overHero ? -1 : 1);
     }
 
     internal static Node Make(string name, Color color, Color onHero, float size, string lead = "")
@@ -54,7 +54,7 @@ public sealed class FlyText : Component
     void Hop(float share)
     {
         float risen = Eases.OutCubic(share);
-        Pose(new(side * (0.08f + 0.2f * risen), 0.13f + (0.34f - 0.12f * Math.Abs(side)) * risen), Eases.OutBack(share.Between(-0.1f, 0.2f)), angle: 0, share);
+        Pose(new(side * (0.12f + 0.2f * risen), 0.13f + (0.34f - 0.12f * Math.Abs(side)) * risen), Eases.OutBack(share.Between(-0.1f, 0.2f)), angle: 0, share);
     }
 
     void Slam(float share)
@@ -65,12 +65,12 @@ public sealed class FlyText : Component
 
     void Pose(Vector2 at, float swell, float angle, float share)
     {
-        float left = 1 - share.Between(0.78f, 1);
+        float left = 1 - share.Between(0.82f, 1);
         Digits.Node.Position = new(at, 0);
-        Digits.Node.Scale = new(shownSize * swell * (0.6f + 0.4f * left));
+        Digits.Node.Scale = new(shownSize * swell * (0.3f + 0.7f * left));
         Digits.Node.Angle = angle;
-        Digits.Color = Digits.Color.WithAlpha(left);
-        Sign.Color = Color.White.WithAlpha(left);
+        Digits.Color = Digits.Color.WithAlpha(Eases.OutCubic(left));
+        Sign.Color = Color.White.WithAlpha(Digits.Color.Alpha);
     }
 }
 
