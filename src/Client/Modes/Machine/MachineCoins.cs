@@ -36,6 +36,17 @@ public sealed class MachineCoins : Component
         return new("coin", this, Air, Bounce, Floor, Spray);
     }
 
+    /// <summary>They fall and lie where the band fights, so for that time they are not seen.</summary>
+    protected override void LateInFrame()
+    {
+        float step = (GameController.Instance.IsFight ? -1 : 1) * Clock.Frame / Vanishing;
+        foreach (var coins in (ReadOnlySpan<Particles>)[Air, Bounce, Floor])
+        {
+            var view = coins.Node.Get<ParticleView>()!;
+            view.Color = view.Color.WithAlpha(view.Color.Alpha + step);
+        }
+    }
+
     public void Throw(int count)
     {
         foreach (ref var coin in Air.Emit(count)) coin.Velocity = new(Sideways.Pick(Stage.Random), Upwards.Pick(Stage.Random));

@@ -113,6 +113,15 @@ public sealed class FigureTests : BoutTest
     }
 
     [Fact]
+    public void TwoWhoStandTooCloseAreDrawnApartAndStayWhereTheyAre()
+    {
+        var (left, right) = (Hero().creature!, Hero(0.05f).creature!);
+        game.Run(1);
+        Assert.InRange(right.bodyrenderer.Node.WorldPosition.X - left.bodyrenderer.Node.WorldPosition.X, 0.35f, 0.6f);
+        Assert.Equal((0, FigureBodies.Muzzle.X), (left.box.WorldPosition.X, left.launcher.Node.WorldPosition.X));
+    }
+
+    [Fact]
     public void OldBrambleFacesTheHeroesWhoeverStandsBehindHim()
     {
         var (hero, boss, tusker) = (Hero(2), Enemy(1, Bramble), Enemy(0, Tusker));

@@ -16,7 +16,7 @@ public sealed partial class Creature
     public const float Endless = float.NaN;
 
     const int HitDisplay = 1, AttackDisplay = 11, SecondHitDisplay = 110, SecondAttackDisplay = 111;
-    const float LeastFpsForNumbers = 40, SecondsBetweenNumbers = 0.15f;
+    const float LeastFpsForNumbers = 40, SecondsBetweenNumbers = 0.15f, SecondsBetweenEffects = 0.22f;
 
     /// <summary>The oldest first.</summary>
     public readonly List<DisplayMsg> displayObjList = [];
@@ -33,10 +33,13 @@ public sealed partial class Creature
         if (id == 0) return;
         var row = CreatureDisplayData.Get(id = OfOwnBody(id));
         var display = new DisplayMsg(row) { leftTime = time <= 0 ? SkillTools.MatchAnimatonTime(creatureAnimator, row.CreatureAction) : time };
-        Add2Point(frontpoint, row.FrontAdd, display);
-        Add2Point(backpoint, row.BackAdd, display);
-        Add2Point(toppoint, row.TopAdd, display);
-        Add2Point(bottompoint, row.DownAdd, display);
+        if (!Echoes(display))
+        {
+            Add2Point(frontpoint, row.FrontAdd, display);
+            Add2Point(backpoint, row.BackAdd, display);
+            Add2Point(toppoint, row.TopAdd, display);
+            Add2Point(bottompoint, row.DownAdd, display);
+        }
         displayObjList.Add(display);
         OnDisplayDicChange();
         AudioModule.Instance.Sound_Display(id);
@@ -135,6 +138,14 @@ public sealed partial class Creature
         AttackDisplay when changeBody => SecondAttackDisplay,
         _ => id,
     };
+
+    /// <summary>The same effect has only just begun: six heals in a row would bury whom they heal.</summary>
+    bool Echoes(DisplayMsg display)
+    {
+        foreach (var shown in displayObjList)
+            if (shown.data == display.data && shown.gos.Count > 0 && display.leftTime - shown.leftTime < SecondsBetweenEffects) return true;
+        return false;
+    }
 
     Node? TakeSpare(Node point, string path)
     {

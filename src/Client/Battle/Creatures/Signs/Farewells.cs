@@ -8,14 +8,12 @@ public static class Farewells
     /// <summary>The turn from one flying bit to the next, by which no two ever take the same way.</summary>
     const float GoldenAngle = 2.4f;
 
-    static readonly Color StarColor = Color.Hex(0xFFE066);
-
     internal static void Register(Assets assets)
     {
         Add("die_puff", Poise.BurstsAfter + PuffSeconds, Burst, Cloud);
-        Add("die_stars", StarSeconds, Dizzy, () => [Bits("star", Stars, Color.White, order: 2)]);
+        Add("die_stars", StarSeconds, Dizzy, () => [Bits("star", Stars, order: 2)]);
         Add("die_crown_off", CrownSeconds, Dethrone,
-            () => [.. Cloud(), Bits("coin", Coins, Color.White, order: 3), Bits("crown", 1, Color.White, order: 4)]);
+            () => [.. Cloud(), Bits("coin", Coins, order: 3), Bits("crown", 1, order: 4)]);
 
         void Add(string name, float seconds, Action<Node, float> pose, Func<Node[]> bits)
         {
@@ -24,10 +22,10 @@ public static class Farewells
         }
     }
 
-    static Node[] Cloud() => [Bits("puff", Puffs, Color.White, order: 2), Bits("spark", Sparks, StarColor, order: 3)];
+    static Node[] Cloud() => [Bits("puff", Puffs, order: 2), Bits("star", Sparks, order: 3)];
 
-    static Node Bits(string picture, int count, Color color, int order) => new(picture, [.. Enumerable.Range(0, count).Select(_ =>
-        new Node("bit", new SpriteView { Sprite = Art.Prop(picture), Color = color, Layer = Layers.Bullet, Order = order }))]);
+    static Node Bits(string picture, int count, int order) => new(picture, [.. Enumerable.Range(0, count).Select(_ =>
+        new Node("bit", new SpriteView { Sprite = Art.Prop(picture), Layer = Layers.Bullet, Order = order }))]);
 
     static float Height(Node effect) => effect.Parent!.Position.Y;
 
@@ -46,13 +44,13 @@ public static class Farewells
         float height = Height(effect), share = time.Between(Poise.BurstsAfter - 0.05f, Poise.BurstsAfter + PuffSeconds);
         float flown = Eases.OutCubic(share), swell = share.Between(0, 0.1f) * (1 - share * share * share);
         var middle = new Vector2(0, -0.66f * height);
-        var (puffs, sparks) = (effect.Find("puff")!.Children, effect.Find("spark")!.Children);
+        var (puffs, sparks) = (effect.Find("puff")!.Children, effect.Find("star")!.Children);
         for (int i = 0; i < Puffs; i++)
         {
             var way = Way(i) * MathF.Sqrt(i / (Puffs - 1f)) * new Vector2(1, 0.75f);
             Put(puffs[i], middle + height * (way * (0.22f + 0.3f * flown) + new Vector2(0, 0.2f * share)), height * (5.4f - 0.3f * i) * swell, i * 40);
         }
-        for (int i = 0; i < Sparks; i++) Put(sparks[i], middle + Way(i + 0.5f) * height * (0.3f + 0.7f * flown), 0.9f * swell, 200 * flown);
+        for (int i = 0; i < Sparks; i++) Put(sparks[i], middle + Way(i + 0.5f) * height * (0.3f + 0.7f * flown), 0.6f * swell, 200 * flown);
     }
 
     /// <summary>The crown leaps out of the cloud, bounces twice and lies askew, in a shower of what the boss had saved.</summary>
