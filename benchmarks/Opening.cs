@@ -36,7 +36,7 @@ public static class Opening
     }
 
     /// <summary>At the pace of the real program, so that what is done on the side has as long as it has there.</summary>
-    static void Arrive(Game game, Driver driver)
+    internal static void Arrive(Game game, Driver driver)
     {
         var warmUp = WarmUp.Begin(game.Stage, draws: true);
         Settings.Current = Settings.Current with { HeadStart = true };

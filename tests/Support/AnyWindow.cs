@@ -17,6 +17,13 @@ public static class AnyWindow
         [FrameEnum.LoadingFrame] = [30f, ""],
         [FrameEnum.LoadingServerFrame] = [0.1f, "Loading"],
         [FrameEnum.ItemFrame] = [43002, true, true],
+        [FrameEnum.BoxFrame] = [2101],
+        [FrameEnum.BoxEquipFrame] = [43002],
+        [FrameEnum.EquipDetailFrame] = [41011, false, 30],
+        [FrameEnum.EquipNewShowFrame] = [41011],
+        [FrameEnum.EquipUpgradeFrame] = [41011],
+        [FrameEnum.EquipUpgradeNextFrame] = [41011, 10, null],
+        [FrameEnum.PreviewNewTips] = [TreeEntrance.UnlockRow],
         [FrameEnum.ItemDetailFrame] = [new ItemObj(6001, 5)],
         [FrameEnum.GetItemsFrame] = [Enumerable.Range(1, 10).Select(count => new ItemObj(2000, count)).ToList()],
     };

@@ -3,6 +3,8 @@ namespace Support;
 /// <summary>Sample players for tests and pictures: "new" as the real game starts, "veteran" weeks into it, "level80" a new band far down the road.</summary>
 public static class Players
 {
+    static readonly (int Item, int Count)[] Bag = [(2101, 25), (2102, 4), (2103, 1), (44001, 1240), (44002, 9), (44003, 36), (43002, 2)];
+
     /// <summary>
     /// Called between the login and the building of the world. Any other name stays a new player, for screens that give it their own meaning.
     /// </summary>
@@ -32,5 +34,17 @@ public static class Players
             DataModule.Battery = 12;
             CoreDataModule.Instance.Set(DataModule.Key_Name, "Wilhelmina");
         });
+        Equip(band[..8]);
+        foreach (var (item, count) in Bag) Some.Items(item, count);
+    }
+
+    /// <summary>The first heroes have all their pieces, the later ones fewer and lower ones. One node of the tree waits to be lit.</summary>
+    static void Equip(RealHeroData[] heroes)
+    {
+        foreach (var (rank, hero) in heroes.Index().Reverse())
+            foreach (var (slot, piece) in EquipModule.Instance.GetCreatureEquip(hero.c).Take(5 - rank / 2).Index())
+                Some.Piece(piece, Math.Max(19 - 2 * rank - 3 * slot, 1));
+        Some.Change(() => DataModule.EquipTreeLv = EquipModule.Instance.GetCanUnlockCount() - 1);
+        Some.Change(HeroModule.Instance.UpdateHerosPower);
     }
 }

@@ -19,6 +19,9 @@ public static class Some
 
     public static void Items(int id, int count) => Change(() => ItemModule.Instance.GetDrop([new(id, count)]));
 
+    /// <summary>A piece that the player has had for a while: no window presents it.</summary>
+    public static void Piece(int id, int level) => Change(() => DataModule.SetEquip(id, level));
+
     /// <summary>Any other write: <c>Some.Change(() => DataModule.MainLv = 20)</c>.</summary>
     public static void Change(Action write)
     {

@@ -16,6 +16,7 @@ public static class ArtBaker
         BattleShelf.Fill(catalogue);
         SkillShelf.Fill(catalogue);
         PosterShelf.Fill(catalogue);
+        BenchShelf.Fill(catalogue);
         FrontShelf.Fill(catalogue);
         FightShelf.Fill(catalogue);
         MarketShelf.Fill(catalogue);

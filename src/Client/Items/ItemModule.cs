@@ -23,10 +23,10 @@ public sealed class ItemModule : Module<ItemModule>
         RedModule.Announce("rightlist.bag");
     }
 
-    /// <summary>Takes one box out of the bag and syncs at once.</summary>
+    /// <summary>Takes one box out of the bag, if there is one, and syncs at once.</summary>
     public void DeleteBox(int delBoxId, ref int savedNum)
     {
-        savedNum = DataModule.GetItem(delBoxId) - 1;
+        savedNum = Math.Max(DataModule.GetItem(delBoxId) - 1, 0);
         DataModule.SetItem(delBoxId, savedNum);
         EventModule.Instance.SyncData(() => NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE));
     }

@@ -17,5 +17,12 @@ public static class HeadStart
         EventModule.Instance.SyncData();
     }
 
-    static void Give(int drop) => ItemModule.Instance.GetDrop(ItemTools.GetDrops(drop));
+    static void Give(int drop)
+    {
+        var items = ItemTools.GetDrops(drop);
+        // Nobody has found these pieces, so no window shall present them.
+        DataModule.FirstGetEquipList = [.. DataModule.FirstGetEquipList.Union(items.Select(item => item.ID).Where(ItemTools.IsEquipID))];
+        ItemModule.Instance.GetDrop(items);
+        RedModule.RedPointTools.RegistAllNewEquip();
+    }
 }

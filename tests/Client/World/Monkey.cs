@@ -69,7 +69,7 @@ sealed class Monkey(int seed, string player) : IDisposable
             _ => false,
         };
 
-        static bool IsCross(Control key) => key.Node.GetAbove<Popup>()?.Cross == key || key.Node.Name == "close";
+        static bool IsCross(Control key) => key.Node.GetAbove<Popup>()?.Cross == key || key.Node.Name is "close" or "BackBtn";
 
         static bool IsWayOut(Control key) => key.Node.GetAbove<ZovFrame>() is not (null or HomeUI or MainTopBar or MainBottom)
             || key.Node.GetAbove<LoginTips>() != null;

@@ -26,6 +26,11 @@ public static class Growth
             Note(StruckBar.GlassBell, "F6", 0.31, 2), Note(StruckBar.TubularBell, "F4", 0.31, -4, -0.2), Note(StruckBar.GlassBell, "C7", 0.38, -5, 0.3),
             new(Tone(150, 80, 0.03, 0.08), 0.31, -4), .. Sparkle(r, 0.42, 0.6, 9, -11),
         ]),
+        // Three blows on the anvil climb the chord, and the last one rings longest.
+        .. ((double[])[1396.9, 1760, 2093]).Select((hz, blow) => new Effect($"anvil_{blow + 1}", Level.Button, 0.12, r =>
+        [
+            new(Tone(260, 120, 0.015, 0.03), 0, -3), new(Air(3400, 2200, 1.2, 0.001, 0.012, r), 0, -8), new(Metal(hz, 0.06 + 0.05 * blow)),
+        ])),
         new("box_open", Level.Event, 0.2, r =>
         [
             .. Enumerable.Range(0, 6).Select(i => new Layer(Tone(300 + i * 28, 330 + i * 30, 0.01, 0.012), i * 0.035 - i * i * 0.001, -9, -0.1)),

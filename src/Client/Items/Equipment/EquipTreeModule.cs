@@ -1,15 +1,44 @@
 namespace ZovGame;
 
-/// <summary>The tree of bonuses that grows with the total level of the equipment.</summary>
-public sealed class EquipTreeModule : Module<EquipTreeModule>
+/// <summary>A chain of bonuses for all heroes that grows with the total level of the equipment. Its rows repeat round after round.</summary>
+public sealed class EquipTreeModule : Module<EquipTreeModule>, FightValueInterface
 {
-    const string RedPath = "bottom.homeui.equipcollision.tree";
+    public const string RedPath = "bottom.homeui.equipcollision.tree";
+
+    static IReadOnlyList<int> Thresholds => EquipTree2Data.GetKeys();
 
     protected override void WhenDestroyed() => RedModule.UnRegist(RedPath);
+
+    /// <summary>How many nodes a total level reaches.</summary>
+    public static int NodesWithin(int totalLevel)
+    {
+        var (rounds, rest) = Math.DivRem(totalLevel, Thresholds[^1]);
+        return rounds * Thresholds.Count + Thresholds.Count(threshold => rest >= threshold);
+    }
+
+    /// <summary>Nodes and rounds count from 1.</summary>
+    public static (EquipTree2Data Row, int Round, int TotalLevel) NodeAt(int lv)
+    {
+        var (rounds, index) = Math.DivRem(lv - 1, Thresholds.Count);
+        return (EquipTree2Data.Get(Thresholds[index]), rounds + 1, Thresholds[index] + rounds * Thresholds[^1]);
+    }
 
     public void RedPointInit()
     {
         RedModule.Regist(RedPath, () => DataModule.EquipTreeLv < EquipModule.Instance.GetCanUnlockCount() ? 1 : 0);
         RedModule.Announce(RedPath);
     }
+
+    public double CalculateValue(BaseInfo baseinfo, FType ftype)
+    {
+        var (index, row) = EquipTree2Data.All.Index().FirstOrDefault(entry => entry.Item.FTypeNum == (int)ftype);
+        if (row == null || !EquipModule.IsEquipped(baseinfo)) return 0;
+        int level = baseinfo.ctype == CreatureType.partner ? DataModule.EquipTreeLv : ArenaModule.Instance.OtherEquipTreeLv;
+        var (rounds, rest) = Math.DivRem(level, Thresholds.Count);
+        return CalculateTool.CalculateFormula(index < rest ? rounds + 1 : rounds, AttributeFormulaData.Get(row.AttriFormulaID).Formula, true);
+    }
+
+    public List<int>? GetAttribIDList(BaseInfo baseinfo, FType ftype) => null;
+    public List<float>? GetAttribValueList(BaseInfo baseinfo, FType ftype) => null;
+    public FType[] GetMask(BaseInfo baseinfo) => [];
 }

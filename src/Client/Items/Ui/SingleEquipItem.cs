@@ -78,7 +78,7 @@ public sealed class SingleEquipItem : Component
         this.real = real;
         if (!real) this.lv = lv;
         Key.Forget();
-        Key.Clicked += () => ZovFrame.ShowOrTip(FrameEnum.EquipDetailFrame, real ? [id, true] : [id, false, lv]);
+        Key.Clicked += real ? () => EquipDetailFrame.ShowOwn(id) : () => EquipDetailFrame.ShowPreview(id, lv);
         redPoint.Node.Active = real;
         if (real) redPoint.UpdatePath(RedModule.RedPointTools.EquipPath(id));
     }
@@ -87,8 +87,7 @@ public sealed class SingleEquipItem : Component
     {
         redPoint.Node.Active = false;
         Key.Forget();
-        if (frame == FrameEnum.BoxEquipFrame) Key.Clicked += () =>
-            ZovFrame.ShowOrTip(FrameEnum.EquipDetailFrame, [id, false, frame, delBoxId]);
+        if (frame == FrameEnum.BoxEquipFrame) Key.Clicked += () => EquipDetailFrame.ShowChoice(id, delBoxId);
     }
 
     public void InitHeroIcon(int cgId, FrameEnum frame)

@@ -6,6 +6,7 @@ public sealed class ArenaModule : Module<ArenaModule>
     public PvpstatusRes? UserPvpStatus;
     public string OtherGid = "";
     public List<UserPvpDefence> OtherDefenceInfo = [];
+    public int OtherEquipTreeLv;
     /// <summary>The rival who was picked from the list.</summary>
     public PvpRivalInfo? OtherInfo;
     /// <summary>The duel that is being avenged.</summary>

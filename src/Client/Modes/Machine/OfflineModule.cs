@@ -18,7 +18,7 @@ public sealed class OfflineModule : Module<OfflineModule>
     /// <summary>Grants what waits. The caller syncs.</summary>
     public List<ItemObj> Harvest()
     {
-        var items = OfflineItems();
+        var items = EquipModule.Instance.HandleEquipDrop(OfflineItems());
         ItemModule.Instance.GetDrop(items);
         DataModule.OfflineItems = [];
         Saved.Write(DataModule.Key_OfflineTime, 0L);

@@ -16,6 +16,8 @@ public sealed class EventModule : Module<EventModule>
     bool busy;
     double busySince;
     int holds;
+    /// <summary>While <see cref="InOneUpload"/> runs: what follows the syncs that it holds back.</summary>
+    (Action? Success, Action? Failed)? gathered;
 
     public Dictionary<EventEnum, ActionHandler> Handlers { get; } = new(HandlesAttribute.All);
     public bool EventBusy => busy || holds > 0;
@@ -78,12 +80,35 @@ public sealed class EventModule : Module<EventModule>
     public void SyncData(Action? success = null, Action? failed = null)
     {
         BeginSync("104. SyncData ");
+        if (gathered is { } earlier)
+        {
+            gathered = (earlier.Success + success, earlier.Failed + failed);
+            return;
+        }
         CoreDataModule.Instance.SyncData(Reason, reply =>
         {
             Log.Debug("测试重启失败 ---> 事件结束" + reply);
             SyncAnswered(reply, success);
             if (!reply.IsAccepted) failed?.Invoke();
         }, SyncFailed + failed);
+    }
+
+    /// <summary>Runs a deed and then syncs once, however often its parts ask for it, as every counter of a task does.</summary>
+    public void InOneUpload(Action deed, Action? success = null)
+    {
+        var outer = gathered;
+        gathered = (null, null);
+        (Action? Success, Action? Failed) inner;
+        try
+        {
+            deed();
+            inner = gathered.Value;
+        }
+        finally
+        {
+            gathered = outer;
+        }
+        SyncData(inner.Success + success, inner.Failed);
     }
 
     public void SyncDataWithoutApplyUI(Action? success = null)

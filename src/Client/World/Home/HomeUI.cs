@@ -18,6 +18,7 @@ public sealed class HomeUI : ZovFrame
         promotionGizmoBtn, giftBtn, bagbtn, Daily, SimBtn, luckydrawBtn;
     public required Node Lbtns, Rbtns;
     public required HomeUITop Chapter;
+    public required TreeEntrance Equipment;
     public required Text Level;
     public required Image DailyDot;
 
@@ -41,6 +42,7 @@ public sealed class HomeUI : ZovFrame
             Chapter,
             bagbtn = Skin.SideKey("bag", "ui_home_bag", At.Spot(Anchor.Bottom, 104, 104, x: -354, y: 344), "rightlist.bag", Lacquer.Sky),
             storebtn = Skin.SideKey("store", "ui_home_shop", At.Spot(Anchor.Bottom, 104, 104, x: 354, y: 344), "store.free", Lacquer.Coral),
+            Equipment = TreeEntrance.Make(At.Spot(Anchor.Bottom, 104, 104, x: 354, y: 508)),
             FightBtn = Skin.Key(Lacquer.Sun, At.Spot(Anchor.Bottom, 468, 172, y: 332),
                 new Node("Swords", At.Spot(Anchor.Left, 116, 116, x: 88, y: 6),
                     new Image { Sprite = Art.Icon("fight") }, new ClipPlayer { Clips = [Rattle], Starts = true }),

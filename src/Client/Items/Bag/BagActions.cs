@@ -1,0 +1,88 @@
+namespace ZovGame;
+
+/// <summary>The actions that open boxes and mark the bag as seen.</summary>
+public static class BagActions
+{
+    public const int NothingChosen = -1, NoSuchBoxes = -1401;
+
+    const int BoxAchievement = 4;
+
+    static readonly int[] FindingTasks = [10, 25], OpeningTasks = [14, 29];
+
+    public static void Open(int box, int count) => EventModule.Instance.HandleEvent(EventEnum.BOX_USE, new[] { box, count });
+
+    public static void Choose(int piece, int box) => EventModule.Instance.HandleEvent(EventEnum.SELESELF_EQUIP, piece, box);
+
+    public static void ClearNew() => EventModule.Instance.HandleEvent(EventEnum.CLEAR_BAG_NEW);
+
+    [Handles(EventEnum.BOX_USE)]
+    static int BOX_USE(object[] objs)
+    {
+        var order = (int[])objs[0];
+        var (box, count) = (order[0], order[1]);
+        int held = DataModule.GetItem(box), drop = BoxData.Get(box).dropID;
+        if (count < 1 || count > held) return NoSuchBoxes;
+
+        var found = EquipModule.Instance.HandleEquipDrop([.. Enumerable.Range(0, count).SelectMany(_ => ItemTools.GetDrops(drop))]);
+        EventModule.Instance.InOneUpload(() =>
+        {
+            DataModule.SetItem(box, held - count);
+            ItemModule.Instance.GetDrop(found);
+            Count(FindingTasks, count);
+            GameController.CountAchievement(BoxAchievement, count);
+            Count(OpeningTasks, count);
+        }, success: () =>
+        {
+            RedModule.Announce(BagModule.RedPath);
+            NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE);
+            if (found.Count > 0) GetItemsFrame.Show(found);
+        });
+        return 0;
+    }
+
+    /// <param name="objs">The piece, and the box that pays for it if there is one.</param>
+    [Handles(EventEnum.SELESELF_EQUIP)]
+    static int SELESELF_EQUIP(object[] objs)
+    {
+        var piece = (int)objs[0];
+        var box = objs.ElementAtOrDefault(1) as int?;
+        if (!EquipData.Has(piece)) return NothingChosen;
+        if (box != null && DataModule.GetItem(box.Value) < 1) return NoSuchBoxes;
+
+        var found = EquipModule.Instance.HandleEquipDrop([new(piece, 1)]);
+        EventModule.Instance.InOneUpload(() =>
+        {
+            ItemModule.Instance.GetDrop(found);
+            Count([.. OpeningTasks, .. FindingTasks], 1);
+            GameController.CountAchievement(BoxAchievement, 1);
+            if (box != null) UseUp(box.Value);
+        }, success: () =>
+        {
+            GetItemsFrame.Show(found);
+            NoticeTool.Broadcast(NoticeEnum.UPDATE_LOTTERY);
+            RedModule.Announce(BagModule.RedPath);
+        });
+        return 0;
+    }
+
+    [Handles(EventEnum.CLEAR_BAG_NEW)]
+    static int CLEAR_BAG_NEW(object[] objs)
+    {
+        DataModule.ClearItemState();
+        EventModule.Instance.SyncData(() => RedModule.Announce(BagModule.RedPath));
+        return 0;
+    }
+
+    static void Count(int[] tasks, int amount)
+    {
+        foreach (int task in tasks) GameController.CountDailyTask(task, amount);
+    }
+
+    static void UseUp(int box)
+    {
+        int left = 0;
+        ItemModule.Instance.DeleteBox(box, ref left);
+        if (left > 0) NoticeTool.Broadcast(NoticeEnum.BOX_EQUIP_UPDATE);
+        else ZovFrame.HideFrame(FrameEnum.BoxEquipFrame);
+    }
+}

@@ -1,0 +1,69 @@
+namespace ZovGame;
+
+/// <summary>The page of the artifacts, three in a row, the owned ones first.</summary>
+public sealed class GlobalEquipUI : Component
+{
+    const int InARow = 3;
+
+    public required Scroll Rows;
+    public required Node RowTemplate;
+
+    public Node Parent => Rows.Content!.Node;
+
+    protected override Node Tree()
+    {
+        RowTemplate = new("Row", [At.Top(300), new Stack { Across = true, Gap = 18, Padding = new(Left: 10) },
+            .. Enumerable.Range(0, InARow).Select(_ => Niche())]);
+        RowTemplate.Active = false;
+        return new(nameof(GlobalEquipUI), this, At.Fill(), new Group(), Rows = Skin.Scroll(At.Fill(), 18, RowTemplate));
+    }
+
+    public void Init()
+    {
+        foreach (int[] three in EquipModule.Instance.GetGodEquip().OrderByDescending(EquipModule.Instance.CheckHave).Chunk(InARow))
+        {
+            var row = RowTemplate.Copy(Parent);
+            row.Active = true;
+            foreach (var (index, niche) in row.Children.Index())
+            {
+                niche.Active = index < three.Length;
+                if (niche.Active) niche.GetBelow<GlobalEquipItem>()!.Init(three[index]);
+            }
+        }
+    }
+
+    static Node Niche()
+    {
+        var cell = GlobalEquipItem.Make(At.Spot(Anchor.Top, 180, 180, y: -112));
+        return Skin.Well(At.Centre(308, 300), cell, cell.Name = Skin.Words("", 29, At.Bottom(80, 12, 14)));
+    }
+}
+
+/// <summary>The square of an artifact. Whatever level it shows, it answers for the one that the player owns.</summary>
+public sealed class GlobalEquipItem : Component
+{
+    public required SingleEquipItem Cell;
+    /// <summary>Stands elsewhere in the window, if it is wanted.</summary>
+    public Text? Name;
+
+    public int id => Cell.id;
+    public Image Icon => Cell.Icon;
+    public Text LvText => Cell.LvText;
+    public Redpoint redPoint => Cell.redPoint;
+
+    public static GlobalEquipItem Make(Area at)
+    {
+        var cell = SingleEquipItem.Make(at);
+        return cell.Node.Add(new GlobalEquipItem { Cell = cell });
+    }
+
+    public void Init(int id)
+    {
+        Cell.Init(id);
+        Name?.Value = EquipData.Get(id).Name;
+    }
+
+    public bool IsGray() => !EquipModule.Instance.CheckHave(id);
+
+    public BigInteger GetCENum() => id == 0 ? 0 : EquipModule.Instance.GetCENum(id, DataModule.GetEquip(id));
+}
