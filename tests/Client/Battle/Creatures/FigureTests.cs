@@ -75,6 +75,11 @@ public sealed class FigureTests : BoutTest
         Assert.Equal("idle_2", figure.creatureAnimator.State);
         hero.Hp = 0;
         Assert.Equal("die_2", figure.creatureAnimator.State);
+
+        var victim = Enemy();
+        victim.AddRunningBuff(roar, skill.ID, hero.baseInfo);
+        victim.creature!.AddNewDisplay(Attack, 0);
+        Assert.Equal("attack", victim.creature.creatureAnimator.State);
     }
 
     [Fact]
@@ -119,6 +124,20 @@ public sealed class FigureTests : BoutTest
         game.Run(1);
         Assert.InRange(right.bodyrenderer.Node.WorldPosition.X - left.bodyrenderer.Node.WorldPosition.X, 0.35f, 0.6f);
         Assert.Equal((0, FigureBodies.Muzzle.X), (left.box.WorldPosition.X, left.launcher.Node.WorldPosition.X));
+    }
+
+    [Theory]
+    [InlineData(BattleState.fighting, RuntimeState.Dead)]
+    [InlineData(BattleState.normal, RuntimeState.Active)]
+    public void AnEnemyThatLeavesTheAreaOfAFightDies(BattleState state, RuntimeState after)
+    {
+        _ = new Node("activeroom_1", new Box { Size = new(1, 9) }) { Parent = game.Stage.Scene };
+        var (hero, enemy) = (Hero(-0.3f), Enemy(0.3f));
+        game.Run(0.1f);
+        Field.BattleState = state;
+        hero.Pos = enemy.Pos = new(1.5f, -2.5f);
+        game.Run(0.1f);
+        Assert.Equal((RuntimeState.Active, after), (hero.runtimeState, enemy.runtimeState));
     }
 
     [Fact]

@@ -10,7 +10,9 @@ public sealed partial class Creature : Component
     const int RootedBoss = 6201;
     /// <summary>Nearer to its target than this, it pushes with that share of its force.</summary>
     const float BrakeDistance = 0.6f, BrakeShare = 0.8f;
-    const float BlendSeconds = 0.07f, LiesSeconds = 2;
+    const float BlendSeconds = 0.07f;
+    /// <summary>Two real seconds, in frames: its volleys end with it, and a stall must not change a fight.</summary>
+    const int LiesFrames = 120;
     const string FightArea = "activeroom";
 
     public int index;
@@ -153,10 +155,10 @@ public sealed partial class Creature : Component
         launcher.Node.Position = FigureBodies.Muzzle;
     }
 
-    /// <summary>Takes the second body.</summary>
+    /// <summary>Takes the second body, if it has one: equipment can leave a buff of that skill on whoever it hits.</summary>
     public void Transform()
     {
-        if (changeBody) return;
+        if (changeBody || creatureAnimator.Motions?.Find(NAME_idle2) == null) return;
         changeBody = true;
         poise.Appear();
         ChangeBodyAnim(IdleMotion);
@@ -175,7 +177,7 @@ public sealed partial class Creature : Component
         topbar.Hp = 0;
         box.Active = false;
         fire_routine?.Stop();
-        After(LiesSeconds, () => topbar.Node.Active = Node.Active = false, real: true);
+        Run(TimeTools.DelayFrameCallback(LiesFrames, () => topbar.Node.Active = Node.Active = false));
     }
 
     void FindNodes()
