@@ -46,6 +46,17 @@ public static class Fights
         /// <summary>Fells the heroes. A challenge counts as won all the same.</summary>
         public void Lose() => game.Decide(CreatureType.partner);
 
+        /// <summary>Clears the field without a result, and is ready for the next fight: for those who play very many.</summary>
+        public void Abandon()
+        {
+            GameController.Instance.roomFight!.TaskFinish(false);
+            GameController.Instance.roomFight.StopAll();
+            AppControlModule.Instance.ResetScaleGame(1);
+            BattlefieldModule.Instance.EndFight();
+            game.Heard.Clear();
+            game.Frame();
+        }
+
         void Decide(CreatureType losers)
         {
             game.RunUntil(() =>

@@ -66,7 +66,8 @@ public sealed class Bundle
             if (!Kinds.TryGetValue(type, out var kind) || archive.GetEntry(name + kind.Ending) == null) return null;
             return loaded[(type, name)] = kind.Read(this, name);
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or JsonException or IndexOutOfRangeException or InvalidOperationException or FormatException)
+        catch (Exception error) when (error is IOException or InvalidDataException or JsonException
+            or IndexOutOfRangeException or InvalidOperationException or FormatException)
         {
             Log.Error($"{name} in the bundle {Name} is damaged: {error.Message}");
             return null;
@@ -87,6 +88,12 @@ public sealed class Bundle
         loaded.Clear();
         entryOf.Clear();
         archive.Dispose();
+    }
+
+    internal void ReleaseUnused(string folder)
+    {
+        foreach (var ((_, name), asset) in loaded)
+            if (asset is Sheet sheet && name.StartsWith(folder, StringComparison.Ordinal)) sheet.UnloadIfUnused();
     }
 
     /// <summary>The bytes of an entry; none once the bundle is unloaded.</summary>

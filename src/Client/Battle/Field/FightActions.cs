@@ -1,6 +1,5 @@
 using static ZovGame.ConfigInGame;
 using static ZovGame.DataModule;
-using Event = EventReport.EventEnum;
 
 namespace ZovGame;
 
@@ -58,7 +57,7 @@ public static class FightActions
         {
             bool first = GetSpTaskLv(fs.Type) < fs.TaskLv;
             if (first) SetSpTaskLv(fs.Type, fs.TaskLv);
-            NoteSource(trigger, ItemGetReason.TASK_SP);
+            ItemModule.NoteSource(trigger, ItemGetReason.TASK_SP);
             ItemModule.Instance.GetDrop(World.Invicible ? CheckSameIDItem(Room.BossItemInfo) : Rolled(first));
         }
         EventModule.Instance.SyncData();
@@ -94,17 +93,11 @@ public static class FightActions
         StorageModule.PageStream = "";
         StorageModule.Elemap = 0;
         MainLv = NextMainLv;
-        NoteSource(trigger, ItemGetReason.TASK_MAIN);
+        ItemModule.NoteSource(trigger, ItemGetReason.TASK_MAIN);
         ItemModule.Instance.GetDrop(Room.Drops);
         if (MainLv == NovaOfferLevel) StorageModule.RemoveStorage(StorageKey.PromotionsLastshowDay, (int)PromotionsEnum.Nova);
         if (MainLv == GizmoOfferLevel) StorageModule.RemoveStorage(StorageKey.PromotionsLastshowDay, (int)PromotionsEnum.Gizmo);
         if (MainLv <= LastGuidedLevel) LogicModule.Instance.Save();
-    }
-
-    static void NoteSource(string trigger, string reason)
-    {
-        ThinkingModule.Instance.SetProperty(Event.E_HERO_GET, trigger, reason);
-        ThinkingModule.Instance.SetProperty(Event.E_EQUIP_GET, trigger, reason);
     }
 
     static List<ItemObj> Rolled(bool first) => first ? [.. Room.Drops, .. Room.FirstDrops] : Room.Drops;

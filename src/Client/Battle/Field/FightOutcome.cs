@@ -31,7 +31,9 @@ sealed class FightOutcome(RoomFight room, bool win)
         }
     }
 
-    void ReportMode()
+    void ReportMode() => EventModule.Instance.InOneUpload(SendActionAndTasks);
+
+    void SendActionAndTasks()
     {
         if (fs.Type == TaskType.Task_Dust) Advance(Tower);
         if (fs.IsTower) fs.Back2Framedatas.Add(win);
@@ -58,17 +60,22 @@ sealed class FightOutcome(RoomFight room, bool win)
     {
         var arena = ArenaModule.Instance;
         arena.battleEndInfo = null;
-        ServerModule.Instance.SetBattleUpload(arena.GetSelfBattleInfo(win), reply =>
+        ServerModule.Instance.SetBattleUpload(arena.GetSelfBattleInfo(win), Counted, LogRefusal, NotCounted);
+
+        void Counted(Json reply)
         {
             arena.battleEndInfo = reply.To<PvpBattleUploadRes>();
             ShowResult();
-        }, (code, message) =>
+        }
+
+        static void LogRefusal(int code, string message) => Log.Error($"返回错误码{code}>>{message}");
+
+        // Without a window the player would be left on an empty field.
+        void NotCounted()
         {
-            Log.Error($"返回错误码{code}>>{message}");
-            // Without a window the player would be left on an empty field.
             ShowResult();
             ZovFrame.ShowTips("Tips", "tips_duel_not_counted");
-        });
+        }
     }
 
     void ShowResult() => BattleResultFrame.Open(win, Shown());

@@ -6,8 +6,8 @@ namespace ZovGame;
 /// </summary>
 sealed class FightView(Camera camera)
 {
-    /// <summary>Room beside a figure's feet for its body.</summary>
-    const float Margin = 0.3f;
+    /// <summary>Room beside a figure's feet for its body and its numbers.</summary>
+    const float Margin = 0.36f;
     /// <summary>From farther away the map's edges would show.</summary>
     const float Farthest = 12.5f;
     /// <summary>Share of the way that is covered in a frame.</summary>

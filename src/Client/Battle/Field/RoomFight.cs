@@ -23,6 +23,7 @@ public sealed partial class RoomFight : Component
     public bool isFinash;
 
     bool hasactived, warning;
+    Stalemate stalemate = new();
 
     public int BossItemNum => BOSSGiftID.Count;
     /// <summary>Like <see cref="Tiers"/>, only in a challenge.</summary>
@@ -61,7 +62,7 @@ public sealed partial class RoomFight : Component
             return;
         }
         if (fs.IsChallenge) TimeLeftCountModule.Instance.Eat(fs.DayCountIndex);
-        if (World.Invicible) StartCountDown();
+        if (World.Invicible) StartCountDown(); else Every(1, EndStalemate, first: 1);
         SetPlayerCreatures(fs.herobuildlist);
         enimies = fs.enimybuildlist;
         CreateCreatures();
@@ -136,6 +137,11 @@ public sealed partial class RoomFight : Component
         }, first: 1);
     }
 
+    void EndStalemate()
+    {
+        if (!Field.Decided && stalemate.Holds(Field.creatures)) TaskFinish(false);
+    }
+
     void Activate()
     {
         if (hasactived) return;
@@ -171,6 +177,7 @@ public sealed partial class RoomFight : Component
 
     void CreateNextEnimies()
     {
+        stalemate = new();
         SetEnimies(enimies[0]);
         enimy_num += ActiceEnimy();
         enimies.RemoveAt(0);

@@ -103,8 +103,8 @@ public sealed partial class ServerModule
     public void SetArenaDefence(PvpDefendSend send, Action<Json>? callback, Refused? errCallback, Action? failed = null) =>
         Post("pvp/defend", Json.From(send), callback, errCallback, failed);
 
-    public void SetBattleUpload(PvpBattleUploadSend send, Action<Json>? callback, Refused? errCallback) =>
-        Post("pvp/battle/upload", Json.From(send), callback, errCallback);
+    public void SetBattleUpload(PvpBattleUploadSend send, Action<Json>? callback, Refused? errCallback, Action? failed = null) =>
+        Post("pvp/battle/upload", Json.From(send), callback, errCallback, failed);
 
     public void GetPvpHistory(Action<Json>? callback, Refused? errCallback) => Post("pvp/battle/history", null, callback, errCallback);
 

@@ -7,7 +7,9 @@ namespace ZovGame;
 public sealed class BattleBottomFrame : ZovFrame
 {
     const int AutoAboveLevel = 1, PauseAboveLevel = 3;
-    const float SpeedAfter = 0.5f, SpeedUnit = 10000;
+    /// <summary>Half a second, counted so that a stall at the start does not change the fight.</summary>
+    const int SpeedAfterFrames = 30;
+    const float SpeedUnit = 10000;
 
     public required Node BtnsParent, Switches, NormalShow;
     public required Toggle AutoTog, DoubleTog;
@@ -97,7 +99,7 @@ public sealed class BattleBottomFrame : ZovFrame
     void InitSpeed()
     {
         DoubleTog.IsOn = ConfigInGame.DoubleSpeed;
-        After(SpeedAfter, ApplySpeed, real: true);
+        Run(TimeTools.DelayFrameCallback(SpeedAfterFrames, ApplySpeed));
         DoubleTog.Changed += on =>
         {
             ConfigInGame.DoubleSpeed = on;

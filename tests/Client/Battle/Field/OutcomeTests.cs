@@ -1,0 +1,146 @@
+using static ZovGame.ConfigInGame;
+
+namespace Client.Tests;
+
+public sealed class OutcomeTests : FightTest
+{
+    const string Upload = "pvp/battle/upload";
+
+    readonly List<object[]> opened, tasks;
+
+    public OutcomeTests()
+    {
+        opened = Hear(NoticeEnum.FRAME_ADD);
+        tasks = Hear(NoticeEnum.UPDATE_DAILYTASK);
+    }
+
+    [Fact]
+    public void LossesAreCountedUntilAWinSavesTheNextLevel()
+    {
+        int level = DataModule.MainLv;
+        for (int i = 0; i < 2; i++)
+        {
+            game.StartFight();
+            game.Lose();
+        }
+        Assert.Equal((level, 2), (DataModule.MainLv, CoreDataModule.Instance.Get(DataModule.Key_Alv_failnum, 0)));
+        Assert.Empty(tasks);
+
+        game.StartFight();
+        game.Server.Heard.Clear();
+        game.Win();
+        Assert.Equal([1, 16], tasks.Select(task => task[0]));
+        Assert.Single(game.Server.Paths, "user/setmany");
+
+        using var later = game.Reopen();
+        Assert.Equal((level + 1, 0), (DataModule.MainLv, CoreDataModule.Instance.Get(DataModule.Key_Alv_failnum, -1)));
+    }
+
+    [Fact]
+    public void WhatTheResultShowsIsWhatThePlayerGets()
+    {
+        var (luck, drop) = (RandomData.All.First(), DropData.Get(FloorFightData.Get(DataModule.MainLv).BreakDropID));
+        Planted.Row(luck, row => (row.IDArray, row.PArray) = ([ItemTools.ID_Diamond, ItemTools.ID_Gold], [1f, 1f]));
+        Planted.Row(drop, row => (row.IDArray, row.NumArray) = ([RandomData.GetKeys()[0]], [2000]));
+        int diamonds = DataModule.Diamond;
+
+        game.StartFight();
+        game.Win();
+
+        var shown = (List<ItemObj>)Opened(FrameEnum.BattleResultFrame)[3];
+        Assert.InRange(DataModule.Diamond - diamonds, 800, 1200);
+        Assert.Equal(shown.Where(item => item.ID == ItemTools.ID_Diamond).Sum(item => item.Value), DataModule.Diamond - diamonds);
+    }
+
+    [Fact]
+    public void AChallengeCostsATryRunsOutAndPaysItsPicksAndNothingElse()
+    {
+        Planted.Row(Parameter.Get(1), row => row.Data = 5);
+        foreach (var tier in BossRewardData.All)
+            Planted.Row(tier, row => (row.DamageValue, row.PropID, row.PropNum, row.PropWeight) = (1, [ItemTools.ID_Diamond], [7], [1f]));
+        var fight = GoldChallenge();
+        fight.DropID = fight.FirstDropID = ItemTools.ID_Diamond;
+        int diamonds = DataModule.Diamond;
+
+        var room = game.StartFight(fight);
+        game.RunUntil(() => Field.Decided);
+        Assert.Equal(5, World.BossLeftTime);
+        Assert.True(game.PlayOut(2));
+
+        Assert.InRange(room.BossItemNum, 2, BossRewardData.GetNum());
+        Assert.Equal(diamonds + 7 * room.BossItemNum, DataModule.Diamond);
+        Assert.Equal(room.BossItemNum, Opened(FrameEnum.BattleResultBossFrame)[5]);
+        Assert.Equal((1, fight.TaskLv), (TimeLeftCountModule.Instance.UsedCount(fight.DayCountIndex), DataModule.GetSpTaskLv(fight.Type)));
+
+        FightActions.Double();
+        Assert.Equal(diamonds + 14 * room.BossItemNum, DataModule.Diamond);
+    }
+
+    [Fact]
+    public void AChallengeIsWonAlsoWhenTheBandFalls()
+    {
+        var room = game.StartFight(GoldChallenge());
+
+        game.Lose();
+
+        Assert.True(room.Won);
+        Assert.Equal([3, 18], tasks.Select(task => task[0]));
+    }
+
+    [Theory]
+    [InlineData(GameController.TowerAttribute.none, TaskType.Task_Dust, true)]
+    [InlineData(GameController.TowerAttribute.water, TaskType.Water_Dust, true)]
+    [InlineData(GameController.TowerAttribute.wind, TaskType.Wind_Dust, false)]
+    public void OnlyAWinClimbsTheTowerThatWasEntered(GameController.TowerAttribute tower, TaskType type, bool win)
+    {
+        Some.Change(() => DataModule.MainLv = 200);
+        World.TA = tower;
+        World.DustTask2PreBattleFrame();
+        var fight = (FightStruct)Opened(FrameEnum.PreBattleFrame)[2];
+        fight.herobuildlist = FightBuild.SetHeroBuildList(DataModule.GetTeamList());
+        int dust = DataModule.Dust;
+
+        game.StartFight(fight);
+        if (win) game.Win(); else game.Lose();
+        game.Settle();
+
+        Assert.Equal((type, win ? 1 : 0), (fight.Type, DataModule.GetSpTaskLv(type)));
+        Assert.Equal(0, DataModule.GetSpTaskLv(TaskType.Fire_Dust));
+        Assert.Equal(win, DataModule.Dust > dust);
+        Assert.Equal([FrameEnum.DustTaskUI, win], fight.Back2Framedatas);
+    }
+
+    [Theory]
+    [InlineData(GameController.TowerAttribute.fire, FrameEnum.TipsFrame)]
+    [InlineData(GameController.TowerAttribute.water, FrameEnum.PreBattleFrame)]
+    public void TheTopOfTheFireTowerClosesNoOther(GameController.TowerAttribute tower, FrameEnum window)
+    {
+        Some.Change(() => DataModule.MainLv = 200);
+        DataModule.SetSpTaskLv(TaskType.Fire_Dust, DustFightData1.GetNum());
+        game.Settle();
+        World.TA = tower;
+
+        World.DustTask2PreBattleFrame();
+
+        Assert.True(Manager.HaveFrame(window));
+    }
+
+    [Theory]
+    [InlineData("""{"result":1,"credit_diff":12}""", 12)]
+    [InlineData("""{"result":-1003,"detail":"No"}""", null)]
+    public void ADuelsResultWaitsForTheServerAndShowsAlsoWhenItRefuses(string reply, int? credit)
+    {
+        game.Server.Spoil(Upload, Faults.Reply(reply));
+        game.StartFight(Duel());
+
+        game.Win();
+
+        Assert.Contains(Upload, game.Server.Paths);
+        Assert.Equal(credit, ArenaModule.Instance.battleEndInfo?.credit_diff);
+        Assert.Equal((true, credit == null), (Manager.HaveFrame(FrameEnum.BattleResultFrame), Manager.HaveFrame(FrameEnum.TipsFrame)));
+        Assert.Empty(tasks);
+    }
+
+    /// <summary>Kind, tag and arguments of the one window of this kind that was asked for.</summary>
+    object[] Opened(FrameEnum kind) => opened.Single(window => kind.Equals(window[0]));
+}
