@@ -33,5 +33,10 @@ public sealed record Sitting(string Player = "new", string Language = "en", int 
         ["zh-Hant"] = 41,
     };
 
+    /// <summary>Whom or what to show, for a screen that has a choice.</summary>
+    public string? Subject { get; init; }
+    /// <summary>Seconds into what moves, for a screen that can show any moment of it.</summary>
+    public float? Moment { get; init; }
+
     public int LanguageCode => Languages[Language];
 }

@@ -22,7 +22,7 @@ public sealed partial class Bullet
         {
             var dir = Node.World.Translation - creature.Node.World.Translation;
             if (runtime.Repel) Push(creature, touched, dir);
-            runtime.ButtleCollideMe(dir, StaticCarry, DynamicCarry);
+            field.BulletColide(creature.index, dir, StaticCarry, DynamicCarry);
             Spend(1);
         }
         if (sputterNum < 1) return;
