@@ -28,5 +28,5 @@ public sealed record Bullet(int Id, string Key, float Radius, Flight Flight, str
         canvas.Restore();
     }
 
-    readonly Lazy<Stamp> stamp = new(() => new Stamp(Draw, Math.Clamp(0.2f / MathF.Max(0.13f, Radius * 2.2f), 0.3f, 1.1f)));
+    readonly Lazy<Stamp> stamp = new(() => new Stamp(Draw, Math.Clamp(0.2f / MathF.Max(0.13f, Radius * 2.2f), 0.3f, 0.72f)));
 }

@@ -47,11 +47,10 @@ public static class Bullets
         new(4012, "gauntlet", 0.19f, Point, Dark, k => k.Solid(Blob("-50 -20, -10 -24, -10 24, -50 20"), "#5A5478", 6, 3)
             .Solid(Blob("-14 -32, 26 -36, 48 -20, 50 14, 32 34, -14 32"), "#8E96B8", 10, 5).Line(Curve("26 -34, 30 -12, 50 -8"), Ink.Outline, 3.4f)
             .Line(Curve("48 6, 28 6, 28 30"), Ink.Outline, 3.4f)),
-        new(4013, "flamewheel", 0.13f, Upright, Fire, k =>
-        {
-            k.Solid(Blob("-17 46!, -19 -20, 0 -56!, 19 -20, 17 46!"), Fire, 0, 3).Mark(Blob("-8 42!, -8 -14, 0 -38!, 9 -14, 8 42!"), Hex(Ember));
-            Flame(k, Fire, 0, 40, 0.5f);
-        }),
+        new(4013, "flamewheel", 0.13f, Upright, Fire, k => k
+            .Solid(Blob("-20 46, -32 20, -30 -8!, -18 2, -14 -26, 4 -58!, 10 -26, 18 -14, 28 -30!, 32 14, 22 46, 0 52"), Fire, 0, 3)
+            .Mark(Blob("-14 44, -19 20, -8 2, 1 -30!, 8 0, 19 16, 15 44, 0 48"), Hex("#FFB03D"))
+            .Mark(Blob("-7 44, -9 28, 1 4!, 10 28, 7 44"), Hex("#FFF3C8"))),
         new(4014, "footprint", 0.17f, Ground, Fire, k =>
         {
             k.Solid(Blob("-44 6, -40 -18, -8 -18, 26 -22, 38 0, 26 20, -8 16, -40 24"), "#7A3038", 5, 0);
@@ -128,14 +127,21 @@ public static class Bullets
         new(4037, "courtfly", 0.07f, Point, Light, k => k.At(0, 0, () => Sword(k), 90)),
         new(4038, "wave_light", 0.1f, Point, Light, k => Slash(k, "#FFF3C8", Light)),
         new(4039, "blessing", 1.5f, Ground, Light, k => Ring(k, Light, 12)),
-        new(4040, "petallight", 0.62f, Ground, Light,
-            k => { k.Mark(Oval(0, 0, 56, 34), Hex(Light).Fade(0.35f)); Book(k, Gold); k.Mark(Star(0, -12, 4, 20, 6), Hex(Light)); }),
+        new(4040, "petallight", 0.62f, Ground, Light, k =>
+        {
+            k.Solid(Blob("0 30!, -56 24!, -48 -26!, 0 -20!, 48 -26!, 56 24!"), "#E0608C", 4, 2);
+            foreach (int s in (int[])[-1, 1])
+            {
+                k.Solid(Blob($"0 24!, {s * 24} 13, {s * 49} 17!, {s * 42} -32!, {s * 20} -36, 0 -24!"), White, 5, 0, 2);
+                foreach (int y in (int[])[-20, -9, 2]) k.Line(Curve($"{s * 9} {y + 3}, {s * 22} {y - 3}, {s * 36} {y - 1}"), Hex(Gold), 3.5f);
+            }
+        }),
         new(4041, "snowball", 0.045f, Point, Water, k => Ball(k, "#F4F9FF", 38)),
         new(4042, "flake", 0.06f, Spin, Water, k =>
         {
-            for (int i = 0; i < 3; i++) k.Silhouette(Box(-6, -48, 12, 96, 6).Turned(i * 60));
-            for (int i = 0; i < 6; i++)
-                k.At(0, 0, () => k.Line(Curve("0 0!, 0 -42!"), SKColors.White, 9).Line(Curve("-13 -36!, 0 -24!, 13 -36!"), SKColors.White, 7), i * 60);
+            foreach (var (color, width) in ((SKColor, float)[])[(Hex("#3F8FD8"), 16), (SKColors.White, 9)])
+                for (int i = 0; i < 6; i++)
+                    k.At(0, 0, () => k.Line(Curve("0 0!, 0 -44!"), color, width).Line(Curve("-13 -37!, 0 -25!, 13 -37!"), color, width - 2), i * 60);
             k.Mark(Oval(0, 0, 9, 9), Hex("#8FD0F8"));
         }),
         new(4043, "blink", 0.16f, Spin, Dark, k =>
@@ -236,9 +242,8 @@ public static class Bullets
             Ring(k, "#F2A62E", 15);
             for (int i = 0; i < 12; i++) k.Mark(Star(MathF.Cos(i * 0.5236f) * 50, MathF.Sin(i * 0.5236f) * 29, 6, 5, 4.4f), Hex("#FFE79A"));
         }),
-        new(4075, "tongue", 0.09f, Point, Water, k => k.Rope(Curve("-60 10, -30 -6, -4 8, 18 -2"), "#FF7F9A", 15)
-            .Solid(Blob("8 -14, 34 -24, 52 -6, 42 16, 14 14"), "#FF7F9A", 7, 4).Solid(Oval(28, -24, 9, 14, -30), "#EAF6FF", 3, 0, 2.6f)
-            .Solid(Oval(42, -22, 9, 14, 30), "#EAF6FF", 3, 0, 2.6f).Solid(Oval(35, -10, 14, 11), Night, 4, 2).Mark(Oval(40, -13, 4, 4), SKColors.White)),
+        new(4075, "tongue", 0.09f, Point, Water, k => k.Solid(Blob("-56 -9, -10 -11, 26 -19, 54 0, 26 19, -10 11, -56 9"), "#FF7F9A", 7, 4)
+            .Line(Curve("-30 0, 30 0"), Tone.Of("#FF7F9A").Shade, 4)),
         new(4076, "flop", 0.4f, Ground, Water, k =>
         {
             k.Solid(Blob("-56 16, -40 -6, -52 -36!, -22 -16, -12 -50!, 4 -16, 26 -50!, 26 -14, 54 -30!, 42 -4, 58 16, 20 30, -20 30"), Water, 10, 5)
@@ -247,12 +252,20 @@ public static class Bullets
         }),
         new(4077, "belldome", 1.5f, Ground, Water, k =>
         {
-            k.Mark(Blob("-58 20, -54 -22, -26 -50, 26 -50, 54 -22, 58 20, 0 34"), Hex("#BFEFFF").Fade(0.4f))
-                .Line(Blob("-58 20, -54 -22, -26 -50, 26 -50, 54 -22, 58 20, 0 34"), Hex("#E0A13C"), 4.5f)
-                .Line(Curve("-44 -8, -36 -30, -18 -42"), SKColors.White, 5).Line(Curve("-57 18, 0 4, 57 18"), Hex("#E0A13C"), 3);
+            using var glass = Blob("-56 18!, -50 -18, -26 -44, 0 -50, 26 -44, 50 -18, 56 18!, 32 32, 0 36, -32 32");
+            using var rim = Curve("-56 18, -32 32, 0 36, 32 32, 56 18");
+            Tone brass = "#E0A13C";
+            k.Mark(glass, Hex("#9FDFFF").Fade(0.2f)).Line(glass, brass.Line, 2.6f).Line(glass, brass.Base, 1.5f)
+                .Line(Curve("-45 -4, -37 -25, -21 -38"), SKColors.White.Fade(0.85f), 2.4f)
+                .Line(Oval(0, -56, 5, 5), brass.Line, 3).Line(Oval(0, -56, 5, 5), brass.Base, 1.7f)
+                .Line(Curve("-12 -49, 0 -51, 12 -49"), brass.Line, 5.4f).Line(Curve("-12 -49, 0 -51, 12 -49"), brass.Base, 4)
+                .Line(rim, brass.Line, 5.4f).Line(rim, brass.Base, 4);
+            foreach (var (x, y) in ((float, float)[])[(0, 36), (17, 35.2f), (32, 32), (46, 25)])
+                k.Mark(Oval(x, y, 1, 1), Hex(White)).Mark(Oval(-x, y, 1, 1), Hex(White));
         }),
-        new(4078, "beam", 0.09f, Beam, Light, k => k.Mark(Blob("-56 -14!, 56 -26!, 56 26!, -56 14!"), Hex("#FFE98F").Fade(0.75f))
-            .Mark(Blob("-56 -7!, 56 -13!, 56 13!, -56 7!"), SKColors.White.Fade(0.9f))) { Reach = 1.35f },
+        new(4078, "beam", 0.09f, Beam, Light, k => k.Mark(Blob("-56 -9!, 46 -28!, 58 0, 46 28!, -56 9!"), Hex("#FFB52E").Fade(0.7f))
+            .Mark(Blob("-56 -6!, 46 -19!, 55 0, 46 19!, -56 6!"), Hex("#FFE98F")).Mark(Blob("-56 -3!, 44 -9!, 50 0, 44 9!, -56 3!"), SKColors.White))
+        { Reach = 1.35f },
         new(4079, "card", 0.045f, Spin, Dark, k => { Paper(k, 27, 38, White); k.Mark(Blob("0 -20!, 15 0!, 0 20!, -15 0!"), Hex("#E8455F")); }),
         new(4080, "joke", 0.07f, Spin, Dark, k => k.Solid(Blob("-40 -30, 0 -22, 40 -30, 38 14, 0 46, -38 14"), "#A6E22E", 10, 4)
             .Mark(Blob("-28 -10!, -16 -18, -6 -8!, -16 -4"), Ink.Outline).Mark(Blob("28 -10!, 16 -18, 6 -8!, 16 -4"), Ink.Outline)

@@ -5,7 +5,9 @@ using static Baker.Art.Core.Shape;
 
 namespace Baker.Art.Effects;
 
-/// <summary>What bullets leave in the air and on the ground, 100 units wide. All are white with a grey line, so a tint gives both body and edge.</summary>
+/// <summary>
+/// What bullets leave in the air and on the ground, 100 units wide. All are white with a grey line, so a tint gives both body and edge.
+/// </summary>
 public static class Specks
 {
     static readonly SKColor Edge = Hex("#77708A"), Shade = Hex("#DDDAE6");
@@ -21,7 +23,6 @@ public static class Specks
         ("leaf", 48, c => Lined(c, Blob("44 0!, 8 -25, -28 -17, -44 0!, -28 17, 8 25"))),
         ("flame", 56, c => Lined(c, Blob("-24 32, -32 4, -14 -18, -10 -44!, 10 -22, 20 -34!, 32 0, 24 32, 0 42"), 7)),
         ("heart", 56, c => Lined(c, Blob("0 40!, -36 6, -38 -22, -16 -34, 0 -18!, 16 -34, 38 -22, 36 6"))),
-        ("plus", 48, c => Lined(c, Box(-14, -40, 28, 80, 8).Plus(Box(-40, -14, 80, 28, 8)))),
         ("comb", 48, c => Lined(c, Star(0, 0, 3, 42, 42))),
         ("z", 56, c => Lined(c, Blob("-32 -38!, 34 -38!, 34 -20!, -4 18!, 34 18!, 34 38!, -34 38!, -34 20!, 4 -18!, -32 -18!"))),
         ("note", 56, c => Lined(c, Oval(-14, 24, 21, 17, -18).Plus(Blob("-5 24!, -5 -42!, 30 -30, 34 -4!, 22 -14, 7 -18, 7 24!")))),
@@ -42,7 +43,8 @@ public static class Specks
         {
             c.DrawPath(Star(0, 0, 7, 19, 13), Ink.Fill(SKColors.White));
             for (int i = 0; i < 7; i++)
-                c.DrawPath(Blob("6 -5!, 22 -6!, 30 1!, 49 -3!, 29 5!, 21 0!, 6 5!").Scaled(1 - i % 3 * 0.14f, 1).Turned(i * 51 + i % 2 * 12), Ink.Fill(SKColors.White));
+                c.DrawPath(Blob("6 -5!, 22 -6!, 30 1!, 49 -3!, 29 5!, 21 0!, 6 5!")
+                    .Scaled(1 - i % 3 * 0.14f, 1).Turned(i * 51 + i % 2 * 12), Ink.Fill(SKColors.White));
         }),
     ];
 

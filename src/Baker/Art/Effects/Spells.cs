@@ -14,13 +14,13 @@ public static class Spells
     {
         float pulse = 1 + 0.025f * Sin(t * Tau);
         using var dome = Blob("-82 70, -92 0, -58 -74, 0 -94, 58 -74, 92 0, 82 70, 0 92").Scaled(pulse, pulse);
-        c.DrawPath(dome, Ink.Fill(Hex("#A8E6FF").Fade(0.30f)));
+        c.DrawPath(dome, Ink.Fill(Hex("#A8E6FF").Fade(0.14f)));
         c.DrawPath(dome, Ink.Stroke(Hex("#3F9AD8").Fade(0.9f), 7));
         c.DrawPath(dome, Ink.Stroke(SKColors.White, 3));
         c.Save();
         c.ClipPath(dome, antialias: true);
         float x = -150 + 300 * t;
-        c.DrawPath(Blob($"{x} -110!, {x + 30} -110!, {x - 30} 110!, {x - 60} 110!"), Ink.Fill(SKColors.White.Fade(0.4f)));
+        c.DrawPath(Blob($"{x} -110!, {x + 30} -110!, {x - 30} 110!, {x - 60} 110!"), Ink.Fill(SKColors.White.Fade(0.22f)));
         c.Restore();
     }
 

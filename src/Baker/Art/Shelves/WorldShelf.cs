@@ -38,7 +38,7 @@ static class WorldShelf
     public static BakedBullet[] Shots(Catalogue catalogue) => [.. Bullets.All.Select(bullet =>
     {
         const float Margin = 1.1f;
-        int side = (int)MathF.Ceiling(Math.Clamp(bullet.Size * 400, 100, bullet.Radius < 1 ? 280 : 420) * Margin);
+        int side = (int)MathF.Ceiling(Math.Clamp(bullet.Size * 400, 124, bullet.Radius < 1 ? 280 : 420) * Margin);
         catalogue.Add(bullet.Key, new Drawing("bullets", side, side, canvas => bullet.Paint(canvas, side / 2f, side / 2f, 0, side / Margin))
         { PixelsPerUnit = side / (bullet.Size * Margin) }, "Bullets");
         return new BakedBullet(bullet.Key, bullet.Flight, bullet.Radius, bullet.Reach, (uint)Colors.Hex(bullet.Glow) & 0xFFFFFF);

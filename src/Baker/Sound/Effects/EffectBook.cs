@@ -4,5 +4,6 @@ namespace Baker.Sound.Effects;
 public static class EffectBook
 {
     public static IReadOnlyList<Effect> All { get; } =
-        [.. Buttons.All, .. Crockery.All, .. Coins.All, .. Machine.All, .. Growth.All, .. Cards.All, .. Hits.All, .. Weapons.All, .. Battle.All];
+        [.. Buttons.All, .. Crockery.All, .. Coins.All, .. Machine.All, .. Growth.All, .. Cards.All, .. Hits.All, .. Weapons.All, .. Battle.All,
+            .. Specials.All];
 }

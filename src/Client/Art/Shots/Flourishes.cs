@@ -1,16 +1,20 @@
 namespace ZovGame;
 
-/// <summary>What bullets leave behind, and what outlasts them: trails, splinters, rings and cracks. None of it touches the rules or their chance.</summary>
+/// <summary>
+/// What bullets leave behind, and what outlasts them: trails, splinters, rings and cracks. None of it touches the rules or their chance.
+/// </summary>
 public sealed class Flourishes : Module<Flourishes>
 {
     /// <summary>A circle on the ground is seen this much lower than wide.</summary>
     public const float Floor = 0.6f;
 
-    static readonly Color Dusk = Color.Hex(0x2A1B3D);
+    const int FiresAtOnce = 8;
+
+    static readonly Color Dusk = Color.Hex(0x2A1B3D), Night = Color.Hex(0x141258, 0.76f);
 
     readonly Dictionary<string, Sprite> sprites = [];
     readonly Random chance = new(1);
-    (BulletStaticCarry?, int) announced;
+    readonly Queue<(BulletStaticCarry Shot, int Fire)> announced = [];
 
     public SpeckView Ground { get; } = new() { Layer = Layers.Ground, Order = -1 };
     public SpeckView Trails { get; } = new() { Layer = Layers.Bullet, Order = -1 };
@@ -31,16 +35,18 @@ public sealed class Flourishes : Module<Flourishes>
     /// <summary>True for the first bullet of a fire only.</summary>
     public bool Opens(Bullet bullet)
     {
-        var before = announced;
-        announced = (bullet.StaticCarry, bullet.FireID);
-        return before != announced;
+        var fire = (bullet.StaticCarry, bullet.FireID);
+        if (announced.Contains(fire)) return false;
+        announced.Enqueue(fire);
+        if (announced.Count > FiresAtOnce) announced.Dequeue();
+        return true;
     }
 
     /// <summary>One piece of a ribbon that narrows behind its bullet.</summary>
-    public void Ribbon(Vector2 from, Vector2 to, float width, Color color, float life)
+    public void Ribbon(SpeckView layer, Vector2 from, Vector2 to, float width, Color color, float life)
     {
-        float length = Vector2.Distance(from, to) * 2 + width;
-        Trails.Add(new(this["speck_disc"], (from + to) / 2, length, color, life) { Flat = width / length, Angle = AngleTools.GetAngle(to - from) });
+        float length = Vector2.Distance(from, to) * 3 + width;
+        layer.Add(new(this["speck_disc"], from, length, color, life) { Flat = width / length, Angle = AngleTools.GetAngle(to - from) });
     }
 
     /// <summary>One piece that stays behind and drifts.</summary>
@@ -91,11 +97,13 @@ public sealed class Flourishes : Module<Flourishes>
     {
         var height = new Vector2(0, 1.7f);
         Ground.Add(new(this["speck_disc"], at, size, Dusk.WithAlpha(0.45f), seconds, Course.Loom) { Flat = 0.4f });
-        Air.Add(new(picture, at + height + new Vector2(0, size * 0.4f), size, Color.White, seconds, Course.Plunge) { Way = -height, Angle = 20, Turn = -20 });
+        Air.Add(new(picture, at + height + new Vector2(0, size * 0.4f), size,
+            Color.White, seconds, Course.Plunge)
+        { Way = -height, Angle = 20, Turn = -20 });
     }
 
     /// <summary>The light goes out over the whole field for a moment.</summary>
-    public void Blackout(Vector2 at) => Ground.Add(new(this["speck_disc"], at, 12, Dusk.WithAlpha(0.72f), 0.75f, Course.Linger));
+    public void Blackout(Vector2 at) => Ground.Add(new(this["speck_disc"], at, 12, Night, 0.75f, Course.Linger));
 
     Vector2 Somewhere(float radius) => new(Between(-radius, radius), Between(-radius, radius));
 

@@ -11,9 +11,11 @@ public sealed partial class ShotView
 
     void Pose()
     {
-        var (offset, angle, scale) = Style.Flies ? InFlight() : InPlace();
-        var (point, pose) = (bullet!.spritepoint, Picture.Node.Parent!);
+        var (offset, angle, scale) = Flies ? InFlight() : InPlace();
+        var point = bullet!.spritepoint;
+        var pose = Picture.Node.Parent!;
         float mirror = point.Scale.X;
+        offset += stray * age.Between(0, 0.3f);
         if (offset != default) offset = Vector2.Transform(offset, AngleTools.AngleToRotation(-point.Angle));
         pose.Position = new(offset.X * mirror, offset.Y, 0);
         pose.Angle = mirror * (angle - point.Angle);
@@ -25,7 +27,7 @@ public sealed partial class ShotView
         // What has struck is gone at once, in its burst.
         float whole = Pop(0.1f) * (bullet!.Spent ? 1 - sinceEnd.Between(0, 0.07f) : 1);
         Vector2 round = new(whole), upright = new(whole * Facing, whole);
-        return Style.Manner switch
+        return manner switch
         {
             // Upside down on its way to the left, it is right side up again.
             Manner.Point => new(default, heading, new(whole, whole * Facing)),
@@ -41,7 +43,7 @@ public sealed partial class ShotView
     Posture InPlace()
     {
         float going = sinceEnd.Between(0, 0.2f);
-        switch (Style.Manner)
+        switch (manner)
         {
             case Manner.Slash:
                 // Every other stroke comes from below.
@@ -54,7 +56,8 @@ public sealed partial class ShotView
                 float height = Pop(0.14f) * (1 - going * going) * (1 + 0.05f * Swing(6));
                 return Standing(new(0.7f + 0.3f * Pop(0.2f), height), 4 * Swing(2.5f));
             case Manner.Fall:
-                float left = 1 - age.Between(0, FallSeconds), squash = 0.28f * Eases.Hump(age.Between(FallSeconds, FallSeconds + 0.14f)) - 0.25f * left;
+                float left = 1 - age.Between(0, FallSeconds);
+                float squash = 0.28f * Eases.Hump(age.Between(FallSeconds, FallSeconds + 0.14f)) - 0.25f * left;
                 var landing = Standing(new(1 + squash, 1 - squash), 0);
                 return landing with { Offset = landing.Offset + new Vector2(0, 0.9f * left + 0.1f * Eases.OutQuad(going)) };
             case Manner.Thump:
@@ -65,7 +68,7 @@ public sealed partial class ShotView
                 float length = Baked.Reach * Eases.OutCubic(age.Between(0, 0.08f)), thickness = (1 + 0.12f * Swing(9)) * (1 - going * 0.8f);
                 return new(AngleTools.Direction(heading) * length / 2, heading, new(length * 1.2f / Width, thickness * 1.5f));
             default:
-                // What lies or spreads on the ground outlasts its bullet, so a speck shows it.
+                // What lies, spreads or billows outlasts its bullet, so specks show it.
                 return default;
         }
     }

@@ -10,6 +10,16 @@ public static class Shots
         new Clip("fly", 0.6f, static (node, _) => Show(node, 1)),
         new Clip("hit", 0.2f, static (node, share) => Show(node, 1 - share * share)));
 
+    /// <summary>The kind of bullet that a fire launches, if any.</summary>
+    public static BakedBullet? Of(FireData fire)
+    {
+        if (fire.BulletID < 1) return null;
+        var name = BulletData.Get(fire.BulletID).Prefab.AsSpan(Templates.Length);
+        foreach (var baked in Art.Index.Bullets)
+            if (name.SequenceEqual(baked.Name)) return baked;
+        return null;
+    }
+
     internal static void Register(Assets assets)
     {
         foreach (var baked in Art.Index.Bullets) assets.Add(Templates + baked.Name, () => Tree(baked, ShotStyles.Of(baked)));
