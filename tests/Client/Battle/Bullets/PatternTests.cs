@@ -39,7 +39,8 @@ public sealed class PatternTests : RangeTest
     [Fact]
     public void ASlashWithTheBodyLiesAlongTheAimOfAMirroredShooterAndGoesWithIt()
     {
-        hero.creature!.flipXtrans.Scale = new(-1, 1, 0);
+        target.Pos = new(-0.8f, -3.5f);
+        hero.FaceToward(target.index);
         Launch(Fire(First, CUT, [1, 1], row => row.WithBody = true), angle: 135);
 
         hero.Pos += Vector2.UnitX;
