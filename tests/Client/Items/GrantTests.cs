@@ -3,7 +3,7 @@ namespace Client.Tests;
 /// <summary>What the server gives arrives exactly once, and is paid exactly once.</summary>
 public sealed class GrantTests
 {
-    const int Purse = 5000, FirstSeason = 13;
+    const int Purse = 5000, FirstSeason = 13, EmberID = 44003;
 
     static readonly Dictionary<string, Fault> Fates = new()
     {
@@ -40,8 +40,7 @@ public sealed class GrantTests
         return table;
     }
 
-    static (int Diamonds, int Dust, int Heroes, int Embers) Owned =>
-        (DataModule.Diamond, DataModule.Dust, DataModule.HeroCount, DataModule.GetItem(44003));
+    static Belongings Owned => new(DataModule.Diamond, DataModule.Dust, DataModule.HeroCount, DataModule.GetItem(EmberID));
 
     [Theory]
     [MemberData(nameof(Table))]
@@ -91,6 +90,22 @@ public sealed class GrantTests
         Assert.Equal(after with { Diamonds = after.Diamonds + 7 }, Owned);
     }
 
+    [Fact]
+    public void AnUploadThatOverwritesThePaidBalanceDoesNotMakeTheDrawFree()
+    {
+        var (_, after) = OnAGoodLine("draw");
+        using var game = Entitled("draw");
+        game.Server.Spoil("user/card/draw", Faults.NoAnswer);
+        Kinds["draw"].Ask((_, _) => { }, () => { });
+        DataModule.Diamond += 7;
+        EventModule.Instance.SyncData();
+        game.Run(0.3f);
+
+        using var next = Close(game, End.Quit);
+
+        Assert.Equal(after with { Diamonds = after.Diamonds + 7 }, Owned);
+    }
+
     [Theory]
     [InlineData("user/setmany", -9)]
     [InlineData("user/card/draw", 0)]
@@ -127,7 +142,7 @@ public sealed class GrantTests
         Assert.Equal(10, game.Window<GetItemsFrame>().icons.Count);
     }
 
-    static ((int Diamonds, int Dust, int Heroes, int Embers) Before, (int Diamonds, int Dust, int Heroes, int Embers) After) OnAGoodLine(string kind)
+    static (Belongings Before, Belongings After) OnAGoodLine(string kind)
     {
         using var game = Entitled(kind);
         var before = Owned;
@@ -176,4 +191,6 @@ public sealed class GrantTests
         next.Settle();
         return next;
     }
+
+    sealed record Belongings(int Diamonds, int Dust, int Heroes, int Embers);
 }

@@ -8,8 +8,10 @@ public sealed class GrantModule : Module<GrantModule>
 {
     const string LastTaken = "ILastGrant";
 
-    /// <summary>What the loaded document came with. Its balance has paid for these already.</summary>
+    /// <summary>What was still owed when the document was loaded.</summary>
     List<Grant> leftOver = [];
+    /// <summary>The loaded balance has paid for the grants up to this number.</summary>
+    int paidUpTo;
 
     /// <summary>Hears the reply and what it brought, once that is in the document and its upload has ended.</summary>
     public delegate void Granted(Json reply, Haul haul);
@@ -23,7 +25,13 @@ public sealed class GrantModule : Module<GrantModule>
         if (leftOver.Count > 0 && ZovFrameManager.Instance?.FFrame != null && !Actions.EventBusy) TakeLeftOver();
     }
 
-    public void DocumentLoaded(Json reply) => leftOver = Grant.OwedIn(reply);
+    public void DocumentLoaded(Json reply)
+    {
+        leftOver = Grant.OwedIn(reply);
+        // Any other balance was uploaded over the server's, by a game that had not heard of the price.
+        string? balance = reply["values"]![DataModule.Key_Diamond]?.TextForm;
+        paidUpTo = leftOver.FindLast(grant => grant.Price > 0 && grant.Goods[DataModule.Key_Diamond]?.TextForm == balance)?.Number ?? 0;
+    }
 
     /// <param name="failed">Runs on every other outcome, at once; a refusal's tip is shown by the server client.</param>
     public void Draw(int times, bool free, Granted granted, Action? failed) =>
@@ -77,14 +85,12 @@ public sealed class GrantModule : Module<GrantModule>
 
     Dictionary<int, Haul> TakeAll(List<Grant> owed)
     {
-        var paid = leftOver;
         leftOver = [];
         Dictionary<int, Haul> hauls = [];
         foreach (var grant in owed.Where(grant => grant.Number > Saved.Read(LastTaken, 0)))
         {
             // Not the reply's balance: that knows nothing of what was found while the request was out.
-            if (grant.Price > 0 && !paid.Exists(old => old.Number == grant.Number))
-                DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
+            if (grant.Price > 0 && grant.Number > paidUpTo) DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
             hauls[grant.Number] = grant.Take();
             Saved.Write(LastTaken, grant.Number);
         }

@@ -8,7 +8,7 @@ public sealed class MailListFrame : PaperSheet
     public required MailItem itemtemp;
     public required Button getall, removeread;
     public required BottleShelf Shelf;
-    public required Text Empty;
+    public required Node Empty;
 
     public Button close => Cross;
     public Button returnBtn => maskbtn;
@@ -23,7 +23,10 @@ public sealed class MailListFrame : PaperSheet
         return Frame("ui_mail_title",
             Shelf = Template.Make<BottleShelf>(),
             letters,
-            Empty = Skin.Words("ui_mail_empty", 40, At.Inset(140, 516, 140, 190), Hues.Quiet),
+            Empty = new("Empty", At.Inset(140, 516, 140, 190),
+                new RoundFill { Color = Hues.Sand, Radius = 180 }.On(At.Centre(360, 360, y: 110)),
+                Bottle.Of(At.Centre(140, 250, y: 110), corked: false).Swaying(12),
+                Skin.Words("ui_mail_empty", 40, At.Centre(700, 140, y: -170), Hues.Quiet)),
             Skin.Row(At.Bottom(124, 50), 24,
                 removeread = Skin.Key("ui_mail_clear", Lacquer.Sky, At.Centre(444, 124), size: 40),
                 getall = Skin.Key("ui_mail_all", Lacquer.Sun, At.Centre(444, 124), size: 40)));
@@ -46,6 +49,7 @@ public sealed class MailListFrame : PaperSheet
         Draw();
         getall.Clicked += ClaimAll;
         removeread.Clicked += Mailbox.RemoveRead;
+        Mailbox.RequireMails(Draw);
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_MAIL_UI_ENTER, "MailListFrame/Init");
     }
 
@@ -67,7 +71,7 @@ public sealed class MailListFrame : PaperSheet
             row.InitItem(mail, () => MailDetailFrame.Show(mail.MailID));
         }
         Shelf.Show(mails);
-        Empty.Node.Active = mails.Count == 0;
+        Empty.Active = mails.Count == 0;
         getall.Interactable = Claimable.Length > 0;
         RedModule.Announce(MailModule.RedPath);
     }

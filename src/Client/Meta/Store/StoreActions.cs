@@ -4,7 +4,7 @@ namespace ZovGame;
 public static class StoreActions
 {
     const string GrowthFund = "growth_fund1", LastOrderN = "SOrder", GiftN = "IGift";
-    const int Refused = -2601, DaysWithoutAds = 30;
+    const int Refused = -2601;
 
     static readonly int[] AdCountTasks = [1, 2];
 
@@ -83,7 +83,7 @@ public static class StoreActions
             : [];
         if (stacks.Count > 0) ItemModule.Instance.GetDrop(stacks);
         if (Is(row.GotType, StoreModule.SKIPADS_TAG))
-            DataModule.SkipAdTime = (DataModule.SkipAd() ? DataModule.SkipAdTime : TimeModule.Instance.Days) + DaysWithoutAds;
+            DataModule.SkipAdTime = (DataModule.SkipAd() ? DataModule.SkipAdTime : TimeModule.Instance.Days) + StoreRules.DaysWithoutAds;
         if (row.ItemID == GrowthFund) DataModule.GrowthFundPay = 1;
 
         EventModule.Instance.SyncData_v2(stored =>

@@ -3,6 +3,8 @@ namespace ZovGame;
 /// <summary>Whether a row of the store can be bought. Key, module and action all ask here.</summary>
 public static class StoreRules
 {
+    public const int DaysWithoutAds = 30;
+
     public static string BoughtKey(StoreData row) => DataModule.CombineKey(DataModule.Key_StoreBuyCountN, row.storeIndex);
 
     public static int TimesBought(StoreData row) => Saved.Read(BoughtKey(row), 0);

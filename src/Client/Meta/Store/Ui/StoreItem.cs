@@ -55,7 +55,9 @@ public sealed class StoreItem : Component
         buybtn.Press = () => Guard(buy);
         icon.Sprite = Art.Picture(Row.Icon);
         nametext.Value = Row.Title;
-        Goods.Value = Row.GotType == StoreModule.DROP_TAG ? string.Join(' ', ItemTools.GetDrops(Row.GetValue).Select(Amount)) : "";
+        Goods.Value = Row.GotType == StoreModule.SKIPADS_TAG
+            ? string.Format(LocalModule.Local("ui_shop_days{0}"), StoreRules.DaysWithoutAds)
+            : Row.GotType == StoreModule.DROP_TAG ? string.Join(' ', ItemTools.GetDrops(Row.GetValue).Select(Amount)) : "";
         ad.Active = Row.CostType == StoreModule.AD_TAG;
         pricevalue.Node.Active = StoreRules.IsCostRow(Row);
         pricecache.Node.Active = Row.CostType is StoreModule.MONEY_TAG or StoreModule.FREE_TAG;
