@@ -110,6 +110,8 @@ public sealed class MachineSaveTests : MachineTest
         Skip(100);
         Collect();
         game.Server.Spoil("user/get", Faults.Reply($$"""{"result":1,"value":"{{owedPurchase}}"}"""));
+        // The delivery would clear the value again.
+        EventModule.Instance.Handlers.Remove(EventEnum.BUDAN);
 
         NoticeTool.Broadcast(NoticeEnum.CHECK_Replenishment);
         game.Run(0.5f);

@@ -12,7 +12,7 @@ public sealed record Grant(int Number, string Kind, long Time, Json Goods)
     public static List<Grant> OwedIn(Json reply) =>
         reply["grants"]?.Items.ConvertAll(entry => new Grant(entry!["number"]!.Int, entry["kind"]!.Text, entry["time"]!.Long, entry["goods"]!)) ?? [];
 
-    /// <summary>Writes goods and counters into the document and starts no sync. It also runs after a login, when no window waits for it.</summary>
+    /// <summary>Writes goods and counters into the document. It also runs after a login, when no window waits for it.</summary>
     public Haul Take() => Kind switch
     {
         "draw" => DrawGrant.Take(this),

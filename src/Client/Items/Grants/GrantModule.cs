@@ -22,7 +22,7 @@ public sealed class GrantModule : Module<GrantModule>
     protected override void EachFrame()
     {
         // The first page tells that the login is over, and that somebody is there to see the goods.
-        if (leftOver.Count > 0 && ZovFrameManager.Instance?.FFrame != null && !Actions.EventBusy) TakeLeftOver();
+        if (leftOver.Count > 0 && ZovFrameManager.Instance?.FFrame != null && !Actions.EventBusy) Take(leftOver, hauls => ShowUnasked(hauls.Values));
     }
 
     public void DocumentLoaded(Json reply)
@@ -45,12 +45,6 @@ public sealed class GrantModule : Module<GrantModule>
     public void ClaimSeason(int season, Granted granted, Action? failed) =>
         Ask((answered, lost) => Server.GetPvpClaim(season, answered, null, lost), granted, failed);
 
-    void TakeLeftOver()
-    {
-        var hauls = TakeAll(leftOver);
-        UploadThen(() => ShowUnasked(hauls.Values));
-    }
-
     static void ShowUnasked(IEnumerable<Haul> hauls) => GetItemsFrame.ShowAny([.. hauls.SelectMany(haul => haul.Stacks)]);
 
     /// <summary>The server judges by the stored document, so that goes up first, and no action changes it until the answer is taken.</summary>
@@ -67,10 +61,9 @@ public sealed class GrantModule : Module<GrantModule>
                 return;
             }
             release();
-            var hauls = TakeAll(Grant.OwedIn(reply));
-            hauls.Remove(reply["grant"]?.Int ?? 0, out var asked);
-            UploadThen(() =>
+            Take(Grant.OwedIn(reply), hauls =>
             {
+                hauls.Remove(reply["grant"]?.Int ?? 0, out var asked);
                 granted(reply, asked ?? new([]));
                 ShowUnasked(hauls.Values);
             });
@@ -83,24 +76,27 @@ public sealed class GrantModule : Module<GrantModule>
         }
     }
 
-    Dictionary<int, Haul> TakeAll(List<Grant> owed)
+    void Take(List<Grant> owed, Action<Dictionary<int, Haul>> show)
     {
         leftOver = [];
         Dictionary<int, Haul> hauls = [];
-        foreach (var grant in owed.Where(grant => grant.Number > Saved.Read(LastTaken, 0)))
+        Actions.InOneUpload(() =>
         {
-            // Not the reply's balance: that knows nothing of what was found while the request was out.
-            if (grant.Price > 0 && grant.Number > paidUpTo) DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
-            hauls[grant.Number] = grant.Take();
-            Saved.Write(LastTaken, grant.Number);
-        }
-        return hauls;
+            foreach (var grant in owed.Where(grant => grant.Number > Saved.Read(LastTaken, 0))) hauls[grant.Number] = Book(grant);
+            // The goods are the player's also when the upload is refused: the next one carries them, or the server gives them again.
+            Actions.SyncData(() => show(hauls), () =>
+            {
+                DataModule.ApplyValueChangedToUI();
+                show(hauls);
+            });
+        });
     }
 
-    /// <summary>The goods are the player's also when the upload is refused: the next one carries them, or the server gives them again.</summary>
-    static void UploadThen(Action show) => Actions.SyncData(show, () =>
+    Haul Book(Grant grant)
     {
-        DataModule.ApplyValueChangedToUI();
-        show();
-    });
+        // Not the reply's balance: that knows nothing of what was found while the request was out.
+        if (grant.Price > 0 && grant.Number > paidUpTo) DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
+        Saved.Write(LastTaken, grant.Number);
+        return grant.Take();
+    }
 }

@@ -26,7 +26,7 @@ public sealed class MailListFrame : PaperSheet
             Empty = new("Empty", At.Inset(140, 516, 140, 190),
                 new RoundFill { Color = Hues.Sand, Radius = 180 }.On(At.Centre(360, 360, y: 110)),
                 Bottle.Of(At.Centre(140, 250, y: 110), corked: false).Swaying(12),
-                Skin.Words("ui_mail_empty", 40, At.Centre(700, 140, y: -170), Hues.Quiet)),
+                Skin.Words("ui_mail_empty", 40, At.Centre(860, 140, y: -170), Hues.Quiet)),
             Skin.Row(At.Bottom(124, 50), 24,
                 removeread = Skin.Key("ui_mail_clear", Lacquer.Sky, At.Centre(444, 124), size: 40),
                 getall = Skin.Key("ui_mail_all", Lacquer.Sun, At.Centre(444, 124), size: 40)));
