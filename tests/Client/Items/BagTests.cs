@@ -156,6 +156,26 @@ public sealed class BagTests : EquipmentTest
         Assert.Equal((1, 0, left), (DataModule.GetEquip(Sword), DataModule.GetEquip(Apron), DataModule.GetItem(FineParcel)));
     }
 
+    [Theory]
+    [InlineData(Tin)]
+    [InlineData(99_999)]
+    public void WhatIsNoParcelOffersNothing(int item)
+    {
+        var parcel = game.Enter<BoxEquipFrame>(Open<BoxEquipFrame>(() => BoxEquipFrame.Show(item)).usebtn);
+        Assert.True(parcel.SelectEquipFrame.Active);
+        Assert.Empty(Cells(parcel.content2));
+    }
+
+    [Theory]
+    [InlineData(1, "")]
+    [InlineData(25_000, "x25 K")]
+    public void TheBagsIconCountsOnlyMoreThanOne(int count, string shown)
+    {
+        var icon = Template.Make<BagIconItem>();
+        icon.Init(new(Screw, count), canClick: false);
+        Assert.Equal(shown, icon.lineup.Value);
+    }
+
     [Fact]
     public void TheCountOfABoxNeverFallsBelowZero()
     {

@@ -138,6 +138,21 @@ public sealed class EquipRuleTests : EquipmentTest
         static string Tag(int color) => ColorData.Get(color).ColorTextCode.Split('{')[0];
     }
 
+    [Fact]
+    public void AHerosSummaryNamesHisArtifactsAndTheHighestStepOfHisSuit()
+    {
+        int[] artifacts = [.. Equip.GetCreatureEquip(Rhea).Skip(SuitModule.EquipLocalNum)];
+        Some.Piece(artifacts[0], 12);
+        string[] names = [.. artifacts.Select(id => LocalModule.Local(EquipData.Get(id).Name))];
+        string owned = Equip.GetDesc(artifacts[0], 12, real: true, showsuit: true);
+        int secondStep = SuitData.Get(CreatureData.Get(Rhea).SuitID).AttrArray[1];
+
+        Assert.Equal($"{names[0]} : {owned}\n{names[1]} : {LocalModule.Local("not_active_equip")}\n", Equip.GetGlobalDescReal(Rhea));
+        Assert.StartsWith($"{names[0]}{owned}\n{names[1]}", Equip.GetGlobalDescFake(Rhea, 12));
+        Assert.Equal(LocalModule.Local("not_active_suit"), SuitModule.Instance.GetSingleDesc(Rhea, 2));
+        Assert.Equal(AttribTools.GetAttrDesc(secondStep, false), SuitModule.Instance.GetSingleDesc(Rhea, 19));
+    }
+
     [Theory]
     [InlineData(0, 1, 99, EquipActions.NotOwned)]
     [InlineData(3, 51, 99, EquipActions.AboveTheTop)]

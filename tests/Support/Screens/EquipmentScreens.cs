@@ -52,10 +52,10 @@ public static class EquipmentScreens
     static Game AtTheTop(Sitting sitting) => WithSword(sitting, 50, () => EquipUpgradeFrame.Show(Sword));
 
     [Screen("gear-hammer-up")]
-    static Game HammerUp(Sitting sitting) => Hammering(sitting, 0.19f);
+    static Game HammerUp(Sitting sitting) => Hammering(sitting, 0.14f);
 
     [Screen("gear-hammer-down")]
-    static Game HammerDown(Sitting sitting) => Hammering(sitting, 0.26f);
+    static Game HammerDown(Sitting sitting) => Hammering(sitting, 0.23f);
 
     [Screen("gear-hammer-sparks")]
     static Game HammerSparks(Sitting sitting) => Hammering(sitting, 0.6f);

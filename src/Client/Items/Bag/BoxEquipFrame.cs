@@ -43,7 +43,7 @@ public sealed class BoxEquipFrame : BoxPopup
 
     public void InitUseFrameUI()
     {
-        icon.Init(new(ID, Held));
+        if (ItemTools.GetItemID(ID) != 0) icon.Init(new(ID, Held));
         usebtn.Clicked += ShowOffer;
     }
 

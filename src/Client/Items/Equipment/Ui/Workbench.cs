@@ -22,7 +22,7 @@ public sealed class Workbench : Component
         {
             Lamp = new("Lamp", At.Spot(Anchor.Top, 0, 0, x: x, y: 40), Skin.Picture(Art.Picture("Bench/lamp"), At.Centre(560, 420, y: -210))),
             Work = new("Work", At.Spot(Anchor.Bottom, 0, 0, y: Surface), work),
-            Hammer = new("Hammer", At.Spot(Anchor.Bottom, 0, 0, x: x + 250, y: 230),
+            Hammer = new("Hammer", At.Spot(Anchor.Bottom, 0, 0, x: x + 200, y: 250),
                 Skin.Picture(Art.Picture("Bench/hammer"), At.Centre(150, 240, y: 90)))
             { Active = false },
             Glory = Skin.Rays(At.Spot(Anchor.Bottom, 900, 900, x: x, y: 210), Hues.PaleGold),
