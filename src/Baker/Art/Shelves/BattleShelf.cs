@@ -6,7 +6,7 @@ using static Baker.Art.Shelves.IconShelf;
 
 namespace Baker.Art.Shelves;
 
-/// <summary>What lies on the large cards besides frame and portrait, and the fan that cools the beaten band.</summary>
+/// <summary>What lies on the large cards besides frame and portrait, and the grass and the fan of the beaten band.</summary>
 static class BattleShelf
 {
     const string Battle = "Images/PreBattleFrame";
@@ -21,6 +21,7 @@ static class BattleShelf
         catalogue.Add("laurel", Drawing.Of(new(Laurel, weight: 0.8f), "kit", 104), "Kit");
         catalogue.Add("half_step", Drawing.Of(new(HalfStep), "kit", 56), "Kit");
         catalogue.Add("fan", Drawing.Of(new(Fan), "kit", 190), "Kit");
+        catalogue.Add("grass", new("kit", 920, 110, canvas => new Stamp(Grass).Draw(canvas, 460, 70)), "Kit");
     }
 
     /// <summary>A halo in the grade's color, which stands out round a card.</summary>
@@ -66,6 +67,18 @@ static class BattleShelf
             .Solid(Shape.Blob("0 -78!, 34 -52, 46 -10, 28 22, 0 24!, -28 22, -46 -10, -34 -52"), Hues.Green, 10, 4)
             .Line(Shape.Curve("0 22, 0 -60"), Hues.Green.Shade, 4);
         foreach (int y in (int[])[-30, -8, 14]) ink.Line(Shape.Curve($"-24 {y - 20}!, 0 {y}!, 24 {y - 20}!"), Hues.Green.Shade, 3);
+    }
+
+    /// <summary>High enough to hide the legs of those who sit in it. All blades lean one way.</summary>
+    static void Grass(Ink ink)
+    {
+        var bank = Shape.Box(-446, -26, 892, 60, 26);
+        for (int blade = 0; blade < 29; blade++)
+        {
+            int x = -420 + blade * 30, tip = -42 - blade * 7 % 17;
+            bank = bank.Plus(Shape.Blob($"{x - 16} -14!, {x - 6} -32, {x + 10} {tip}!, {x + 10} -30, {x + 16} -14!"));
+        }
+        ink.Solid(bank, Hues.Green, 8, 3);
     }
 
     static void HalfStep(Ink ink) => ink.Solid(Shape.Box(-30, -11, 60, 22, 8).Plus(Shape.Box(-11, -30, 22, 60, 8)), Hues.Gold, 7, 3);

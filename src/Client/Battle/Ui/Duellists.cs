@@ -40,14 +40,8 @@ public sealed class Duellists : Component
             new Area { AnchorMin = new(side / 2f, 0.5f), AnchorMax = new((side + 1) / 2f, 0.5f), SizeDelta = new(-16, 84) },
             new Plate { Lacquer = lacquer, Lip = 8, Catches = false },
             name,
-            new RoundFill
-            {
-                Color = lacquer.Light,
-                Radius = 24,
-                Line = 5,
-                Catches = false
-            }.On(At.Spot(new(side, 0.5f), FaceSide, FaceSide, x: 66 * inwards, y: 6),
-                new Mask { Radius = 24 }, face));
+            new RoundFill { Color = lacquer.Light, Radius = 24, Line = 5, Catches = false }
+                .On(At.Spot(new(side, 0.5f), FaceSide, FaceSide, x: 66 * inwards, y: 6), new Mask { Radius = 24 }, face));
     }
 
     void Show(string? rival, string? rivalIcon)

@@ -176,6 +176,42 @@ public sealed class FightWindowTests : IDisposable
         Assert.Equal(win ? 2 : 0, game.Server.Paths.Count(path => path.EndsWith("tower_score_set")));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyTheLastLevelOfACountryBeginsTheJourney(bool last)
+    {
+        int border = FloorFightData.All.First(level => level.ThemeID != FloorFightData.Get(1).ThemeID).Index;
+        game = Game.Home($"level{border - (last ? 1 : 2)}");
+        game.SetOut();
+        Room.TaskFinish(true);
+        var result = game.Result<BattleResultFrame>();
+        bool journey = false;
+        World.Listen(NoticeEnum.NewThemeReturn, () => journey = true);
+
+        game.Tap(result.NodeDouble.Active ? result.Back2MainBtn_2 : result.Back2MainBtn_1);
+
+        Assert.Equal(last, journey);
+        game.Page<HomeUI>();
+    }
+
+    [Theory]
+    [InlineData(true, "+17")]
+    [InlineData(false, "-17")]
+    public void ADuelShowsItsPointsAndNeitherRewardsNorAdvice(bool win, string points)
+    {
+        game = Game.Home();
+        Assert.Equal("Barnaby Quince", game.SetOut(Outing.ToArena).ArenaInfo.ArenaOtherName.Value);
+        game.Server.Spoil("pvp/battle/upload", Faults.Reply("""{"result":0,"credit_diff":17}"""));
+        Room.TaskFinish(win);
+        var result = game.Result<BattleResultFrame>();
+
+        Assert.Equal(points, result.ArenaScore.Value);
+        Assert.False(result.RewardGo.Active || result.FailTipGo.Active || result.NodeDouble.Active);
+        game.Tap(result.Back2MainBtn_1);
+        Assert.True(World.isArenaBack);
+    }
+
     void Strong(string player)
     {
         game = Game.Home(player);

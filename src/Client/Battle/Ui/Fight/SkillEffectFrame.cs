@@ -122,7 +122,7 @@ public sealed class SkillEffectFrame : Component
         BG.Color = Hues.Shade.Fade(come * (1 - share.Between(0.58f, 0.67f)));
         RoleBodyImage.Zoom = 1 + 0.4f * Eases.OutBack(share.Between(0, 0.16f)) * (1 - share.Between(0.52f, 0.66f));
         if (star == null) return;
-        star.Node.Area!.Anchored = new(-262 - 260 * (1 - Eases.OutCubic(share.Between(0, 0.25f))) + 50 * share, StarHeight / 2 - 50);
+        star.Node.Area!.Anchored = new(-262 - 260 * (1 - Eases.OutCubic(share.Between(0, 0.25f))) + 50 * share, StarHeight / 2 - 115);
         // The leap of his special, without its crouch and its landing.
         star.Node.GetBelow<Animator>()?.Hold("special", float.Lerp(0.22f, 0.62f, Eases.OutQuad(share.Between(0, 0.7f))));
     }

@@ -25,8 +25,7 @@ sealed class LineUpField(List<int> team)
         foreach (var (id, place) in team.Zip(World.OnMap(GameController.TeamPlaces)?.Children ?? []))
         {
             if (id == 0) Mark(SlotLight.Mark(default), place);
-            else if (harmony) Mark(new Node("Harmony",
-                new Node("Rays", Films.Make("ready")) { Position = new(0, 0.3f, 0), Scale = new(1.3f, 1.3f, 1) }), place);
+            else if (harmony) Mark(Radiance(), place);
         }
         if (harmony && wasHarmony == false) AudioModule.Instance.Sound_Custom("level_up");
         wasHarmony = harmony;
@@ -37,6 +36,8 @@ sealed class LineUpField(List<int> team)
         foreach (var mark in marks) mark.OrNull()?.Destroy();
         marks.Clear();
     }
+
+    static Node Radiance() => new("Harmony", new Node("Rays", Films.Make("ready")) { Position = new(0, 0.3f, 0), Scale = new(1.3f, 1.3f, 1) });
 
     static void SendOff(int slot)
     {

@@ -3,7 +3,7 @@ namespace ZovGame;
 partial class PreBattleFrame
 {
     const float FoldedHeight = 640, OpenHeight = 1080, KeysHeight = 208, TopHeight = 430;
-    const float CellWidth = 180, EnemyWidth = 166, EnemyGap = 18;
+    const float CellWidth = 180, EnemyWidth = 184, EnemyGap = 18;
     /// <summary>How far the camera looks down while the list is open, in units of the world.</summary>
     const float CameraWay = 1.1f;
     const float FoldSeconds = 0.3f;
@@ -15,7 +15,7 @@ partial class PreBattleFrame
     public required Image ImageBG;
     public required Node ItemParent, EnimyParent, TeamEleParent, ItemTemplate, EnemyTemplate;
     public required Node FourSame, FourUnSame, LightBlue;
-    public required Node Scr, leftTipText, Topobj, DefenceTitle, Board, Chevron;
+    public required Node Scr, leftTipText, Topobj, PlainTitle, DefenceTitle, Board, Chevron;
     public required Duellists ArenaInfo;
     public required ClipPlayer uiAnim;
 
@@ -36,6 +36,7 @@ partial class PreBattleFrame
         Topobj = new("Topobj", At.Top(TopHeight),
             ImageBG = Dock.Dusk(TopHeight + 120),
             TaskLvText = Skin.Title("", 66, At.Top(80, 22, 200)),
+            PlainTitle = Skin.Title("ui_prebattle_title", 66, At.Top(80, 36, 200)).Node,
             ThemeIDText = Skin.Title("", 36, At.Top(46, 102, 200)),
             ThemeNameText = Skin.Title("", 28, At.Top(36, 146, 300)),
             leftTipText = Skin.Title("ui_prebattle_enemies", 34, At.TopLeft(260, 44, x: 36, y: 146), align: 0).Node,
@@ -64,7 +65,7 @@ partial class PreBattleFrame
         EnemyTemplate.Active = false;
         EnimyParent = Dock.Shelf(nameof(EnimyParent), At.Left(0), EnemyGap, EnemyTemplate);
         EnimyParent.Get<Stack>()!.Padding = new(Left: 36, Right: 36);
-        return new("Scr", At.Top(270, 166), new Scroll { Content = EnimyParent.Area, Across = true }, EnimyParent);
+        return new("Scr", At.Top(290, 166), new Scroll { Content = EnimyParent.Area, Across = true }, EnimyParent);
     }
 
     Node Harmony() => new(nameof(Harmony), At.TopLeft(620, 72, x: 28, y: 16),
@@ -78,7 +79,7 @@ partial class PreBattleFrame
     Scroll Heroes()
     {
         ItemTemplate = HeroListItem.Cell(CellWidth).Node;
-        ItemParent = new(nameof(ItemParent), At.Top(0), new Grid
+        ItemParent = new(nameof(ItemParent), At.Top(0), new CardsInView(), new Grid
         {
             Cell = ItemTemplate.Area!.SizeDelta,
             Gap = new(30, Card.HatRoom),

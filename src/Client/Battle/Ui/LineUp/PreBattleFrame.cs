@@ -152,6 +152,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     {
         bool shown = !World.Invicible && !World.isArena;
         TaskLvText.Node.Active = ThemeIDText.Node.Active = ThemeNameText.Node.Active = shown;
+        PlainTitle.Active = !shown;
         if (!shown) return;
         var theme = ThemeData.Get(fs.ThemeID);
         TaskLvText.Value = string.Format(LocalModule.Local("LEVEL {0}"), fs.TaskLv);

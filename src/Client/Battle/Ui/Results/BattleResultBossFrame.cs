@@ -9,7 +9,7 @@ public sealed class BattleResultBossFrame : ResultFrame
 
     public required BattleCountBossItem[] UICountItems;
     public required Slider boxSlider;
-    public required Node GiftItem, GiftParent;
+    public required Node GiftItem, GiftParent, NoBoxes;
     public required Scroll boxScr;
     public required Text boxNumText;
     public required RollingNumber boxValueText;
@@ -32,7 +32,10 @@ public sealed class BattleResultBossFrame : ResultFrame
             new Node("Heroes", [At.Top(392, 36, PaperMargin), new Stack { Gap = 8 }, .. UICountItems]),
             new Node("Boxes", At.Top(84, 436, PaperMargin),
                 Skin.Icon("box_idle_1", At.Left(92, 10)), boxNumText = Skin.Label("", 50, At.Left(80, 110), align: 0), bar),
-            Skin.Well(At.Bottom(312, 42, PaperMargin), boxScr = new Scroll { Content = GiftParent.Area }.On(At.Fill(), GiftParent), GiftItem));
+            Skin.Well(At.Bottom(312, 42, PaperMargin), boxScr = new Scroll { Content = GiftParent.Area }.On(At.Fill(), GiftParent), GiftItem,
+                NoBoxes = new(nameof(NoBoxes), At.Fill(24),
+                    Skin.Icon("chest_open", At.Top(140, 6)),
+                    Skin.Words("ui_result_no_boxes", 34, At.Bottom(104, 0, 40)))));
     }
 
     protected override void WhenEnabled()
@@ -58,6 +61,7 @@ public sealed class BattleResultBossFrame : ResultFrame
         foreach (var (row, hero) in UICountItems.Zip(heroes)) row.Init(hero, hero.WholeBossCause(), most);
 
         DoubleRewardBtn_2.Node.Active = boxes > 0;
+        NoBoxes.Active = boxes == 0;
         for (int box = 0; box < boxes; box++) AddBox(box);
         // Room for all from the start, so that the list can move up before a row begins to fill.
         GiftParent.Area!.Height = (boxes + InARow - 1) / InARow * (BoxSide + BoxGap) + BoxGap;

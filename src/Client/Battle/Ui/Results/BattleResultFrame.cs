@@ -55,7 +55,7 @@ public sealed class BattleResultFrame : ResultFrame
         Arena.Active = arena;
         LvText.Value = $"{LocalModule.Local("LV")} {fs.TaskLv}";
         LvText.Node.Active = fs.Type == TaskType.Task_Main;
-        if (!LvText.Node.Active) RewardGo.Area!.Anchored = FailTipGo.Area!.Anchored = Arena.Area!.Anchored += new Vector2(0, 30);
+        if (!LvText.Node.Active) MoveUp(RewardGo, FailTipGo, Arena);
         if (!win) AttachShortcuts();
         Offer(taken: () => rewardTitle.Value = "REWARD");
         Conclude(win, () => Back2Main(win));
@@ -96,6 +96,12 @@ public sealed class BattleResultFrame : ResultFrame
         var words = Skin.OnLacquer(key, 30, Lacquer.Sky).On(At.Bottom(72, 14, 8));
         words.Wrap = true;
         return Skin.Key(Lacquer.Sky, At.Left(204), Skin.Icon(icon, At.Top(88, 6)), words);
+    }
+
+    /// <summary>Into the middle of the room that the missing level leaves.</summary>
+    static void MoveUp(params ReadOnlySpan<Node> parts)
+    {
+        foreach (var part in parts) part.Area!.Anchored += new Vector2(0, 30);
     }
 
     static void SendTowerScore(IReadOnlyCollection<HeroCountData> heroes)

@@ -5,7 +5,7 @@ public sealed class SootyBand : Component
 {
     const float FigureHeight = 270, Seated = 0.13f;
 
-    static readonly float[] Seats = [-225, 225, -385, 385];
+    static readonly float[] Seats = [-215, 215, -370, 370];
     static readonly Color Soot = Color.Hex(0xCBC0CE);
     static readonly Clip Fanning = new(nameof(Fanning), 0.9f, static (fan, share) => fan.Angle = 38 + 24 * MathF.Sin(share * MathF.Tau), loop: true);
 
@@ -19,15 +19,15 @@ public sealed class SootyBand : Component
     {
         var band = new SootyBand { Team = new(nameof(Team), At.Centre(0, 0)), Machine = Template.Make<MachineBody>() };
         band.Machine.Coins = 0.7f;
-        var hand = new Area { Pivot = new(0.5f, 0.05f), SizeDelta = new(190, 190), Anchored = new(-128, 170) };
+        var hand = new Area { Pivot = new(0.5f, 0.05f), SizeDelta = new(190, 190), Anchored = new(-128, 150) };
         band.On(At.Spot(Anchor.Top, 0, 0),
             Skin.Glow(At.Centre(1500, 1000, y: 120), Lacquer.Plum.Light.WithAlpha(0.8f)),
             Skin.Ribbon("plum", At.Centre(640, 130, y: 520), new Group(),
                 new Pop { Delay = 0.05f }, Skin.Title("ui_lose", 84, At.Inset(70, 0, 70, 8))),
-            new Node("Grass", At.Centre(940, 150, y: -6), new RoundFill { Color = Color.Hex(0x7FC65E), Radius = 70, Line = 5, Catches = false }),
+            band.Team,
+            Skin.Picture(Art.Kit("grass"), At.Centre(920, 110, y: 14)),
             new Node("Fan", hand, new Image { Sprite = Art.Kit("fan"), Catches = false }, new ClipPlayer { Clips = [Fanning], Starts = true }),
-            Skin.Machine(band.Machine, At.Centre(370, 370, y: 235)),
-            band.Team);
+            Skin.Machine(band.Machine, At.Centre(370, 370, y: 200)));
         band.Node.Active = false;
         return band;
     }
@@ -45,7 +45,7 @@ public sealed class SootyBand : Component
         GameController.Instance.ActiveMachineObj(false);
         foreach (var (creature, x) in creatures.Zip(Seats))
         {
-            var figure = Skin.Figure(CreatureData.Get(creature), At.Centre(200, FigureHeight, x: x, y: FigureHeight / 2 - 6));
+            var figure = Skin.Figure(CreatureData.Get(creature), At.Centre(200, FigureHeight, x: x, y: FigureHeight / 2 - 4));
             figure.Color = Soot;
             if (x > 0) figure.Stand.Scale *= new Vector3(-1, 1, 1);
             figure.Node.Parent = Team;
