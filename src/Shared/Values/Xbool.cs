@@ -7,7 +7,8 @@ public sealed class Xbool : Xvalue<bool>
 
     public static implicit operator Xbool(bool value) => new(value);
     public static implicit operator Xbool(string stored) => new(stored);
-    public static Xbool operator !(Xbool input) => new(!input.Value);
+    // Plain, or every "if (!flag)" would protect a value only to read it again.
+    public static bool operator !(Xbool input) => !input.Value;
     public static bool operator ==(Xbool? left, Xbool? right) => Equals(left, right);
     public static bool operator !=(Xbool? left, Xbool? right) => !Equals(left, right);
 

@@ -6,7 +6,7 @@ namespace Client.Tests;
 public sealed class FigureTests : BoutTest
 {
     const int Special = 1011, Normal = 1012, LionSpecial = 8161;
-    const int Flash = 1, Healed = 2, Attack = 11, Stagger = 12, SpecialMotion = 31;
+    const int Flash = 1, Healed = 2, Attack = 11, Stagger = 12, SpecialMotion = 31, Burning = 200;
 
     static Clock Clock => Stage.Current.Clock;
     static IEnumerable<FlyText> Numbers => GameController.Instance.UnitsLayer.AllBelow<FlyText>();
@@ -138,6 +138,27 @@ public sealed class FigureTests : BoutTest
         hero.Pos = enemy.Pos = new(1.5f, -2.5f);
         game.Run(0.1f);
         Assert.Equal((RuntimeState.Active, after), (hero.runtimeState, enemy.runtimeState));
+    }
+
+    [Fact]
+    public void ChoosingWalkingPushingAndCarryingBuffsAllocateNothing()
+    {
+        Skill(Normal, row => row.Range = 0.01f);
+        var hero = Hero(0, Rhea, 0, Normal);
+        Enemy(1, Jelly, 0, Normal).AddRunningBuff(Buff(row => row.DisplayID = Burning), 0, hero.baseInfo);
+        ZovFrame.HideAllFrame();
+        GameController.Instance.ActiveMachineObj(false);
+        Field.StartFight();
+        game.Run(3);
+
+        // The clock of the day has something to do now and then, but not in every tick.
+        int allocating = Enumerable.Range(0, 60).Count(_ =>
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            game.Frame();
+            return GC.GetAllocatedBytesForCurrentThread() > before;
+        });
+        Assert.InRange(allocating, 0, 4);
     }
 
     [Fact]
