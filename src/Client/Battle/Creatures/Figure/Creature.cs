@@ -171,7 +171,7 @@ public sealed partial class Creature : Component
         bodyrenderer.Node.Layer = Layers.Creature;
         ClearAllPoint();
         // The fallen lie behind everybody; what their death throws up stays in front.
-        foreach (var visual in Node.AllBelow<Visual>().Except(uipoint.AllBelow<Visual>())) visual.Layer = Layers.Ground;
+        LayDown(Node);
         AddNewDisplay(runtime!.Row.DieDisplayID, Endless);
         poise.Fall(bursts: !runtime.Row.isHero);
         topbar.Hp = 0;
@@ -211,6 +211,13 @@ public sealed partial class Creature : Component
         if (distance == 0) return;
         rigid.AddForce(way / distance * Clock.Delta * ConfigInGame.moveSpeed * (distance <= BrakeDistance ? BrakeShare : 1));
         Face(way.X);
+    }
+
+    void LayDown(Node part)
+    {
+        if (part == uipoint) return;
+        part.Get<Visual>()?.Layer = Layers.Ground;
+        for (int i = 0; i < part.Children.Count; i++) LayDown(part.Children[i]);
     }
 
     void Face(float x)
