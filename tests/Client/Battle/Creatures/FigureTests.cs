@@ -143,13 +143,14 @@ public sealed class FigureTests : BoutTest
     [Fact]
     public void ChoosingWalkingPushingAndCarryingBuffsAllocateNothing()
     {
-        Skill(Normal, row => row.Range = 0.01f);
+        // Nobody is ever in range, so nobody shoots.
+        Skill(Normal, row => row.Range = -1f);
         var hero = Hero(0, Rhea, 0, Normal);
         Enemy(1, Jelly, 0, Normal).AddRunningBuff(Buff(row => row.DisplayID = Burning), 0, hero.baseInfo);
         ZovFrame.HideAllFrame();
         GameController.Instance.ActiveMachineObj(false);
         Field.StartFight();
-        game.Run(3);
+        game.Run(7);
 
         // The clock of the day has something to do now and then, but not in every tick.
         int allocating = Enumerable.Range(0, 60).Count(_ =>
