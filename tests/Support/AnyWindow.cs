@@ -13,6 +13,10 @@ public static class AnyWindow
         [FrameEnum.CostDiamondTips] = ["TIPS", "General_tips", "OK", "cancel", "120", () => { }],
         [FrameEnum.CheckinFrame] = [false, "AnyWindow"],
         [FrameEnum.MailDetailFrame] = [1],
+        [FrameEnum.PreBattleFrame] = [NextFight(), FrameEnum.HomeUI],
+        [FrameEnum.BattleBottomFrame] = [new float[] { 100 }, ConfigInGame.TaskType.Task_Main],
+        [FrameEnum.BattleResultFrame] = [true, new List<ItemObj> { new(2000, 5) }],
+        [FrameEnum.BattleResultBossFrame] = [true, new List<ItemObj>(), new Dictionary<int, int>(), 0],
         [FrameEnum.SystemTip] = ["General_tips"],
         [FrameEnum.LoadingFrame] = [30f, ""],
         [FrameEnum.LoadingServerFrame] = [0.1f, "Loading"],
@@ -30,7 +34,24 @@ public static class AnyWindow
 
     public static ZovFrame Show(FrameEnum kind)
     {
+        if (kind is FrameEnum.BattleResultFrame or FrameEnum.BattleResultBossFrame) LeaveARoom();
         try { return ZovFrame.ShowFrame_v2(kind, null, Arguments.GetValueOrDefault(kind))!; }
         catch (IndexOutOfRangeException error) { throw new InvalidOperationException($"{kind} needs its arguments in {nameof(AnyWindow)}.", error); }
+    }
+
+    static FightStruct NextFight()
+    {
+        var fight = FightBuild.DownFloor(DataModule.MainLv);
+        fight.herobuildlist = FightBuild.SetHeroBuildList(DataModule.GetTeamList());
+        return fight;
+    }
+
+    /// <summary>A result reads from the room of the last fight.</summary>
+    static void LeaveARoom()
+    {
+        if (GameController.Instance.roomFight != null) return;
+        GameController.Instance.LoadFight(NextFight());
+        BattlefieldModule.Instance.EndFight();
+        GameController.Instance.ToMainFrameState();
     }
 }
