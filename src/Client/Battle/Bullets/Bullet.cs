@@ -5,6 +5,8 @@ public sealed partial class Bullet : Component
 {
     /// <summary>A bullet stays this much longer than its follow-ups need to leave from it.</summary>
     const float Lingering = 1.5f;
+    /// <summary>Twelve frames are 0.2 s, however the two were rounded.</summary>
+    const double Slack = 1e-5;
 
     public Body rigid = null!;
     public BulletLauncher launcher = null!;
@@ -20,6 +22,8 @@ public sealed partial class Bullet : Component
     BulletData bulletdata = null!;
     FireData firedata = null!;
     BattlefieldModule field = null!;
+    /// <summary>The frame in which it ended, and the game time at which it goes back to the pool.</summary>
+    (long Since, double Until)? dying;
     int sputterNum, sputterSkillId;
     float sputterField;
 
@@ -44,6 +48,12 @@ public sealed partial class Bullet : Component
         lifetime -= Clock.Delta;
         if (lifetime <= 0 || Spent || field.BattleState == BattleState.normal) End();
         else if (maxradius > 0 && Clock.Delta > 0) UpdateFollow();
+    }
+
+    /// <summary>Late, so that its follow-ups have left; and without a routine, which every bullet would have to allocate.</summary>
+    protected override void LateInFrame()
+    {
+        if (dying is var (since, until) && Clock.Frames > since && Clock.Game + Slack >= until) DeleteSelf();
     }
 
     protected override void WhenDisabled() => FlightsEnded++;
@@ -101,6 +111,7 @@ public sealed partial class Bullet : Component
     internal void Reset()
     {
         dead = true;
+        dying = null;
         selfcontinue = false;
         sputterNum = 0;
         rigid.Kind = BodyKind.Dynamic;
@@ -136,7 +147,8 @@ public sealed partial class Bullet : Component
             foreach (var child in own.next) delay = MathF.Max(delay, Follow(child));
             delay *= Lingering;
         }
-        Run(DeleteSelf(delay));
+        dying = (Clock.Frames, Clock.Game + delay);
+        animator?.Play(bulletdata.HitAction);
     }
 
     /// <summary>Starts a follow-up, and says how long it will wait.</summary>
@@ -154,10 +166,9 @@ public sealed partial class Bullet : Component
         launcher.Launch(fireID, staticcarry, dynamiccarry);
     }
 
-    IEnumerator<Wait> DeleteSelf(float delay)
+    void DeleteSelf()
     {
-        animator?.Play(bulletdata.HitAction);
-        yield return Wait.Seconds(delay);
+        dying = null;
         BulletPool.Instance.Recycle(BulletID, Node);
     }
 

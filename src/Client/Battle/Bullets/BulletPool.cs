@@ -33,7 +33,7 @@ public sealed class BulletPool : Module<BulletPool>
         Idle(bulletID).Add(node);
         node.Active = false;
         node.MoveTo(Node);
-        node.Name = bulletID.ToString();
+        if (!int.TryParse(node.Name, out int named) || named != bulletID) node.Name = bulletID.ToString();
     }
 
     public void Preload(int bulletID, int num)

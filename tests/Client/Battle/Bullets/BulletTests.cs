@@ -135,6 +135,39 @@ public sealed class BulletTests : RangeTest
         Assert.Empty(Flying);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void AWallStopsOnlyTheBulletsThatMindIt(bool minds)
+    {
+        Planted.Row(BulletData.Get(Drop), row => row.WallCollision = minds);
+        _ = new Node("wall", new Box()) { Layer = "wall", Position = new(1.5f, 0, 0), Parent = layer };
+
+        Launch(Fire(First, THROW, [3, 0]));
+        game.Run(0.5f);
+
+        Assert.Equal(minds, Flying.Count == 0);
+    }
+
+    [Theory, InlineData("4001", 30), InlineData("4134", 0)]
+    public void ParticlesLeaveTurnedLikeThePictureButForThoseOfTheDarkBall(string name, float angle)
+    {
+        var (setUp, emitter) = (new BulletTest(), new Particles { Angle = 77 });
+        _ = new Node(name, setUp, new Node("box"), new Node("spritepoint", emitter) { Angle = 30 }) { Parent = layer };
+
+        setUp.GenerateBullet();
+        setUp.SetRotation();
+
+        Assert.Equal(angle, emitter.Angle.Most, tolerance: 0.01f);
+    }
+
+    [Fact]
+    public void EveryPictureThatAStyleNamesIsBaked()
+    {
+        var styles = BulletData.All.Select(row => BulletPool.Instance.Spawn(layer, row.bulletID)!.Get<ShotView>()!.Style);
+        var named = styles.SelectMany(style => style.Guises.Append(style.Litter.Picture).Append(style.Emblem)).OfType<string>().Distinct();
+
+        Assert.All(named, name => Assert.NotNull(game.Stage.Assets.Find<Sprite>("Bullets/" + name)));
+    }
+
     [Fact]
     public void ThePoolHandsOutTheLastInAndPrunesWhatWasRarelyUsed()
     {
