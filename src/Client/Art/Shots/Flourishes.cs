@@ -14,7 +14,8 @@ public sealed class Flourishes : Module<Flourishes>
 
     readonly Dictionary<string, Sprite> sprites = [];
     readonly Random chance = new(1);
-    readonly Queue<(BulletStaticCarry Shot, int Fire)> announced = [];
+    // By hash: the shots themselves would keep the figures of past fights alive.
+    readonly Queue<(int Shot, int Fire)> announced = [];
 
     public SpeckView Ground { get; } = new() { Layer = Layers.Ground, Order = -1 };
     public SpeckView Trails { get; } = new() { Layer = Layers.Bullet, Order = -1 };
@@ -35,7 +36,7 @@ public sealed class Flourishes : Module<Flourishes>
     /// <summary>True for the first bullet of a fire only.</summary>
     public bool Opens(Bullet bullet)
     {
-        var fire = (bullet.StaticCarry, bullet.FireID);
+        var fire = (bullet.StaticCarry.GetHashCode(), bullet.FireID);
         if (announced.Contains(fire)) return false;
         announced.Enqueue(fire);
         if (announced.Count > FiresAtOnce) announced.Dequeue();

@@ -169,6 +169,11 @@ public sealed partial class Bullet : Component
     void DeleteSelf()
     {
         dying = null;
+        // Or it would keep the figures of this fight alive for as long as it sleeps.
+        StaticCarry = null!;
+        DynamicCarry = default;
+        launcher.bulletparent = null;
+        launcher.routine = null;
         BulletPool.Instance.Recycle(BulletID, Node);
     }
 
