@@ -11,6 +11,9 @@ Job[] jobs =
     Baker.Tables.TableBaker.Manifest,
 ];
 
+if (!File.Exists(Path.Combine(Baked.Folder, Baker.Art.ArtBaker.Job.Output)))
+    Console.WriteLine("The first bake fetches the fonts, draws every picture and synthesises every sound. It takes about a minute.");
+
 Parallel.ForEach(jobs.Where(job => args.Length == 0 || args.Any(job.Output.Contains)), job =>
 {
     var watch = Stopwatch.StartNew();

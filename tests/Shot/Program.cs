@@ -31,7 +31,9 @@ byte[] Take(Sitting sitting)
     using var game = screen(sitting);
     game.Stage.Resize(new(sitting.Width, sitting.Height));
     game.Frame();
-    return game.Picture();
+    byte[] picture = game.Picture();
+    foreach (string complaint in Proofreader.Complaints(game)) Console.Error.WriteLine($"{name} {sitting.Language}: {complaint}");
+    return picture;
 }
 
 static byte[] ContactSheet(List<byte[]> pictures)

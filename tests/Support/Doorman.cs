@@ -1,10 +1,14 @@
 namespace Support;
 
-/// <summary>Keeps the home page free: the check-in counts as seen in every run, unless a test has called <see cref="Game.LetCheckinCome"/>.</summary>
+/// <summary>Keeps the home page free: the check-in and the morning's harvest count as seen in every run, unless a test lets them come.</summary>
 sealed class Doorman : Component
 {
+    public bool LetsCheckinCome, LetsHarvestCome;
+
     protected override void EachFrame()
     {
-        if (MachineModule.Running) CheckinModule.Instance.ShowUIFlag();
+        if (!MachineModule.Running) return;
+        if (!LetsCheckinCome) CheckinModule.Instance.ShowUIFlag();
+        if (!LetsHarvestCome) OfflineModule.Instance.Announced = true;
     }
 }

@@ -71,8 +71,15 @@ public sealed class Game : Headless
     /// <summary>Lets the check-in open by itself over home, as it does for a player.</summary>
     public Game LetCheckinCome()
     {
-        Stage.Kept.GetBelow<Doorman>()!.Enabled = false;
+        Stage.Kept.GetBelow<Doorman>()!.LetsCheckinCome = true;
         if (MachineModule.Running) CheckinModule.Instance.show = false;
+        return this;
+    }
+
+    /// <summary>Lets the harvest of a long absence show itself on arrival, as it does for a player.</summary>
+    public Game LetHarvestCome()
+    {
+        Stage.Kept.GetBelow<Doorman>()!.LetsHarvestCome = true;
         return this;
     }
 

@@ -7,7 +7,7 @@ public sealed class RewardWindowTests : ItemWindowTest
 
     [Theory]
     [InlineData(new float[] { 0 })]
-    [InlineData(new float[] { 32.5f, -32.5f })]
+    [InlineData(new float[] { 97.5f, 32.5f, -32.5f, -97.5f })]
     [InlineData(new float[] { 130, 65, 0, -65, -130, 130, 65 })]
     public void RewardsComeOneByOneEachInTheMiddleOfTheScreen(float[] offsets)
     {
@@ -26,6 +26,17 @@ public sealed class RewardWindowTests : ItemWindowTest
         game.Run(0.1f);
         Assert.True(window.close.Live && window.icons.All(icon => icon.CanClick));
         Assert.Equal(0, window.movetrans.Position.X);
+    }
+
+    [Fact]
+    public void ThreeRewardsStayWhereTheyAre()
+    {
+        var window = Show(Screws(3));
+        for (int beat = 0; beat < 3; beat++)
+        {
+            game.Run(0.75f);
+            Assert.Equal(0, window.movetrans.Position.X);
+        }
     }
 
     [Fact]
@@ -76,7 +87,7 @@ public sealed class RewardWindowTests : ItemWindowTest
     [InlineData(Gold, 5, "ItemFrame 3000 False False")]
     [InlineData(Rhea, 3, "ItemDetailFrame 6001/3")]
     [InlineData(Sword, 1, "EquipNewShowFrame 41011")]
-    [InlineData(Sword, -1, "SystemTip Doubles become material by themselves.")]
+    [InlineData(Sword, -1, "SystemTip Duplicates are turned into material.")]
     public void AfterTheRevealATapExplainsAReward(int id, int value, string opened)
     {
         var window = Show(new(Screw, 1), new(id, value));

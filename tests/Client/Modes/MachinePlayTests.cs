@@ -76,7 +76,7 @@ public sealed class MachinePlayTests : MachineTest
         var points = (Vector2[])Assert.Single(flights)[1];
         Assert.InRange(points.Length, Math.Max(lying, 20), lying + 3);
         Assert.All(points, point => Assert.InRange(Vector2.Distance(point, Machine.Node.WorldPosition.AsVector2()), 0, 1.2f));
-        Assert.Equal($"+{Gold - gold:N0}", Machine.textcontent.Node.Children.Single(label => label.Active).Get<NumberView>()!.Value);
+        Assert.Equal($"+{Gold - gold:N0}", Machine.textcontent.Sums.Single().Value);
     }
 
     [Theory]
@@ -101,13 +101,13 @@ public sealed class MachinePlayTests : MachineTest
         {
             game.Tap(Machine.button);
             game.Run(0.07f);
-            var labels = Machine.textcontent.Node.Children.Where(label => label.Active).ToArray();
+            var labels = Machine.textcontent.Sums.Select(sum => sum.Node).ToArray();
             Assert.All(labels.Zip(labels.Skip(1)), pair => Assert.True(pair.First.Position.Y - pair.Second.Position.Y >= 0.16f * pair.Second.Scale.Y));
         }
 
         GameController.Instance.ActiveMachineObj(false);
 
-        Assert.DoesNotContain(Machine.textcontent.Node.Children, label => label.Active);
+        Assert.Empty(game.Stage.Root.GetBelow<FlyResourcesFrame>()!.Front.Stand.Children);
     }
 
     [Fact]
@@ -160,7 +160,7 @@ public sealed class MachinePlayTests : MachineTest
 
         game.Run(4.5f);
 
-        Assert.Equal(["x600%", "Running hot x2", "01:15", "Battery x3", "00:55"],
+        Assert.Equal(["x600%", "Boost x2", "01:15", "Battery x3", "00:55"],
             ((Text[])[tag.speed.multiText, tag.machineobj.Title, tag.machineobj.Time, tag.batteryobj.Title, tag.batteryobj.Time]).Select(text => text.Value));
     }
 
@@ -186,6 +186,44 @@ public sealed class MachinePlayTests : MachineTest
         game.Run(1.5f);
 
         Assert.True(gift.button.Node.Active);
+    }
+
+    [Theory]
+    [InlineData(12, true)]
+    [InlineData(0, false)]
+    public void AfterALongAbsenceTheHarvestShowsItselfOnce(int hours, bool shown)
+    {
+        Collect(save: true);
+        game.Settle();
+        game = game.Relaunch(TimeSpan.FromHours(hours)).LetHarvestCome().Arrive();
+        game.Run(2);
+        Assert.Equal(shown, game.Stage.Root.GetBelow<OfflineHarvestFrame>() != null);
+
+        ZovFrame.HideFrame(FrameEnum.OfflineHarvestFrame);
+        GameController.Instance.ToMainFrameState([FrameEnum.HomeUI]);
+        game.Run(2);
+        Assert.Null(game.Stage.Root.GetBelow<OfflineHarvestFrame>());
+    }
+
+    [Theory]
+    [InlineData(1, 1.5f, 4)]
+    [InlineData(0, 0, 0)]
+    public void ATapJoltsTheWorldByAFewPixelsUnlessThatIsSwitchedOff(int shake, float least, float most)
+    {
+        StorageModule.SaveInt(StorageKey.Vibrator, shake);
+        game.Stage.Resize(new(540, 960));
+        var camera = game.Stage.Camera!;
+        game.Tap(Machine.button);
+
+        float furthest = Enumerable.Range(0, 12).Max(_ =>
+        {
+            float pixels = Vector2.Distance(camera.Screen(camera.Jolt), camera.Screen(default));
+            game.Frame();
+            return pixels;
+        });
+
+        Assert.InRange(furthest, least, most);
+        Assert.Equal(default, camera.Jolt);
     }
 
     [Fact]

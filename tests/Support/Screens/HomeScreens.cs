@@ -47,7 +47,7 @@ public static class HomeScreens
             Skin.Row(At.Top(56), 60, Skin.Currency("gold", gold, At.Centre(214, 56)), Skin.Currency("diamond", diamonds, At.Centre(214, 56), Skin.PlusKey()),
                 Skin.Currency("dust", dust, At.Centre(214, 56))).Parent = sheet;
             gold.Node.Add<GoldText>().SetValue(sum);
-            diamonds.Node.Add<DiamondText>().SetValue(int.CreateSaturating(sum));
+            diamonds.Node.Add<DiamondText>().SetValue((int)BigInteger.Min(sum, 888_888));
             dust.Node.Add(new GoldText { CapitalType = "DUST" }).SetValue(sum / 8);
         }
     });

@@ -9,7 +9,7 @@ public sealed class LocalModule : Module<LocalModule>
         [40] = "简体中文",
         [10] = "English",
         [41] = "繁體中文",
-        [22] = "日本",
+        [22] = "日本語",
         [23] = "한국어",
         [15] = "Deutsch",
         [14] = "Français",

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace ZovFramework;
 
-/// <summary>What the game asks of a phone, answered for a desktop: it has no mobile network, no advertising id and nothing that vibrates.</summary>
+/// <summary>What the game asks of a phone, answered for a desktop: it has no mobile network and no advertising id.</summary>
 public static class ZovExtern
 {
     const string Unknown = "null";
@@ -19,7 +19,10 @@ public static class ZovExtern
     public static string AdvertiseID() => Unknown;
 
     public static bool OneKeyGroup(string groupuin, string iOSkey, string androidkey) => false;
-    public static void StartVibrator(long[] mpattern, int index) { }
+
+    /// <summary>The world trembles for as many milliseconds as the pattern lasts; the interface stands still.</summary>
+    public static void StartVibrator(long[] mpattern, int index) =>
+        Stage.Current.Camera?.Node.Get<ZovGame.CameraShake>()?.Tremble(mpattern.Sum() / 1000f);
 
     /// <summary>The account module keeps the sign-in id itself.</summary>
     public static string ReadSdid() => "";

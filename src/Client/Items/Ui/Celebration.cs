@@ -16,8 +16,10 @@ public sealed class Celebration : Component
     {
         var team = Skin.Row(At.Centre(1000, FigureHeight, 0, FigureHeight / 2 + 24), 0);
         return new Celebration { Team = team }.On([At.Spot(Anchor.Top, 0, 0),
-            Skin.Glow(At.Centre(2000, 1700, 0, 120), Lacquer.Sun.Lip),
-            Skin.Rays(At.Centre(1800, 1800, 0, 120), Lacquer.Sun.Face.Fade(0.9f)),
+            // Thin gold on violet turns to mustard, so the light goes from violet through rose to gold, and only its heart has rays.
+            Skin.Glow(At.Centre(2400, 2000, 0, 120), Color.Hex(0x9A62F0)),
+            Skin.Glow(At.Centre(1700, 1300, 0, 120), Lacquer.Coral.Light),
+            Skin.Rays(At.Centre(1400, 1400, 0, 120), Hues.Cream.Fade(0.5f)),
             Skin.Glow(At.Centre(1200, 900, 0, 100), Hues.PaleGold),
             .. Papers.Select(Confetti),
             Skin.Ribbon("grand", At.Centre(760, 150, 0, FigureHeight + 150), new Group(),

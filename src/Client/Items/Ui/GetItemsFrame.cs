@@ -4,7 +4,7 @@ namespace ZovGame;
 [Template("Prefabs/ui/GetItemsFrame")]
 public sealed class GetItemsFrame : ZovFrame
 {
-    const int MostInRow = 5;
+    const int MostInRow = 5, Few = 3;
     const float Beat = 0.8f, SlideSeconds = 0.1f, ReturnSeconds = 0.5f;
     // The rows are laid out in small units and shown enlarged.
     const float Step = 65, Cell = 56, RowStep = 90, Zoom = 3, ZoomForFew = 3.9f;
@@ -106,7 +106,7 @@ public sealed class GetItemsFrame : ZovFrame
 
     void MakeRoom(int count, int columns)
     {
-        float rows = Math.Max(1, (count + MostInRow - 1) / MostInRow), zoom = count <= 3 ? ZoomForFew : Zoom;
+        float rows = Math.Max(1, (count + MostInRow - 1) / MostInRow), zoom = count <= Few ? ZoomForFew : Zoom;
         movetrans.Parent!.Scale = new(zoom, zoom, 1);
         content.Get<Grid>()!.Columns = columns;
         Rows.Content!.Height = Height(rows);
@@ -125,7 +125,7 @@ public sealed class GetItemsFrame : ZovFrame
     {
         icons[index].Show();
         AudioModule.Instance.Sound_Custom("btn4");
-        Move(((columns - 1) * 0.5f - index % columns) * Step);
+        if (columns > Few) Move(((columns - 1) * 0.5f - index % columns) * Step);
         Rows.Glide(Math.Clamp((index / columns - 2) * RowStep * Zoom, 0, Rows.Range), SlideSeconds);
     }
 

@@ -8,6 +8,10 @@ public sealed class MachineTips : Component
     public required NumberView addcache_text;
 
     readonly List<(NumberView Label, double Born)> labels = [];
+    FlyResourcesFrame? coins;
+
+    /// <summary>The sums in the air, oldest first.</summary>
+    public IEnumerable<NumberView> Sums => labels.Select(sum => sum.Label);
 
     public static GlyphSheet Glyphs() =>
         new(Stage.Current.Fonts, "+0123456789,. KMGBTabcdefghijklmnopqrstuvwxyz", 84, Lettering.Edged with { Low = Color.Hex(0xFFD9A0) });
@@ -22,13 +26,14 @@ public sealed class MachineTips : Component
 
     protected override void LateInFrame()
     {
+        if (labels.Count > 0) coins.OrNull()?.StandOver(Node.WorldPosition);
         float free = 0;
         for (int i = labels.Count - 1; i >= 0; i--)
         {
             var (label, born) = labels[i];
             float age = (float)(Clock.Real - born) / Life;
             float height = Math.Max(Math.Max(label.Node.Position.Y, Rise * Eases.OutCubic(age)), free);
-            if (age >= 1 || height >= Highest)
+            if (age >= 1 || height >= Highest || !label.Exists())
             {
                 Drop(i);
                 continue;
@@ -48,7 +53,8 @@ public sealed class MachineTips : Component
 
     public void Show(string text)
     {
-        var label = addcache_text.Copy();
+        coins = ZovFrameManager.Instance?.Listed.OfType<FlyResourcesFrame>().FirstOrDefault();
+        var label = addcache_text.Copy(coins?.Front.Stand ?? Node);
         label.Value = text;
         label.Node.Active = true;
         labels.Add((label, Clock.Real));

@@ -60,7 +60,7 @@ public sealed class Slot : Arrangement
 
     public static TextEx Count()
     {
-        var count = Skin.Title("", 28, At.Bottom(34, 4, 8), 1);
+        var count = Skin.Title("", 29, At.Bottom(34, 4, 6), 1);
         count.Lettering = Lettering.Edged with { Edge = 0.16f };
         return count;
     }
@@ -68,7 +68,7 @@ public sealed class Slot : Arrangement
     /// <summary>Up to two lines below the slot, outside its place.</summary>
     public static TextEx Caption()
     {
-        var name = Skin.Title("", 20, At.Bottom(46, -58, -5));
+        var name = Skin.Title("", 21, At.Bottom(52, -64, -8));
         name.Wrap = true;
         name.AlignY = 0;
         return name;

@@ -5,12 +5,12 @@ namespace ZovGame;
 /// </summary>
 public sealed class Antics : Component
 {
-    const float CarryHeight = 0.13f, Scruff = 0.46f, HopHeight = 0.24f, HopSeconds = 0.28f, DropSeconds = 0.13f;
+    const float CarryHeight = 0.13f, Scruff = 0.46f, HopHeight = 0.24f, HopSeconds = 0.28f, DropSeconds = 0.13f, RingSeconds = 0.12f;
     /// <summary>The share of its way to the hand that a carried figure makes in a frame.</summary>
     const float Eagerness = 0.42f;
 
     public int Slot;
-    /// <summary>The ring of stars on the floor, which closes while the figure is in the air.</summary>
+    /// <summary>The ring of stars on the floor, which shows where the others stand while a hero is carried.</summary>
     public Node? Ring;
 
     Node body = null!;
@@ -33,6 +33,7 @@ public sealed class Antics : Component
         animator = Node.Get<Animator>()!;
         ground = Home;
         body = view.Node;
+        Ring?.Scale = Vector3.Zero;
         Breathe();
     }
 
@@ -47,7 +48,8 @@ public sealed class Antics : Component
         body.Position = new(Scruff * sin, lift + Scruff * (1 - cos), 0);
         body.Angle = swing.Value;
         body.Scale = new(1 - stretch.Value * 0.8f, 1 + stretch.Value, 1);
-        Ring?.Scale = Vector3.Lerp(Ring.Scale, Carried || flight != null ? Vector3.Zero : Vector3.One, 0.3f);
+        bool ringed = GameController.Instance.Drag.Carrying && !Carried && flight == null;
+        Ring?.Scale = new(Math.Clamp(Ring.Scale.X + (ringed ? 1 : -1) * Clock.Frame / RingSeconds, 0, 1));
         view.Order = Carried ? 2 : flight == null ? 0 : 1;
     }
 
@@ -78,7 +80,7 @@ public sealed class Antics : Component
         lift = old.lift;
         swing = old.swing;
         stretch = old.stretch;
-        Ring?.Scale = old.Ring?.Scale ?? Vector3.One;
+        Ring?.Scale = old.Ring?.Scale ?? Vector3.Zero;
         if (lift > 0) Leap();
     }
 

@@ -9,6 +9,8 @@ public sealed class FakeCreatureUI : Component
     const float WindowPixel = 100 / 385f;
     /// <summary>A press that wanders less than this, in units of the world, only lifts the hero.</summary>
     const float Slack = 0.03f;
+    /// <summary>The arena's camera stands so much further away.</summary>
+    const float ArenaZoom = 1.2f;
     const float FadeSeconds = 0.12f;
 
     /// <summary>From a carried hero's feet to the hand: pointing at somebody's middle means their slot.</summary>
@@ -34,9 +36,9 @@ public sealed class FakeCreatureUI : Component
         new Node("Widgets", At.Centre(0, 0),
             LongPressBtn = Skin.Catcher(At.Centre(150, 230, 0, 95)),
             Tag = new Group().On(At.Centre(260, 110, 0, -27),
-                LvBG = new Image { Sprite = Art.Kit("pill"), Catches = false }.On(At.Centre(118, 40)),
-                LvText = Skin.Label("", 27, At.Centre(88, 40, 0, 1), Color.White),
-                new Node("Element", At.Centre(46, 46, -66), EleImage = Skin.Picture(null, At.Fill())) { Active = false },
+                LvBG = new Image { Sprite = Art.Kit("pill"), Catches = false }.On(At.Centre(136, 40)),
+                LvText = Skin.Label("", 27, At.Centre(108, 40, 0, 1), Color.White),
+                new Node("Element", At.Centre(46, 46, -76), EleImage = Skin.Picture(null, At.Fill())) { Active = false },
                 UpgradeBtn = Badge("arrow_up", Lacquer.Cream, Beside(), new Beckon()),
                 new Node("StarUp", Beside(), StarUpBtn = Badge("star", Lacquer.Plum, At.Fill(), new Beckon())),
                 TeamDownBtn = Badge("minus", Lacquer.Coral, Beside())))
@@ -84,6 +86,7 @@ public sealed class FakeCreatureUI : Component
         Rdata = Rda;
         TeamDownBtn.Node.Active = UpgradeBtn.Node.Active = StarUpHint.Active = LongPressBtn.Node.Active = false;
         Element.Active = Rda != null;
+        if (GameController.Instance.isArena) Tag.Node.Parent!.Scale = new(new Vector2(WindowPixel * ArenaZoom), 1);
         Tag.Alpha = drag.Settled ? 1 : 0;
         if (birthindex == 0 && Rda == null) MarkForGuide();
         SetBaseInfo(rid);
@@ -137,7 +140,7 @@ public sealed class FakeCreatureUI : Component
         }
     }
 
-    static Area Beside() => At.Centre(48, 50, 72, 1);
+    static Area Beside() => At.Centre(48, 50, 80, 1);
 
     static Button Badge(string icon, Lacquer lacquer, Area at, Beckon? beckon = null) =>
         new Button().On(at, new Plate { Lacquer = lacquer, Radius = 24, Lip = 5, Shadow = false },

@@ -22,6 +22,7 @@ public sealed class TeamDrag(GameController world)
 
     /// <summary>Nobody is being carried or still on the way down.</summary>
     public bool Settled => world.Clock.Real > lastStep + LandingSeconds;
+    public bool Carrying => marks != null;
     public Node? EffectGoSelectedLight { get; private set; }
 
     /// <summary>A drag begins: notes where the holders stand.</summary>

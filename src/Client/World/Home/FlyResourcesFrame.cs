@@ -9,6 +9,8 @@ public sealed class FlyResourcesFrame : ZovFrame
     const int Crowd = 24, Few = 3;
 
     public required Particles ps;
+    /// <summary>For the sums that the coins announce: in the world they would lie beneath them.</summary>
+    public required Showcase Front;
 
     Area? targgettransform;
     bool reached;
@@ -25,6 +27,7 @@ public sealed class FlyResourcesFrame : ZovFrame
             Growth = Eases.Hump,
             Colors = [Hues.PaleGold],
         };
+        var stand = new Node("Stand");
         return new(nameof(FlyResourcesFrame), this, At.Fill(),
             ps = new Particles
             {
@@ -38,7 +41,8 @@ public sealed class FlyResourcesFrame : ZovFrame
                 Heir = sparks,
             }
                 .On(At.Fill(), new ParticleImage { Sprite = Art.Prop("coin") }),
-            new Node("Sparks", At.Fill(), sparks, new ParticleImage { Sprite = Art.Prop("spark") }));
+            new Node("Sparks", At.Fill(), sparks, new ParticleImage { Sprite = Art.Prop("spark") }),
+            Front = new Showcase { Stand = stand }.On(At.Fill(), stand));
     }
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.FLY_RESOURCES, FlyHandler);
@@ -55,6 +59,15 @@ public sealed class FlyResourcesFrame : ZovFrame
     /// <param name="inWorld">The starting points lie in the world rather than on the screen.</param>
     public static void Fly(int resource, Vector2[] starts, bool inWorld) =>
         NoticeTool.Broadcast(NoticeEnum.FLY_RESOURCES, resource, starts, inWorld ? 0 : 1);
+
+    /// <summary>Lays the stand of <see cref="Front"/> over a place of the world, at the world's scale.</summary>
+    public void StandOver(Vector3 place)
+    {
+        if (Stage.Camera is not { } camera) return;
+        var foot = Front.Node.ToLocal(camera.Screen(place));
+        Front.Stand.Position = new(foot, 0);
+        Front.Stand.Scale = new(Front.Node.ToLocal(camera.Screen(place + Vector3.UnitY)).Y - foot.Y);
+    }
 
     public void FlyHandler(object[] objects)
     {

@@ -84,6 +84,7 @@ public sealed class HomeUI : ZovFrame
         CheckDailyRedPoint();
         UpdateUI();
         CheckLuckyDrawEntrance();
+        Run(AnnounceHarvest());
     }
 
     public static bool CheckInOpen() => CheckinData.GetKeys()
@@ -91,8 +92,18 @@ public sealed class HomeUI : ZovFrame
 
     public static IEnumerator<Wait> CheckOffline() => TimeTools.DelayScaleCallback(0.1f, () =>
     {
-        if (OfflineModule.Instance.HaveOffline) ShowFrame(FrameEnum.OfflineHarvestFrame);
+        bool waiting = OfflineModule.Instance.HaveOffline || MachineModule.Running && MachineModule.Instance.ShowOffline();
+        if (waiting) ShowFrame(FrameEnum.OfflineHarvestFrame);
     });
+
+    /// <summary>On arrival, as soon as nothing else asks for attention.</summary>
+    IEnumerator<Wait> AnnounceHarvest()
+    {
+        yield return Wait.Until(() => MachineModule.Running && !ZovFrameManager.Instance!.Listed.Any(frame => frame is Popup or GetItemsFrame));
+        if (OfflineModule.Instance.Announced) yield break;
+        OfflineModule.Instance.Announced = true;
+        Run(CheckOffline());
+    }
 
     static Button Side(string icon, string key, string? redPath = null) => Skin.SideKey(icon, key, HomeBtnListUI.Place, redPath);
 
@@ -129,7 +140,7 @@ public sealed class HomeUI : ZovFrame
         luckydrawBtn.Clicked += () => ShowOrTip(FrameEnum.LuckyDrawFrame);
     }
 
-    void ShowLevel() => Level.Value = $"{LocalModule.Local("ui_level")} {DataModule.MainLv}";
+    void ShowLevel() => Level.Value = string.Format(LocalModule.Local("LEVEL {0}"), DataModule.MainLv);
 
     void CheckDailyRedPoint() => DailyDot.Enabled = TaskRules.AnyClaimable;
 

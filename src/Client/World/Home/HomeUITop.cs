@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>The chapter as a road of levels that can be scrolled, and a glimpse of the next country.</summary>
 public sealed class HomeUITop : Component
 {
-    const float Drift = 30;
+    const float Drift = 30, SignWidth = 230;
     const int Margin = 3, Middle = 4;
 
     public required Text chaptername, levelname, levelnumber;
@@ -31,9 +31,9 @@ public sealed class HomeUITop : Component
                 new Node("Window", At.Inset(6, 6, 6, 14), new Mask { Radius = 30 }, Country = Skin.Picture(null, At.Centre(96, 96))),
                 Skin.Icon("lock", At.Spot(Anchor.BottomRight, 48, 48, x: -8, y: 14))),
             itemtemp = Template.Make<HomeUITopItem>(),
-            nextchapter = new Node("NextChapter", At.Left(HomeUITopItem.Width),
+            nextchapter = new Node("NextChapter", At.Left(SignWidth),
                 Skin.Icon("explore", At.Centre(60, 60, 0, HomeUITopItem.RoadY + 4)),
-                Skin.Words("ui_home_next_chapter", 17, At.Bottom(34), Hues.Mist))
+                Skin.Label("ui_home_next_chapter", 26, At.Centre(SignWidth, 28, y: HomeUITopItem.RoadY - 43), Hues.Mist))
             { Active = false });
     }
 

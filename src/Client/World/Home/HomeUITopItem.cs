@@ -30,7 +30,7 @@ public sealed class HomeUITopItem : Component
         return new("Level", [this, At.Left(Width), button = new Button { ShowsState = false }, new Image(), .. state1, state0[0],
             flag = Bead(58, Lacquer.Coral, Skin.Icon("crown", At.Spot(Anchor.TopRight, 34, 34, x: -2, y: -6))),
             icon,
-            text = Skin.Label("", 23, At.Centre(Width, 28, 0, RoadY - 44), Hues.Mist),
+            text = Skin.Label("", 26, At.Centre(Width, 28, 0, RoadY - 43), Hues.Mist),
             tagobj = new Node("Here", At.Fill(),
                 new Node("Ripple", At.Centre(62, 62, 0, RoadY),
                     new RoundFill { Radius = 31 }, new ClipPlayer { Clips = [Ripple], Starts = true }),

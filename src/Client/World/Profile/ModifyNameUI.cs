@@ -59,6 +59,7 @@ public sealed class ModifyNameUI : Popup
         {
             warning.Active = true;
             SystemTip.Show("Modify_name_length");
+            inputField.Focus();
         }
     }
 }

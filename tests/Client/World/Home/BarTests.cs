@@ -70,7 +70,7 @@ public sealed class BarTests : HomeTest
         Arrive();
         Tap(Top.powerTxtBtn);
         Assert.True(Top.TipPower.Active);
-        Assert.Equal("Strength of all your heroes together", Top.TipPower.GetBelow<Text>()!.Value);
+        Assert.Equal(LocalModule.Local("Information_total_combat"), Top.TipPower.GetBelow<Text>()!.Value);
         game.Drag(game.Stage.Size * new Vector2(0.9f, 0.28f), default);
         Assert.False(Top.TipPower.Active);
     }

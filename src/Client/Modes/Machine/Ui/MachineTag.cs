@@ -21,7 +21,7 @@ public sealed class MachineTag : Component
             new Group { Clickable = false }, new Stack { Gap = 10, CrossAlign = 1 },
             speed = Template.Make<Machine_speed_msg>(), machineobj = MachineTagRow.Of("heat"), batteryobj = MachineTagRow.Of("battery"));
         new BatteryText().On(At.Spot(Anchor.Left, 50, 30, x: 12, y: -14),
-            new Text { Size = 24, Lettering = Lettering.Edged }).Node.Parent = batteryobj.Node;
+            new Text { Size = 26, Lettering = Lettering.Edged }).Node.Parent = batteryobj.Node;
         UIflashAnimator = speed.Node.Add(new Animator { Motions = Flashes });
         return tree;
     }
@@ -62,7 +62,7 @@ public sealed class MachineTagRow : Component
         var row = new MachineTagRow
         {
             Icon = Skin.Icon(icon, At.Spot(Anchor.Left, 56, 56, x: 28)),
-            Title = Skin.Label("", 25, At.Inset(58, 0, 96, 2), Color.Hex(0xB8F08A), align: 0),
+            Title = Skin.Label("", 26, At.Inset(58, 0, 92, 2), Color.Hex(0xB8F08A), align: 0),
             Time = Skin.Label("", 26, At.Right(78, 16), Color.White, align: 1),
         };
         Skin.Pill(At.TopRight(Machine_speed_msg.Width, 50), row, row.Icon, row.Title, row.Time).Active = false;
