@@ -1,7 +1,7 @@
 # A new player's first evening and the morning after, played with the mouse. Places are pixels of a window of 540 by 960.
 
 night=3B2D63 gold=FFCB3D coin=FFB62E paper=FEF5E3 red_hair=E84730 teal=3FA7A3
-machine=(300 340) front_place=(285 535) back_place=(125 595) collect_key=(430 745) go_on_key=(370 715) tea_cross=(498 161)
+machine=(300 340) front_place=(285 535) back_place=(125 595) collect_key=(430 745) go_on_key=(370 715) tea_cross=(498 161) harvest_cross=(478 135)
 front_hair=60x40+255+480 back_hair=60x40+95+535
 second=10000000
 
@@ -39,6 +39,8 @@ click_and_find() { click "$2" "$3" && filmed "$1"; }
 leave_the_tea() { eventually sees tea && eventually close_the_tea; }
 
 close_the_tea() { ! sees tea || { click "${tea_cross[@]}" && false; }; }
+
+close_the_harvest() { ! sees harvest || { click "${harvest_cross[@]}" && false; }; }
 
 open_harvest() { click "${machine[@]}" && sees harvest; }
 
@@ -109,6 +111,8 @@ next_morning() {
     local later=(LD_PRELOAD="$(faketime -m -f +0 printenv LD_PRELOAD)" FAKETIME=+550m DONT_FAKE_MONOTONIC=1 FAKETIME_FORCE_MONOTONIC_FIX=0 NO_FAKE_STAT=1)
     step "the next morning a window opens" start_road morning "${later[@]}"
     step "the check-in opens by itself and is closed" leave_the_tea
+    step "the harvest opens by itself" eventually sees harvest
+    step "and can be put off" eventually close_the_harvest
     step "the machine is cold, and the band stands as it was left" eventually sees cold
     step "a tap opens the harvest, with its boxes" eventually open_harvest
     step "nothing is paid before it is collected" is_stored Sgold = "$purse"

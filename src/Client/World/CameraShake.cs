@@ -5,7 +5,7 @@ public sealed class CameraShake : Component
 {
     const float Seconds = 0.5f, Reach = 0.07f;
     /// <summary>Two or three pixels in the usual window.</summary>
-    const float TrembleReach = 0.02f;
+    const float TrembleReach = 0.04f;
     /// <summary>Swings a second. The two share no beat, so the view never just slides along a line.</summary>
     const float Across = 9, Upwards = 13;
 
