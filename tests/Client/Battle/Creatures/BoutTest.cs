@@ -18,6 +18,7 @@ public abstract class BoutTest : IDisposable
 
     protected BoutTest()
     {
+        FightValueModule.Instance.fightmodules.Clear();
         Field.Prepare(seed: 1);
         Field.BattleState = BattleState.fighting;
         NoticeTool.RegisterNotice(NoticeEnum.HURT, (_, objects) => hurts.Add((HurtData)objects[0]));
@@ -101,12 +102,7 @@ public abstract class BoutTest : IDisposable
     CreatureRuntimeData Enter(CreatureType side, int creature, float x, int[] skillGroups)
     {
         int physique = IDTools.GetPhysicsID(creature, 1);
-        Planted.Row(PhysiqueStarData2.Get(physique), row => row.BigP = 0f);
-        Planted.Row(CreatureData.Get(creature), row =>
-        {
-            row.ATKScale = row.DEFScale = row.HPScale = 0f;
-            row.SkillGroupArray = [.. skillGroups.Select(group => (Xint)group)];
-        });
+        Planted.Row(CreatureData.Get(creature), row => row.SkillGroupArray = [.. skillGroups.Select(group => (Xint)group)]);
         var data = new CreatureRuntimeData(Field.CreaturesCount(), side, creature, physique, lv: 1, star: 1) { runtimeState = RuntimeState.Active };
         Field.AddCreatureData(data);
         Creature.CreateCreature(GameController.Instance.UnitsLayer, data.index);

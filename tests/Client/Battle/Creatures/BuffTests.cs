@@ -75,4 +75,38 @@ public sealed class BuffTests : BoutTest
         Assert.Equal((40, Health, 1.5f * Health), (hero.SkillRuntimeDataList[0].curEnergy, hero.Hp, hero.MaxHP));
         Assert.Empty(hurts);
     }
+
+    // Each kind grants a buff whose defence is one digit of the sums.
+    [Theory]
+    [InlineData(0, 2001, 2001)]
+    [InlineData(1, 30001, 101)]
+    [InlineData(2, 400001, 10)]
+    public void WhatEquipmentGrantsDependsOnWhomASkillMeets(int target, float own, float theirs)
+    {
+        var skill = Skill(Normal);
+        FightValueModule.Instance.fightmodules.Add(new Grants(new()
+        {
+            [FType.BUFF] = Buff(null, (FType.DEF, 1)),
+            [FType.ATK_ENIMY_ATTACH_BUFF] = Buff(null, (FType.DEF, 10)),
+            [FType.ATK_PARTERNER_ATTACH_BUFF] = Buff(null, (FType.DEF, 100)),
+            [FType.ATK_SELF_SELF_ATTACH_BUFF] = Buff(null, (FType.DEF, 2000)),
+            [FType.ATK_PARTENER_SELF_ATTACH_BUFF] = Buff(null, (FType.DEF, 30000)),
+            [FType.ATK_ENIMY_SELF_ATTACH_BUFF] = Buff(null, (FType.DEF, 400000)),
+            [FType.SKILL] = skill.ID,
+        }));
+        CreatureRuntimeData[] all = [Hero(), Hero(0.5f), Enemy()];
+        Assert.Equal([1, 1, 0], all.Select(creature => creature.SkillRuntimeDataList.Count));
+
+        all[0].UseSkill(0, target, null);
+        Hit(all[0], all[target], skill, ratio: 0);
+        Assert.Equal((own, theirs), (all[0].GetFightValue(FType.DEF), all[target].GetFightValue(FType.DEF)));
+    }
+
+    sealed class Grants(Dictionary<FType, int> ids) : FightValueInterface
+    {
+        public double CalculateValue(BaseInfo baseinfo, FType ftype) => 0;
+        public List<int>? GetAttribIDList(BaseInfo baseinfo, FType ftype) => [ids[ftype]];
+        public List<float>? GetAttribValueList(BaseInfo baseinfo, FType ftype) => null;
+        public FType[] GetMask(BaseInfo baseinfo) => [];
+    }
 }
