@@ -39,6 +39,16 @@ public sealed class HomeWorldTests
         Assert.Single(game.Heard, sound => sound.EndsWith("bgm_home"));
     }
 
+    [Theory]
+    [InlineData("band", false)]
+    [InlineData("band-drag", true)]
+    public void RingsShowOnlyWhileAHeroIsCarried(string screen, bool shown)
+    {
+        using var game = ScreenAttribute.All()[screen](new());
+
+        Assert.Equal(shown, game.Stage.Root.AllBelow<Antics>().Any(hero => hero.Ring!.Scale.X > 0));
+    }
+
     [Fact]
     public void TheHeadStartIsGivenOnceAndOnlyWhenItIsSwitchedOn()
     {

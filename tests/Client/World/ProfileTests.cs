@@ -40,6 +40,7 @@ public sealed class ProfileTests : IDisposable
         Assert.Equal(("Player", "Player"), (DataModule.Name, card.Name.Value));
         Assert.True(game.Window<ModifyNameUI>().warning.Active);
         Assert.Equal(["Modify_name_length"], game.Toasts);
+        Assert.Same(game.Window<ModifyNameUI>().inputField, game.Stage.Pointer.Selected);
     }
 
     [Theory]

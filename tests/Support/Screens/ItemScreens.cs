@@ -52,7 +52,7 @@ public static class ItemScreens
     [Screen("icons")]
     static Game Icons(Sitting sitting) => Game.Sit(sitting, () =>
     {
-        var sheet = Sheet(Hues.Dusk, new(168), new(6, 84));
+        var sheet = Sheet(Hues.Dusk, new(168), new(6, 100));
         var goods = ItemData.All.Where(kind => kind.MinID == kind.MaxID && kind.ItemType != ItemData.ItemEnum.Item)
             .Select((kind, i) => new ItemObj(kind.MinID, 1 + i * i * i * 3));
         var heroes = CreatureData.All.Where(row => row.isHero).OrderBy(row => (int)row.MaxStar)
