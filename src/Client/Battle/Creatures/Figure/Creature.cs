@@ -62,6 +62,9 @@ public sealed partial class Creature : Component
         if (_skillRoutine != null) OnScalingCompleted();
     }
 
+    /// <summary>Bullets in the pool still know their last target, and would keep its whole fight in memory.</summary>
+    protected override void WhenDestroyed() => runtime = null;
+
     public static Node CreateCreature(Node parent, int index)
     {
         var row = BattlefieldModule.Instance.creatures[index].Row;
