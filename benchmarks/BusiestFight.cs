@@ -16,9 +16,11 @@ public static class BusiestFight
 
         var frames = Play(game, team, () => Allocated(game));
         var quiet = frames.FindAll(frame => frame.Quiet);
+        yield return new("seconds a fight", frames.Count * Clock.Frame / Bouts, "s");
         yield return new("frames without shot or hit", 100.0 * quiet.Count / frames.Count, "%");
         yield return new("allocated in those, median", Part(quiet.ConvertAll(frame => frame.Bytes), 0.5), "bytes", 0);
         yield return new("those of them that allocate at all", 100 * quiet.Average(frame => frame.Bytes > 0 ? 1 : 0), "%");
+        yield return new("allocated in those, mean", quiet.Average(frame => frame.Bytes), "bytes");
         yield return new("allocated in any frame, mean", frames.Average(frame => frame.Bytes), "bytes", 1024);
 
         using var driver = new Driver(game);
@@ -54,6 +56,8 @@ public static class BusiestFight
         {
             if (bout == 1) measured.Clear();
             var field = Start(game, team, seed: bout);
+            // The first frame clears the old map away.
+            game.Frame();
             while (!field.Decided && field.RealTime < 60) measured.Add(frame());
             game.Abandon();
         }

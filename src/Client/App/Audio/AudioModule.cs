@@ -55,6 +55,8 @@ public sealed class AudioModule : Module<AudioModule>
     void PlayIf(bool wanted, string key)
     {
         if (!wanted || !SoundData.Has(key) || SoundData.Get(key) is not { sound.Length: > 0 } row) return;
+        // A fight asks for dozens a second; none is made that nobody would hear.
+        if (row.channel == Sounds && !row.loop && !audio_switch) return;
         if (row.delay > 0) After(row.delay, () => Play(row), real: true); else Play(row);
     }
 

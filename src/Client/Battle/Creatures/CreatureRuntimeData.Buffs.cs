@@ -119,7 +119,11 @@ public sealed partial class CreatureRuntimeData
     void ForgetValues(BuffData buff)
     {
         foreach (int id in buff.AttrArray)
-            if (id > 0) SetDirty(AttributeData.Get(id).FTypeNum);
+        {
+            if (id <= 0) continue;
+            int ftype = AttributeData.Get(id).FTypeNum;
+            cachedfloats[ftype] = cachedProducts[ftype] = Stale;
+        }
     }
 
     static float Sum(Stacks buffs, FType ftype)

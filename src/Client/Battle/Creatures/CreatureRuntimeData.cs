@@ -30,6 +30,8 @@ public sealed partial class CreatureRuntimeData : IAppControl
 
     readonly BattlefieldModule battle = BattlefieldModule.Instance;
     readonly float[] cachedfloats = new float[(int)FType.MAX], cachedProducts = new float[(int)FType.MAX];
+    /// <summary>The share of level and equipment, which no buff changes.</summary>
+    readonly float[] provided = new float[(int)FType.MAX];
     readonly List<int>?[] cachedIds = new List<int>?[(int)FType.MAX];
     float _hp;
 
@@ -76,6 +78,7 @@ public sealed partial class CreatureRuntimeData : IAppControl
         Row = CreatureData.Get(creatureID);
         Array.Fill(cachedfloats, Stale);
         Array.Fill(cachedProducts, Stale);
+        Array.Fill(provided, Stale);
         Hp = MaxHP;
         SetSkill(creatureID);
         OnTimeScale(AppControlModule.Instance.ScaleTimeNum);
@@ -85,9 +88,10 @@ public sealed partial class CreatureRuntimeData : IAppControl
     public float GetFightValue(FType ftype)
     {
         ref float kept = ref cachedfloats[(int)ftype];
-        if (float.IsNaN(kept))
-            kept = FightValueModule.Instance.CalculateValue(baseInfo, ftype) + Sum(stablebuffdict, ftype) + Sum(runningbuffdict, ftype);
-        return kept;
+        if (!float.IsNaN(kept)) return kept;
+        ref float own = ref provided[(int)ftype];
+        if (float.IsNaN(own)) own = FightValueModule.Instance.CalculateValue(baseInfo, ftype);
+        return kept = own + Sum(stablebuffdict, ftype) + Sum(runningbuffdict, ftype);
     }
 
     public float GetFightPercent(FType uptype, FType downtype) => GetFightValue(uptype) - GetFightValue(downtype);
@@ -104,7 +108,7 @@ public sealed partial class CreatureRuntimeData : IAppControl
 
     public void SetDirty(int ftype)
     {
-        cachedfloats[ftype] = cachedProducts[ftype] = Stale;
+        cachedfloats[ftype] = cachedProducts[ftype] = provided[ftype] = Stale;
         cachedIds[ftype] = null;
     }
 

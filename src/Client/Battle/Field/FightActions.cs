@@ -58,7 +58,7 @@ public static class FightActions
             bool first = GetSpTaskLv(fs.Type) < fs.TaskLv;
             if (first) SetSpTaskLv(fs.Type, fs.TaskLv);
             ItemModule.NoteSource(trigger, ItemGetReason.TASK_SP);
-            ItemModule.Instance.GetDrop(World.Invicible ? CheckSameIDItem(Room.BossItemInfo) : Rolled(first));
+            ItemModule.Instance.GetDrop(World.Invicible ? Picked() : Rolled(first));
         }
         EventModule.Instance.SyncData();
         AnalyticsModule.Instance.EventFightEndReport(fs.Type, win, trigger);
@@ -80,7 +80,7 @@ public static class FightActions
     static int TASK_DOUBLE(object[] objs)
     {
         CountTaskModule.Instance.AddOne([1, 2]);
-        var items = EquipModule.Instance.HandleEquipDrop(World.Invicible ? CheckSameIDItem(Room.BossItemInfo) : ItemTools.GetDrops(Room.fs.DropID));
+        var items = World.Invicible ? Picked() : EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(Room.fs.DropID));
         ItemModule.Instance.GetDrop(items);
         AdNum++;
         EventModule.Instance.SyncData(() => NoticeTool.Broadcast(NoticeEnum.TASK_REWARD_EXTRA, items));
@@ -99,6 +99,8 @@ public static class FightActions
         if (MainLv == GizmoOfferLevel) StorageModule.RemoveStorage(StorageKey.PromotionsLastshowDay, (int)PromotionsEnum.Gizmo);
         if (MainLv <= LastGuidedLevel) LogicModule.Instance.Save();
     }
+
+    static List<ItemObj> Picked() => EquipModule.Instance.HandleEquipDrop(CheckSameIDItem(Room.BossItemInfo));
 
     static List<ItemObj> Rolled(bool first) => first ? [.. Room.Drops, .. Room.FirstDrops] : Room.Drops;
 

@@ -30,6 +30,7 @@ public sealed partial class RoomFight
             var hero = Field.creatures[index];
             var figure = Creature.CreateCreature(unitsobjlayer, index);
             if (harmony) hero.AddStableBuff(FourSameEleBuff);
+            SumUp(hero);
             if (places != null) figure.WorldPosition = places.Children[hero.baseInfo.birthIndex].WorldPosition with { Z = 0 };
             World.Add2TargetGroup(figure, w: 1, r: 1, fs);
         }
@@ -74,6 +75,13 @@ public sealed partial class RoomFight
         var centre = area.Node.WorldPosition.AsVector2();
         enemy.Pos = World.isArena ? centre : Field.Random.GetRandomPos(centre, area.Size);
         enemy.runtimeState = RuntimeState.Active;
+        if (World.isArena) SumUp(enemy);
+    }
+
+    /// <summary>Equipment is slow to add up. Done at the entrance, it does not fall into the frames of the first blows.</summary>
+    static void SumUp(CreatureRuntimeData wearer)
+    {
+        for (var kind = FType.ATK; kind <= FType.HP_P; kind++) wearer.GetFightValue(kind);
     }
 
     static int Physique(CreatureBuild build) => IDTools.GetPhysicsID(build.creatureid, build.star);

@@ -236,6 +236,6 @@ public sealed partial class RoomFight : Component
         ZovFrame.HideFrame(FrameEnum.BattleBottomFrame);
         new FightOutcome(this, win).Report();
 
-        static List<ItemObj> Roll(int drop) => drop == 0 ? [] : ItemTools.GetDrops(drop);
+        static List<ItemObj> Roll(int drop) => drop == 0 ? [] : EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(drop));
     }
 }

@@ -31,14 +31,24 @@ public sealed class EquipTreeModule : Module<EquipTreeModule>, FightValueInterfa
 
     public double CalculateValue(BaseInfo baseinfo, FType ftype)
     {
-        var (index, row) = EquipTree2Data.All.Index().FirstOrDefault(entry => entry.Item.FTypeNum == (int)ftype);
-        if (row == null || !EquipModule.IsEquipped(baseinfo)) return 0;
+        if (!EquipModule.IsEquipped(baseinfo) || NodeOf(ftype) is not var (index, row)) return 0;
         int level = baseinfo.ctype == CreatureType.partner ? DataModule.EquipTreeLv : ArenaModule.Instance.OtherEquipTreeLv;
-        var (rounds, rest) = Math.DivRem(level, Thresholds.Count);
+        var (rounds, rest) = Math.DivRem(level, EquipTree2Data.GetNum());
         return CalculateTool.CalculateFormula(index < rest ? rounds + 1 : rounds, AttributeFormulaData.Get(row.AttriFormulaID).Formula, true);
     }
 
     public List<int>? GetAttribIDList(BaseInfo baseinfo, FType ftype) => null;
     public List<float>? GetAttribValueList(BaseInfo baseinfo, FType ftype) => null;
     public FType[] GetMask(BaseInfo baseinfo) => [];
+
+    static (int Index, EquipTree2Data Row)? NodeOf(FType ftype)
+    {
+        int index = 0;
+        foreach (var row in EquipTree2Data.All)
+        {
+            if (row.FTypeNum == (int)ftype) return (index, row);
+            index++;
+        }
+        return null;
+    }
 }

@@ -38,9 +38,8 @@ public sealed class SuitModule : Module<SuitModule>, FightValueInterface
 
     public List<int>? GetAttribIDList(BaseInfo baseinfo, FType ftype) => GetAttribValueList(baseinfo, ftype)?.ConvertAll(Convert.ToInt32);
 
-    public List<float>? GetAttribValueList(BaseInfo baseinfo, FType ftype) => EquipModule.IsEquipped(baseinfo)
-        ? [.. AttrList(baseinfo).Select(AttributeData.Get).Where(row => row.FTypeNum == (int)ftype).Select(row => (float)row.Value)]
-        : null;
+    public List<float>? GetAttribValueList(BaseInfo baseinfo, FType ftype) =>
+        EquipModule.IsEquipped(baseinfo) && Offers(baseinfo.creatureID, ftype) ? Unlocked(baseinfo, ftype) : null;
 
     public FType[] GetMask(BaseInfo baseinfo) => [];
 
@@ -66,6 +65,19 @@ public sealed class SuitModule : Module<SuitModule>, FightValueInterface
     /// <summary>A line of a description, in the color of what is reached or of what is still to come.</summary>
     public static string Line(string text, bool reached) =>
         string.Format(ColorData.Get(reached ? ActiveColorID : NotActiveColorID).ColorTextCode, text) + "\n";
+
+    /// <summary>A fight asks for dozens of kinds, and a suit has four at most: the others must cost nothing.</summary>
+    bool Offers(int creatureID, FType ftype)
+    {
+        int suit = CreatureID2SuitID(creatureID);
+        if (suit < 1) return false;
+        foreach (int id in SuitData.Get(suit).AttrArray)
+            if (AttributeData.Get(id).FTypeNum == (int)ftype) return true;
+        return false;
+    }
+
+    List<float> Unlocked(BaseInfo baseinfo, FType ftype) =>
+        [.. AttrList(baseinfo).Select(AttributeData.Get).Where(row => row.FTypeNum == (int)ftype).Select(row => (float)row.Value)];
 
     static int[] Bonuses(int suit) => suit >= 1 ? [.. SuitData.Get(suit).AttrArray.Select(id => (int)id)] : [];
 }

@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>A display that a figure shows at present.</summary>
 public sealed class DisplayMsg(CreatureDisplayData row)
 {
-    public readonly CreatureDisplayData data = row;
+    public CreatureDisplayData data = row;
     public readonly List<(string Path, Node Node)> gos = [];
     /// <summary>Seconds, or <see cref="Creature.Endless"/>.</summary>
     public float leftTime;
@@ -25,6 +25,7 @@ public sealed partial class Creature
 
     /// <summary>Effects that have played, switched off on their points: the same few come again with every hit.</summary>
     readonly List<(string Path, Node Node)> spareEffects = [];
+    readonly Stack<DisplayMsg> spareDisplays = [];
     double _flyTextTime = double.MinValue;
 
     /// <param name="time">0 or less for as long as its motion lasts.</param>
@@ -32,7 +33,9 @@ public sealed partial class Creature
     {
         if (id == 0) return;
         var row = CreatureDisplayData.Get(id = OfOwnBody(id));
-        var display = new DisplayMsg(row) { leftTime = time <= 0 ? SkillTools.MatchAnimatonTime(creatureAnimator, row.CreatureAction) : time };
+        var display = spareDisplays.TryPop(out var spare) ? spare : new(row);
+        display.data = row;
+        display.leftTime = time <= 0 ? SkillTools.MatchAnimatonTime(creatureAnimator, row.CreatureAction) : time;
         if (!Echoes(display))
         {
             Add2Point(frontpoint, row.FrontAdd, display);
@@ -173,6 +176,8 @@ public sealed partial class Creature
             effect.Node.Active = false;
             spareEffects.Add(effect);
         }
+        displayObjList[position].gos.Clear();
+        spareDisplays.Push(displayObjList[position]);
         displayObjList.RemoveAt(position);
         OnDisplayDicChange();
     }
