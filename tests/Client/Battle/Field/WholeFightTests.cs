@@ -85,11 +85,13 @@ public sealed class WholeFightTests : FightTest
 
         for (int i = 0; i < 49; i++) Fight();
         game.Run(1);
+        // The pool keeps its bullets on purpose, and each remembers its last shot until it flies again.
+        BulletPool.Instance.Clear();
+        game.Frame();
         GC.Collect();
 
         Assert.InRange(Things(), 0, things);
-        // The last fight's statistics and sleeping bullets may remember a few.
-        Assert.InRange(fighters.Count(fighter => fighter.IsAlive), 0, fighters.Count / 25);
+        Assert.DoesNotContain(fighters, fighter => fighter.IsAlive);
         Assert.Empty(errors);
 
         void Fight()
@@ -103,7 +105,6 @@ public sealed class WholeFightTests : FightTest
             game.Run(0.5f);
         }
 
-        // The pool keeps its bullets on purpose, as many as were ever in the air at once.
         int Things() => game.Stage.Root.AllBelow<Component>().Count() - BulletPool.Instance.Node.AllBelow<Component>().Count();
     }
 
