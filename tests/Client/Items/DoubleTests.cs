@@ -13,6 +13,11 @@ public sealed class DoubleTests : EquipmentTest
         ["the store"] = _ => From(StoreData.Get(FreeInTheStore).GetValue, () => StoreActions.Complete(FreeInTheStore)),
         ["the check-in"] = _ => From(CheckinData.Get(0).DropID, () => CheckinActions.Claim(0, "test")),
         ["a letter"] = _ => Some.Change(() => MailModule.Instance.ReadMails([new() { DropID = Sword, DropNum = 1 }])),
+        ["a won level"] = game => From(FightBuild.DownFloor(DataModule.MainLv).DropID, () =>
+        {
+            game.StartFight();
+            game.Win();
+        }),
     };
 
     public static TheoryData<string> Names => [.. Sources.Keys];
