@@ -68,7 +68,8 @@ sealed class Arena(Database database, Documents documents, Fighters fighters, To
 
     public object RankUp(Request request)
     {
-        var (paid, best) = database.Rows("SELECT paid_badge, best_badge FROM fighters WHERE player = ?1", row => (row.Int(0), row.Int(1)), request.Player)[0];
+        var (paid, best) = database.Rows("SELECT paid_badge, best_badge FROM fighters WHERE player = ?1",
+            row => (row.Int(0), row.Int(1)), request.Player)[0];
         if (best <= paid) throw new Refusal(Refusal.AlreadyTaken, "No new badge is waiting for its reward.");
         database.Run("UPDATE fighters SET paid_badge = best_badge WHERE player = ?1", request.Player);
         int diamonds = Rules.Badges.Where(badge => badge.Id > paid && badge.Id <= best).Sum(badge => badge.Diamonds);

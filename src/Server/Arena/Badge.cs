@@ -13,6 +13,8 @@ sealed record Badge(int Id, string Name, int Point, int Reset, int WinStake, int
     public static int CreditAfter(int own, int rival, bool won)
     {
         double expected = 1 / (1 + Math.Pow(10, (rival - own) / CreditForTenfoldOdds));
-        return won ? own + Math.Max(1, (int)Math.Round(Of(own).WinStake * (1 - expected))) : Math.Max(StartCredit, own - (int)Math.Round(Of(own).LossStake * expected));
+        return won
+            ? own + Math.Max(1, (int)Math.Round(Of(own).WinStake * (1 - expected)))
+            : Math.Max(StartCredit, own - (int)Math.Round(Of(own).LossStake * expected));
     }
 }

@@ -17,7 +17,9 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
     /// <summary>A fight that was not on offer counts for nothing, yet succeeds: the client shows no result window after a refusal.</summary>
     public object Report(Request request)
     {
-        var (won, attack, before) = (request.Body.Bool("result"), Lineup.Read(request.Body, "lineup", "lineup_power"), fighters[request.Player]);
+        var won = request.Body.Bool("result");
+        var attack = Lineup.Read(request.Body, "lineup", "lineup_power");
+        var before = fighters[request.Player];
         bool revenge = request.Body.Bool("revenge");
         if (long.TryParse(request.Body.Text("rival_gid"), out long rival) && TakeChallenge(request, rival, revenge))
         {
@@ -32,9 +34,11 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
     public object History(Request request) => new
     {
         message = "",
-        history = database.Rows("SELECT rival, time, won, change, power, lineup, revengeable FROM duels WHERE player = ?1 ORDER BY time DESC LIMIT ?2", row =>
+        history = database.Rows(
+            "SELECT rival, time, won, change, power, lineup, revengeable FROM duels WHERE player = ?1 ORDER BY time DESC LIMIT ?2", row =>
         {
-            var (rival, profile) = (fighters[row.Long(0)], documents.ProfileOf(row.Long(0)));
+            var rival = fighters[row.Long(0)];
+            var profile = documents.ProfileOf(row.Long(0));
             return new
             {
                 gid = $"{request.Player}",
@@ -71,7 +75,8 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
     }
 
     bool TakeChallenge(Request request, long rival, bool revenge) => 1 == (revenge
-        ? database.Run("UPDATE duels SET revengeable = 0 WHERE player = ?1 AND rival = ?2 AND time = ?3 AND revengeable", request.Player, rival, request.Body.Int("time"))
+        ? database.Run("UPDATE duels SET revengeable = 0 WHERE player = ?1 AND rival = ?2 AND time = ?3 AND revengeable",
+            request.Player, rival, request.Body.Int("time"))
         : database.Run("DELETE FROM offers WHERE player = ?1 AND rival = ?2", request.Player, rival));
 
     long Lull() => chance.NextInt64(ShortestLull, LongestLull);

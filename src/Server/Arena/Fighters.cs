@@ -17,18 +17,24 @@ sealed class Fighters(Database database)
     public void SetCredit(long player, int credit) => database.Run("UPDATE fighters SET credit = ?2 WHERE player = ?1", player, credit);
 
     public void SetDefence(long player, Lineup defence) => database.Run(
-        "UPDATE fighters SET lineup = ?2, power = ?3, fit = ?4 WHERE player = ?1", player, JsonSerializer.Serialize(defence.Heroes), defence.Power, defence.IsFit);
+        "UPDATE fighters SET lineup = ?2, power = ?3, fit = ?4 WHERE player = ?1", player,
+        JsonSerializer.Serialize(defence.Heroes), defence.Power, defence.IsFit);
 
     public long RankOf(Fighter fighter) =>
-        1 + database.Number("SELECT count(*) FROM fighters WHERE credit >= ?1 AND (credit > ?1 OR player < ?2)", fighter.Credit, fighter.Player)!.Value;
+        1 + database.Number("SELECT count(*) FROM fighters WHERE credit >= ?1 AND (credit > ?1 OR player < ?2)",
+            fighter.Credit, fighter.Player)!.Value;
 
-    public List<Fighter> At(Places places) => database.Rows($"{Select} ORDER BY credit DESC, player LIMIT ?1 OFFSET ?2", Read, places.Count, places.First - 1);
+    public List<Fighter> At(Places places) => database.Rows(
+        $"{Select} ORDER BY credit DESC, player LIMIT ?1 OFFSET ?2", Read, places.Count, places.First - 1);
 
     public List<Fighter> NearInCredit(Fighter own, int count, long highestId = long.MaxValue) =>
-        database.Rows($"{Select} WHERE fit AND player != ?1 AND player <= ?4 ORDER BY abs(credit - ?2), player LIMIT ?3", Read, own.Player, own.Credit, count, highestId);
+        database.Rows($"{Select} WHERE fit AND player != ?1 AND player <= ?4 ORDER BY abs(credit - ?2), player LIMIT ?3",
+            Read, own.Player, own.Credit, count, highestId);
 
     public List<Fighter> JustWeaker(Fighter own, int count) =>
-        database.Rows($"{Select} WHERE fit AND player != ?1 AND power < ?2 ORDER BY power DESC, player LIMIT ?3", Read, own.Player, own.Defence?.Power ?? 0, count);
+        database.Rows($"{Select} WHERE fit AND player != ?1 AND power < ?2 ORDER BY power DESC, player LIMIT ?3", Read, own.Player,
+            own.Defence?.Power ?? 0, count);
 
-    static Fighter Read(Row row) => new(row.Long(0), row.Int(1), row.List<LineupHero>(2) is { } heroes ? new(heroes, row.Int(3)) : null, row.Bool(4), row.Bool(5));
+    static Fighter Read(Row row) => new(row.Long(0), row.Int(1),
+        row.List<LineupHero>(2) is { } heroes ? new(heroes, row.Int(3)) : null, row.Bool(4), row.Bool(5));
 }

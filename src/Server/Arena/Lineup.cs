@@ -16,7 +16,9 @@ sealed record Lineup(LineupHero[] Heroes, int Power)
 
     public static Lineup Read(Fields body, string heroes, string power) => new(
         [.. body.Objects(heroes, Slots).Select(ReadHero)],
-        int.TryParse(body.Text(power), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int claimed) ? claimed : throw Fields.Bad(power));
+        int.TryParse(body.Text(power), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int claimed)
+            ? claimed
+            : throw Fields.Bad(power));
 
     static LineupHero ReadHero(Fields hero)
     {

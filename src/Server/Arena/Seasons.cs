@@ -9,13 +9,16 @@ sealed class Seasons(Database database, TimeZoneInfo zone)
     /// <summary>When the running season began, in Unix seconds; 0 while none runs.</summary>
     public long Start => Running is { } season ? new DateTimeOffset(season.FirstDay, zone.GetUtcOffset(season.FirstDay)).ToUnixTimeSeconds() : 0;
 
-    Season? Running => database.Number("SELECT value FROM world WHERE name = 'season'") is { } id ? Array.Find(Rules.Seasons, season => season.Id == id) : null;
+    Season? Running => database.Number("SELECT value FROM world WHERE name = 'season'") is { } id
+        ? Array.Find(Rules.Seasons, season => season.Id == id)
+        : null;
 
     /// <summary>Follows a clock that is set back as well, but pays for no season twice.</summary>
     public void CatchUp(long now)
     {
         var today = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(now), zone).Date;
-        var (running, current) = (Running, Array.Find(Rules.Seasons, season => season.FirstDay <= today && today <= season.LastDay));
+        var running = Running;
+        var current = Array.Find(Rules.Seasons, season => season.FirstDay <= today && today <= season.LastDay);
         if (running == current) return;
         if (running?.LastDay < today) Close(running);
         database.Run("REPLACE INTO world VALUES ('season', ?1)", current?.Id ?? 0);
@@ -44,7 +47,8 @@ sealed class Seasons(Database database, TimeZoneInfo zone)
     public object Claim(Request request)
     {
         long credit = database.Number(
-            "UPDATE awards SET claimed = 1 WHERE player = ?1 AND season = ?2 AND NOT claimed RETURNING credit", request.Player, request.Body.Int("season"))
+            "UPDATE awards SET claimed = 1 WHERE player = ?1 AND season = ?2 AND NOT claimed RETURNING credit",
+            request.Player, request.Body.Int("season"))
             ?? throw new Refusal(Refusal.AlreadyTaken, "No award of this season is waiting for you.");
         var badge = Badge.Of((int)credit);
         return new { message = "", SeasonRewards = badge.SeasonItems, SeasonRewardsNum = badge.SeasonAmounts };

@@ -13,7 +13,8 @@ sealed class Towers(Database database, Documents documents, Townsfolk townsfolk)
     // The sum of all four towers shows the team of the latest climb: beside max(), the other columns come from the row that has it.
     const string Board = """
         WITH board AS (
-            SELECT player, sum(score) AS score, max(reached) AS reached, heroes, levels FROM towers WHERE ?1 IN (tower, 'Universal') AND score > 0 GROUP BY player)
+            SELECT player, sum(score) AS score, max(reached) AS reached, heroes, levels FROM towers
+            WHERE ?1 IN (tower, 'Universal') AND score > 0 GROUP BY player)
         """;
 
     public object SetScore(Request request)
@@ -44,10 +45,12 @@ sealed class Towers(Database database, Documents documents, Townsfolk townsfolk)
 
     public object Top(Request request)
     {
-        var (places, withTeams) = (Places.Read(request.Body), request.Body.Bool("show_team"));
+        var places = Places.Read(request.Body);
+        var withTeams = request.Body.Bool("show_team");
         var climbers = database.Rows(
             $"{Board} SELECT player, score, heroes, levels FROM board ORDER BY score DESC, reached, player LIMIT ?2 OFFSET ?3",
-            row => (Profile: documents.ProfileOf(row.Long(0)), Score: row.Int(1), Heroes: withTeams ? row.List<int>(2) : [], Levels: withTeams ? row.List<int>(3) : []),
+            row => (Profile: documents.ProfileOf(row.Long(0)), Score: row.Int(1),
+                Heroes: withTeams ? row.List<int>(2) : [], Levels: withTeams ? row.List<int>(3) : []),
             OpenBoard(request), places.Count, places.First - 1);
         return new
         {

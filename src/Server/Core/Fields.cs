@@ -22,15 +22,19 @@ readonly struct Fields(JsonElement members)
 
     public int Int(string name, int least = int.MinValue, int most = int.MaxValue) => Whole(Member(name), name, least, most);
 
-    public bool Bool(string name) => Member(name) is { ValueKind: JsonValueKind.True or JsonValueKind.False } value ? value.GetBoolean() : throw Bad(name);
+    public bool Bool(string name) => Member(name) is { ValueKind: JsonValueKind.True or JsonValueKind.False } value
+        ? value.GetBoolean()
+        : throw Bad(name);
 
-    public string Text(string name, int longest = 256) => Written(Member(name), name) is var text && text.Length > 0 && text.Length <= longest ? text : throw Bad(name);
+    public string Text(string name, int longest = 256) =>
+        Written(Member(name), name) is var text && text.Length > 0 && text.Length <= longest ? text : throw Bad(name);
 
     public int[] Ints(string name, int longest) => [.. List(name, longest).Select(item => Whole(item, name, 0, int.MaxValue))];
 
     public Fields[] Objects(string name, int longest) => [.. List(name, longest).Select(item => Object(item, name))];
 
-    public IEnumerable<(string Name, string Text)> Texts() => members.EnumerateObject().Select(member => (Decoded(() => member.Name), Written(member.Value, "value")));
+    public IEnumerable<(string Name, string Text)> Texts() =>
+        members.EnumerateObject().Select(member => (Decoded(() => member.Name), Written(member.Value, "value")));
 
     public static Refusal Bad(string name) => Refusal.Malformed($"The {name} is missing or not as it should be.");
 

@@ -7,10 +7,12 @@ sealed class Receipts(Database database)
 
     public string? Find(Request request, string path)
     {
-        var (session, number) = (request.Session.Id, request.Number);
+        var session = request.Session.Id;
+        var number = request.Number;
         var receipts = database.Rows(
             "SELECT path, reply FROM receipts WHERE session = ?1 AND number = ?2", row => (Path: row.Text(0), Reply: row.Text(1)), session, number);
-        if (receipts is [var receipt]) return receipt.Path == path ? receipt.Reply : throw Refusal.Malformed("The request number belongs to another request.");
+        if (receipts is [var receipt])
+            return receipt.Path == path ? receipt.Reply : throw Refusal.Malformed("The request number belongs to another request.");
         bool forgotten = database.Number("SELECT count(*) FROM receipts WHERE session = ?1 AND number > ?2", session, number) >= Kept;
         return forgotten ? throw new Refusal(Refusal.AlreadyTaken, "This request is too old to be answered.") : null;
     }

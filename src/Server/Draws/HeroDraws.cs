@@ -10,7 +10,8 @@ sealed class HeroDraws(Database database, Documents documents, Random chance)
 
     public object Draw(Request request)
     {
-        var (times, free) = (request.Body.Int("times"), request.Body.Bool("free"));
+        var times = request.Body.Int("times");
+        var free = request.Body.Bool("free");
         var (lottery, price) = (times, free) switch
         {
             (1, true) => (Rules.Lottery(Con.One_DailyFreeLotteryID), 0),
@@ -27,8 +28,10 @@ sealed class HeroDraws(Database database, Documents documents, Random chance)
     void TakeFreeDraw(Request request)
     {
         long? taken = database.Number(
-            "UPDATE draws SET free_taken = iif(free_day = ?2, free_taken, 0) + 1, free_day = ?2 WHERE player = ?1 RETURNING free_taken", request.Player, request.Day);
-        if (taken > Rules.FreeDrawsADay) throw new Refusal(Refusal.AlreadyTaken, "Today's free invitation has been sent. There is a new one tomorrow.");
+            "UPDATE draws SET free_taken = iif(free_day = ?2, free_taken, 0) + 1, free_day = ?2 WHERE player = ?1 RETURNING free_taken",
+            request.Player, request.Day);
+        if (taken > Rules.FreeDrawsADay)
+            throw new Refusal(Refusal.AlreadyTaken, "Today's free invitation has been sent. There is a new one tomorrow.");
     }
 
     void Pay(Request request, int price)
@@ -41,12 +44,14 @@ sealed class HeroDraws(Database database, Documents documents, Random chance)
     int[] Deal(Request request, Lottery lottery, int times)
     {
         var luck = database.Rows(
-            "SELECT since_hero, since_epic, since_legend FROM draws WHERE player = ?1", row => new Luck(row.Int(0), row.Int(1), row.Int(2)), request.Player)[0];
+            "SELECT since_hero, since_epic, since_legend FROM draws WHERE player = ?1",
+            row => new Luck(row.Int(0), row.Int(1), row.Int(2)), request.Player)[0];
         var cards = new int[times];
         for (int i = 0; i < times; i++)
         {
             var card = lottery.Pick(luck, chance);
-            (cards[i], luck) = (card.Id, luck.After(card.Grade));
+            cards[i] = card.Id;
+            luck = luck.After(card.Grade);
         }
         database.Run(
             "UPDATE draws SET since_hero = ?2, since_epic = ?3, since_legend = ?4 WHERE player = ?1",

@@ -42,7 +42,8 @@ public sealed class WebServer : IDisposable
         // Whoever answers limits the body, and can say so in words; the web server's own limit would only cut the line.
         var options = new KestrelServerOptions { AddServerHeader = false, Limits = { MaxRequestBodySize = null } };
         options.Listen((IPEndPoint)listener.LocalEndPoint!);
-        var sockets = new SocketTransportFactory(Options.Create(new SocketTransportOptions { CreateBoundListenSocket = _ => listener }), NullLoggerFactory.Instance);
+        var sockets = new SocketTransportFactory(
+            Options.Create(new SocketTransportOptions { CreateBoundListenSocket = _ => listener }), NullLoggerFactory.Instance);
         var server = new KestrelServer(Options.Create(options), sockets, NullLoggerFactory.Instance);
         await server.StartAsync(new Application(answer), CancellationToken.None);
         return server;

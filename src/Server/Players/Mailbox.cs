@@ -48,5 +48,6 @@ sealed class Mailbox(Database database, Documents documents)
         }
     }
 
-    bool Use(long player, int mail) => database.Run("UPDATE mails SET used = 1 WHERE player = ?1 AND id = ?2 AND (NOT used OR item < 1)", player, mail) == 1;
+    bool Use(long player, int mail) => database.Run(
+        "UPDATE mails SET used = 1 WHERE player = ?1 AND id = ?2 AND (NOT used OR item < 1)", player, mail) == 1;
 }

@@ -54,5 +54,6 @@ static class Cast
     }
 
     static int PowerOf(LineupHero hero) => Powers.GetOrAdd(
-        (hero.lv, hero.star, CreatureData.Get(hero.id).Rare), key => (int)CalculateTool.CalculateCE(Con.Int(Con.FormulaID_CE), [key.Level, key.Star, key.Rare]));
+        (hero.lv, hero.star, CreatureData.Get(hero.id).Rare), key =>
+            (int)CalculateTool.CalculateCE(Con.Int(Con.FormulaID_CE), [key.Level, key.Star, key.Rare]));
 }

@@ -11,7 +11,8 @@ static class Rules
     public static Badge[] Badges => field ??=
     [
         .. ArenaRank.All.Select(row => new Badge(
-            row.Id, row.Name, row.Point, row.Reset, row.K1, row.K2, row.RankRewards, Xint.ConvertArray(row.SeasonRewards), Xint.ConvertArray(row.SeasonRewardsNum))),
+            row.Id, row.Name, row.Point, row.Reset, row.K1, row.K2, row.RankRewards,
+            Xint.ConvertArray(row.SeasonRewards), Xint.ConvertArray(row.SeasonRewardsNum))),
     ];
 
     public static Season[] Seasons => field ??= [.. ArenaSeason.All.Select(row => new Season(row.SeasonID, Day(row.StartTime), Day(row.EndTime)))];
@@ -58,7 +59,9 @@ static class Rules
 
     static DateTime Day(string moment) => DateTime.Parse(moment, CultureInfo.InvariantCulture).Date;
 
-    /// <summary>All that an id can come to, with its share. The guarantees need to know each card, so the server does not leave the last pick to the client.</summary>
+    /// <summary>
+    /// All that an id can come to, with its share. The guarantees need to know each card, so the server does not leave the last pick to the client.
+    /// </summary>
     static IEnumerable<Card> Cards(int id, double share)
     {
         if (DropData.Has(id)) return Cards(DropData.Get(id).IDArray.Single(), share);

@@ -37,14 +37,16 @@ sealed class Townsfolk(Database database, Documents documents, Fighters fighters
         {
             var band = Cast.Band(Standing(id), chance);
             database.Run("INSERT INTO players VALUES (?1)", id);
-            documents.Introduce(id, new(names[id - 1], Cast.FaceOf(band.Heroes[chance.Next(band.Heroes.Length)].id), (int)(Standing(id) * Cast.HighestTreeLevel)));
+            documents.Introduce(id, new(names[id - 1],
+                Cast.FaceOf(band.Heroes[chance.Next(band.Heroes.Length)].id), (int)(Standing(id) * Cast.HighestTreeLevel)));
             fighters.Enter(id, UsualCredit(id));
             fighters.SetDefence(id, band);
             foreach (string tower in Towers.Names)
             {
                 var team = (tower == "Normal" ? band : Cast.Band(Standing(id), chance, Enum.Parse<CreatureElement>(tower, ignoreCase: true))).Heroes;
                 int floor = Math.Max(0, HighestFloor(id) - chance.Next(FloorsToGrow / 2, FloorsToGrow + 1));
-                Towers.Record(database, id, tower, floor, now - chance.Next(1, 1_000_000), [.. team.Select(hero => hero.id)], [.. team.Select(hero => hero.lv)]);
+                Towers.Record(database, id, tower, floor, now - chance.Next(1, 1_000_000),
+                    [.. team.Select(hero => hero.id)], [.. team.Select(hero => hero.lv)]);
             }
         }
     }
@@ -64,7 +66,8 @@ sealed class Townsfolk(Database database, Documents documents, Fighters fighters
 
     int Progress(int days) => Enumerable.Range(0, days).Count(_ => chance.NextDouble() < DailyProgress);
 
-    static LineupHero Train(int id, LineupHero hero, int levels) => hero with { lv = Math.Max(hero.lv, Math.Min(hero.lv + levels, HighestLevel(id))) };
+    static LineupHero Train(int id, LineupHero hero, int levels) =>
+        hero with { lv = Math.Max(hero.lv, Math.Min(hero.lv + levels, HighestLevel(id))) };
 
     void Climb(int id, string tower, int floors, long now) => database.Run(
         "UPDATE towers SET score = min(score + ?3, ?4), reached = ?5 WHERE player = ?1 AND tower = ?2 AND ?3 > 0 AND score < ?4",

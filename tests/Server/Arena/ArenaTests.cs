@@ -12,7 +12,7 @@ public class ArenaTests
     }.Select(heroes => JsonSerializer.Serialize(heroes)));
 
     [Fact]
-    public void A_defence_is_absent_only_until_one_was_stored_and_comes_back_as_it_went()
+    public void ADefenceIsAbsentOnlyUntilOneWasStoredAndComesBackAsItWent()
     {
         using var world = new World();
         var player = world.Login();
@@ -26,7 +26,7 @@ public class ArenaTests
     }
 
     [Theory, MemberData(nameof(UnfitDefences))]
-    public void A_defence_that_cannot_be_fought_is_offered_to_nobody(string heroes)
+    public void ADefenceThatCannotBeFoughtIsOfferedToNobody(string heroes)
     {
         using var world = new World();
         var (ann, bob) = (world.Login("ann"), world.Login("bob"));
@@ -35,7 +35,7 @@ public class ArenaTests
     }
 
     [Fact]
-    public void The_town_has_wearers_of_every_badge_each_with_a_name_a_face_and_a_band_that_can_exist()
+    public void TheTownHasWearersOfEveryBadgeEachWithANameAFaceAndABandThatCanExist()
     {
         using var world = new World();
         var player = world.Login();
@@ -56,7 +56,7 @@ public class ArenaTests
     }
 
     [Fact]
-    public void The_bands_of_the_town_grow_yet_a_newcomer_of_next_year_finds_some_to_beat()
+    public void TheBandsOfTheTownGrowYetANewcomerOfNextYearFindsSomeToBeat()
     {
         using var world = new World();
         var veteran = world.Login("ann");
@@ -78,7 +78,7 @@ public class ArenaTests
     [InlineData(1000, 1200)]
     [InlineData(1500, 1200)]
     [InlineData(2400, 300_000)]
-    public void Three_pages_of_rivals_hold_some_that_can_be_beaten_and_never_the_player(int credit, int power)
+    public void ThreePagesOfRivalsHoldSomeThatCanBeBeatenAndNeverThePlayer(int credit, int power)
     {
         using var world = new World();
         var player = world.Login();
@@ -92,7 +92,7 @@ public class ArenaTests
     }
 
     [Fact]
-    public void A_fight_counts_once_and_only_against_an_offered_rival_yet_always_gets_its_result()
+    public void AFightCountsOnceAndOnlyAgainstAnOfferedRivalYetAlwaysGetsItsResult()
     {
         using var world = new World();
         var player = world.Login();
@@ -108,7 +108,7 @@ public class ArenaTests
     }
 
     [Fact]
-    public void Losses_are_told_without_sign_and_end_at_the_starting_credit()
+    public void LossesAreToldWithoutSignAndEndAtTheStartingCredit()
     {
         using var world = new World();
         var player = world.Login();
@@ -119,7 +119,7 @@ public class ArenaTests
     }
 
     [Fact]
-    public void A_beaten_player_loses_credit_and_can_take_revenge_once()
+    public void ABeatenPlayerLosesCreditAndCanTakeRevengeOnce()
     {
         using var world = new World();
         var (ann, bob) = (world.Login("ann"), world.Login("bob"));
@@ -144,7 +144,7 @@ public class ArenaTests
     [Theory]
     [InlineData(1, false)]
     [InlineData(1_000_000, true)]
-    public void Townsfolk_try_the_defence_of_an_absent_player_but_only_on_the_last_day(int power, bool holds)
+    public void TownsfolkTryTheDefenceOfAnAbsentPlayerButOnlyOnTheLastDay(int power, bool holds)
     {
         using var world = new World();
         var player = world.Login();
@@ -164,7 +164,7 @@ public class ArenaTests
     }
 
     [Fact]
-    public void Every_badge_reached_pays_once_in_a_lifetime()
+    public void EveryBadgeReachedPaysOnceInALifetime()
     {
         using var world = new World();
         var player = world.Login();
@@ -180,7 +180,7 @@ public class ArenaTests
     }
 
     [Fact]
-    public void A_season_ends_after_its_last_day_with_one_award_for_those_who_fought()
+    public void ASeasonEndsAfterItsLastDayWithOneAwardForThoseWhoFought()
     {
         using var world = new World();
         var (player, onlooker) = (world.Login("ann"), world.Login("bob"));
@@ -202,7 +202,7 @@ public class ArenaTests
     }
 
     [Fact]
-    public void A_clock_that_was_years_ahead_for_one_visit_does_not_freeze_the_arena()
+    public void AClockThatWasYearsAheadForOneVisitDoesNotFreezeTheArena()
     {
         using var world = new World();
         var (player, today) = (world.Login(), world.Now);

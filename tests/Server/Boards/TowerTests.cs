@@ -5,7 +5,7 @@ namespace Server.Tests;
 public class TowerTests
 {
     [Fact]
-    public void Each_tower_keeps_its_highest_floor_with_the_team_that_reached_it()
+    public void EachTowerKeepsItsHighestFloorWithTheTeamThatReachedIt()
     {
         using var world = new World();
         var player = world.Login();
@@ -18,7 +18,7 @@ public class TowerTests
     }
 
     [Fact]
-    public void Of_two_on_the_same_floor_the_earlier_is_ahead_and_the_floorless_have_no_place()
+    public void OfTwoOnTheSameFloorTheEarlierIsAheadAndTheFloorlessHaveNoPlace()
     {
         using var world = new World();
         var (ann, bob) = (world.Login("ann"), world.Login("bob"));
@@ -33,7 +33,7 @@ public class TowerTests
     }
 
     [Fact]
-    public void The_board_of_all_towers_adds_them_up_and_agrees_with_the_own_place()
+    public void TheBoardOfAllTowersAddsThemUpAndAgreesWithTheOwnPlace()
     {
         using var world = new World();
         var player = world.Login();
@@ -50,7 +50,7 @@ public class TowerTests
     }
 
     [Fact]
-    public void Others_get_neither_an_endless_name_nor_a_path_of_the_players_choice()
+    public void OthersGetNeitherAnEndlessNameNorAPathOfThePlayersChoice()
     {
         using var world = new World();
         var player = world.Login();
@@ -63,7 +63,7 @@ public class TowerTests
     }
 
     [Fact]
-    public void The_townsfolk_climb_from_day_to_day_but_leave_the_top_floor_to_players()
+    public void TheTownsfolkClimbFromDayToDayButLeaveTheTopFloorToPlayers()
     {
         using var world = new World();
         var player = world.Login();

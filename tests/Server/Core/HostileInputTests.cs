@@ -44,7 +44,7 @@ public class HostileInputTests
     };
 
     [Theory, MemberData(nameof(Requests), DisableDiscoveryEnumeration = true)]
-    public void A_bad_request_gets_a_code_and_a_sentence(string path, object body, int code)
+    public void ABadRequestGetsACodeAndASentence(string path, object body, int code)
     {
         using var world = new World();
         var reply = world.Login().Ask(path, body);
@@ -60,7 +60,7 @@ public class HostileInputTests
     [InlineData("""many|{"Sgold":"2","Sname":null}""")]
     [InlineData("""many|{"Sgold":"2","":"x"}""")]
     [InlineData("""many|{"Sgold":"2","S\udc00":"x"}""")]
-    public void A_well_signed_upload_with_a_flaw_is_refused_whole(string upload)
+    public void AWellSignedUploadWithAFlawIsRefusedWhole(string upload)
     {
         using var world = new World();
         var player = world.Login();
@@ -70,7 +70,7 @@ public class HostileInputTests
     }
 
     [Fact]
-    public void A_request_number_must_be_a_number_and_belong_to_one_request()
+    public void ARequestNumberMustBeANumberAndBelongToOneRequest()
     {
         using var world = new World();
         var player = world.Login();
@@ -79,7 +79,7 @@ public class HostileInputTests
     }
 
     [Fact]
-    public void A_board_is_never_longer_than_a_hundred_places()
+    public void ABoardIsNeverLongerThanAHundredPlaces()
     {
         using var world = new World();
         Assert.Equal(100, world.Login().Get("pvp/top", new { start = 1, end = int.MaxValue }).List("rankers").Length);

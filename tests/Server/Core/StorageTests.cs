@@ -5,7 +5,7 @@ namespace Server.Tests;
 public class StorageTests
 {
     [Fact]
-    public void A_failure_half_way_undoes_the_request_and_the_same_request_works_later()
+    public void AFailureHalfWayUndoesTheRequestAndTheSameRequestWorksLater()
     {
         using var folder = new Folder();
         using var world = new World(folder.Database);
@@ -25,7 +25,7 @@ public class StorageTests
     }
 
     [Fact]
-    public void A_damaged_file_stops_the_login_and_the_older_copy_brings_the_player_back()
+    public void ADamagedFileStopsTheLoginAndTheOlderCopyBringsThePlayerBack()
     {
         using var folder = new Folder();
         using var world = new World(folder.Database) { Failed = _ => { } };
@@ -99,7 +99,7 @@ public class StorageTests
     }
 
     [Fact]
-    public async Task Two_servers_on_one_file_take_turns()
+    public async Task TwoServersOnOneFileTakeTurns()
     {
         using var folder = new Folder();
         using World one = new(folder.Database), other = new(folder.Database);

@@ -6,7 +6,7 @@ public class DrawTests
     static readonly object Ten = new { times = 10, free = false }, One = new { times = 1, free = false }, Free = new { times = 1, free = true };
 
     [Fact]
-    public void Exactly_the_price_buys_ten_cards_and_no_more()
+    public void ExactlyThePriceBuysTenCardsAndNoMore()
     {
         using var world = new World();
         var player = world.Login();
@@ -20,7 +20,7 @@ public class DrawTests
     }
 
     [Fact]
-    public void A_draw_sent_again_after_a_restart_shows_the_same_cards_and_a_late_upload_refunds_nothing()
+    public void ADrawSentAgainAfterARestartShowsTheSameCardsAndALateUploadRefundsNothing()
     {
         using var folder = new Folder();
         using var world = new World(folder.Database);
@@ -35,7 +35,7 @@ public class DrawTests
     }
 
     [Fact]
-    public void A_refused_draw_stays_refused_when_it_arrives_again()
+    public void ARefusedDrawStaysRefusedWhenItArrivesAgain()
     {
         using var world = new World();
         var player = world.Login();
@@ -45,7 +45,7 @@ public class DrawTests
     }
 
     [Fact]
-    public void A_repeat_whose_reply_is_long_forgotten_costs_nothing()
+    public void ARepeatWhoseReplyIsLongForgottenCostsNothing()
     {
         using var world = new World();
         var player = world.Login();
@@ -56,7 +56,7 @@ public class DrawTests
     }
 
     [Fact]
-    public void The_free_draw_comes_back_at_midnight()
+    public void TheFreeDrawComesBackAtMidnight()
     {
         using var world = new World();
         var player = world.Login();
@@ -68,7 +68,7 @@ public class DrawTests
     }
 
     [Fact]
-    public void Over_many_draws_every_promise_is_kept_and_one_card_in_five_is_epic_or_better()
+    public void OverManyDrawsEveryPromiseIsKeptAndOneCardInFiveIsEpicOrBetter()
     {
         using var world = new World();
         var player = world.Login();
@@ -82,7 +82,7 @@ public class DrawTests
     }
 
     [Fact]
-    public void The_document_holds_the_true_chance_of_the_next_card()
+    public void TheDocumentHoldsTheTrueChanceOfTheNextCard()
     {
         using var world = new World();
         var player = world.Login();

@@ -9,7 +9,7 @@ public class HostTests
     static readonly HttpClient Web = new(new SocketsHttpHandler { UseProxy = false }) { Timeout = TimeSpan.FromSeconds(60) };
 
     [Fact]
-    public void The_host_can_be_called_on_loopback_the_moment_it_is_started_and_frees_its_port()
+    public void TheHostCanBeCalledOnLoopbackTheMomentItIsStartedAndFreesItsPort()
     {
         Player player;
         using (var host = ServerHost.Start(new() { Clock = () => 1_800_000_000 }))
@@ -50,7 +50,7 @@ public class HostTests
     }
 
     [Fact]
-    public async Task The_same_draw_from_many_connections_at_once_is_paid_once()
+    public async Task TheSameDrawFromManyConnectionsAtOnceIsPaidOnce()
     {
         using var host = ServerHost.Start(new());
         var player = Player.Login(Over(host.Address), "device");
@@ -64,7 +64,7 @@ public class HostTests
     }
 
     [Fact]
-    public async Task A_process_killed_amid_writes_keeps_every_confirmed_one_and_no_half_of_another()
+    public async Task AProcessKilledAmidWritesKeepsEveryConfirmedOneAndNoHalfOfAnother()
     {
         using var folder = new Folder();
         Player? player = null;
@@ -103,7 +103,7 @@ public class HostTests
     }
 
     [Fact]
-    public async Task Alone_it_can_shut_the_store_and_run_a_day_ahead()
+    public async Task AloneItCanShutTheStoreAndRunADayAhead()
     {
         using var folder = new Folder();
         long tomorrow = DateTimeOffset.UtcNow.AddDays(1).ToUnixTimeSeconds();
@@ -122,7 +122,7 @@ public class HostTests
     }
 
     [Fact]
-    public async Task Alone_it_does_not_call_a_world_open_that_it_cannot_read()
+    public async Task AloneItDoesNotCallAWorldOpenThatItCannotRead()
     {
         using var process = Alone(database: Path.GetTempPath());
         string? said = await process.StandardOutput.ReadLineAsync();

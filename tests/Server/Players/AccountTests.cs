@@ -5,7 +5,7 @@ namespace Server.Tests;
 public class AccountTests
 {
     [Fact]
-    public void The_token_alone_says_who_is_asking()
+    public void TheTokenAloneSaysWhoIsAsking()
     {
         using var world = new World();
         var (ann, bob) = (world.Login("ann"), world.Login("bob"));
@@ -19,7 +19,7 @@ public class AccountTests
     }
 
     [Fact]
-    public void A_login_that_arrives_again_does_not_end_the_running_game()
+    public void ALoginThatArrivesAgainDoesNotEndTheRunningGame()
     {
         using var world = new World();
         var player = world.Login();
@@ -29,7 +29,7 @@ public class AccountTests
     }
 
     [Fact]
-    public void Tokens_outlive_a_restart_yet_neither_they_nor_device_ids_are_in_the_files()
+    public void TokensOutliveARestartYetNeitherTheyNorDeviceIdsAreInTheFiles()
     {
         using var folder = new Folder();
         using var world = new World(folder.Database);
@@ -43,7 +43,7 @@ public class AccountTests
     }
 
     [Fact]
-    public void A_sign_in_stays_with_the_first_player_who_binds_it_from_their_own_device()
+    public void ASignInStaysWithTheFirstPlayerWhoBindsItFromTheirOwnDevice()
     {
         using var world = new World();
         var (ann, bob) = (world.Login("ann"), world.Login("bob"));
@@ -54,7 +54,7 @@ public class AccountTests
     }
 
     [Fact]
-    public void Players_can_remove_only_themselves_and_only_with_the_code()
+    public void PlayersCanRemoveOnlyThemselvesAndOnlyWithTheCode()
     {
         using var world = new World();
         var (ann, bob) = (world.Login("ann"), world.Login("bob"));
@@ -74,7 +74,7 @@ public class AccountTests
     }
 
     [Fact]
-    public void A_server_without_a_removal_code_removes_nobody()
+    public void AServerWithoutARemovalCodeRemovesNobody()
     {
         using var server = new GameServer(new());
         var player = Player.Login(server.Answer, "device");

@@ -3,7 +3,7 @@ namespace Server.Tests;
 public class DocumentTests
 {
     [Fact]
-    public void Awkward_values_and_a_large_document_come_back_unchanged_and_in_order_after_a_restart()
+    public void AwkwardValuesAndALargeDocumentComeBackUnchangedAndInOrderAfterARestart()
     {
         using var folder = new Folder();
         using var world = new World(folder.Database);
@@ -27,7 +27,7 @@ public class DocumentTests
     }
 
     [Fact]
-    public void A_rewritten_key_keeps_its_place()
+    public void ARewrittenKeyKeepsItsPlace()
     {
         using var world = new World();
         var player = world.Login();
@@ -37,7 +37,7 @@ public class DocumentTests
     }
 
     [Fact]
-    public void A_late_upload_fills_in_only_what_no_newer_one_has_written()
+    public void ALateUploadFillsInOnlyWhatNoNewerOneHasWritten()
     {
         using var world = new World();
         var player = world.Login();
@@ -47,7 +47,7 @@ public class DocumentTests
     }
 
     [Fact]
-    public void Numbers_start_anew_with_a_login_and_the_former_run_can_write_no_more()
+    public void NumbersStartAnewWithALoginAndTheFormerRunCanWriteNoMore()
     {
         using var world = new World();
         var former = world.Login();
@@ -61,7 +61,7 @@ public class DocumentTests
     }
 
     [Fact]
-    public void A_client_without_request_numbers_is_served_in_order_of_arrival()
+    public void AClientWithoutRequestNumbersIsServedInOrderOfArrival()
     {
         using var world = new World();
         var player = world.Login() with
@@ -75,7 +75,7 @@ public class DocumentTests
     }
 
     [Fact]
-    public void A_client_cannot_give_itself_the_debug_tools()
+    public void AClientCannotGiveItselfTheDebugTools()
     {
         using var world = new World();
         var player = world.Login();
@@ -84,7 +84,7 @@ public class DocumentTests
     }
 
     [Fact]
-    public void A_document_cannot_grow_without_end()
+    public void ADocumentCannotGrowWithoutEnd()
     {
         using var world = new World();
         var player = world.Login();
@@ -99,7 +99,7 @@ public class DocumentTests
     [InlineData("Iother", "7", "0")]
     [InlineData("IReplenishStoreID", "", "0")]
     [InlineData("IReplenishStoreID", "17", "17")]
-    public void A_single_value_always_converts_to_a_number(string key, string stored, string read)
+    public void ASingleValueAlwaysConvertsToANumber(string key, string stored, string read)
     {
         using var world = new World();
         var player = world.Login();

@@ -8,21 +8,25 @@ public class MailTests
     [InlineData("", "klingon", "Welcome to the band!")]
     [InlineData("", "15", "Willkommen in der Truppe!")]
     [InlineData("41", "15", "歡迎入夥！")]
-    public void A_new_player_finds_one_welcome_letter_in_the_chosen_language_or_else_the_devices(string chosen, string device, string title)
+    public void ANewPlayerFindsOneWelcomeLetterInTheChosenLanguageOrElseTheDevices(string chosen, string device, string title)
     {
         using var world = new World();
         world.Login().Save(new { ILanguage = chosen });
-        var player = world.Login() with { Line = (path, headers, body) => world.Answer(path, new Dictionary<string, string>(headers) { ["language"] = device }, body) };
+        var player = world.Login() with
+        {
+            Line = (path, headers, body) => world.Answer(path, new Dictionary<string, string>(headers) { ["language"] = device }, body),
+        };
         var letter = Assert.Single(Letters(player));
         Assert.Equal((title, 2000, false), (letter.Text("Title"), letter.Int("DropID"), letter.Bool("USED")));
         Assert.Contains($"{letter.Int("DropNum")}", letter.Text("Desc"));
     }
 
     [Fact]
-    public void A_reward_is_granted_once_to_its_owner_and_a_list_with_a_wrong_letter_changes_nothing()
+    public void ARewardIsGrantedOnceToItsOwnerAndAListWithAWrongLetterChangesNothing()
     {
         using var world = new World();
-        var (ann, bob) = (world.Login("ann"), world.Login("bob"));
+        var ann = world.Login("ann");
+        var bob = world.Login("bob");
         int own = Letters(ann)[0].Int("MailID"), foreign = Letters(bob)[0].Int("MailID");
 
         Assert.Equal([0, 0, 0, 1, 0], [Use(ann, foreign), Use(ann, own, foreign), Use(ann, own, own), Use(ann, own), Use(ann, own)]);
@@ -30,7 +34,7 @@ public class MailTests
     }
 
     [Fact]
-    public void Only_an_opened_letter_can_be_thrown_away()
+    public void OnlyAnOpenedLetterCanBeThrownAway()
     {
         using var world = new World();
         var player = world.Login();

@@ -11,7 +11,8 @@ public static class Forest
     const string Answer = $"{Opening} | 7e 6e 5e 4e 2q 4q | 3q 1e 1e 1h";
     const string Glade = "4q. 5e 6q 4q | 5h 3q 5q | 7q. 6e 4q 2q | 4h. rq | 2e 3e 4q 6q. 5e | 6e 5e 3q 1h | 7,e 1e 2q 4q 2q | 5q 4q 2q 5,q";
     const string Hide =
-        "1e re 3e re 5e 6e 5q | 7,e re 2e re 4e 5e 4q | 4e re 6e re 1'e 6e 4q | 5e 4e 3e 2e 1h | 1'e re 5e re 3e 5e 1'q | 2'e 1'e 7q 4h | 6e 7e 1'q 6q 4q | 2q 4q 5h";
+        "1e re 3e re 5e 6e 5q | 7,e re 2e re 4e 5e 4q | 4e re 6e re 1'e 6e 4q | 5e 4e 3e 2e 1h | "
+        + "1'e re 5e re 3e 5e 1'q | 2'e 1'e 7q 4h | 6e 7e 1'q 6q 4q | 2q 4q 5h";
     const string QuestionChords = "G-C F G/B C-G Dm/F-G C F Dm", AnswerChords = "G-C F G/B C-G Dm/F-G C F G";
 
     public static Composition Compose() =>

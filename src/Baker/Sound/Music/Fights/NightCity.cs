@@ -11,7 +11,8 @@ public static class NightCity
     const string Answer = $"{Opening} | 4q b6e 4e 2q #7,q | 1h. rq";
     const string Neon = "b6q. 5e 4q b6q | 2q. 4e b6h | 5q. 4e 3q 7,q | 1q 3q 5h | 4q. 3e 2q 4q | #7,q 2q 5q. 4e | 3h 1q 5,q | 2q #7,q 5,h";
     const string Roofs =
-        "1e 3e re 5e re 5e 6e 5e | 7e 5e re 3e 1h | 4e 6e re 1'e re 1'e 7e 6e | 6e 4e re 2e 4h | 1'q 5e 3e b6q 5q | #7e 5e 4e 2e #7h | 1e 2e 3q 5q 7q | 5q 4q 2q #7,q";
+        "1e 3e re 5e re 5e 6e 5e | 7e 5e re 3e 1h | 4e 6e re 1'e re 1'e 7e 6e | 6e 4e re 2e 4h | "
+        + "1'q 5e 3e b6q 5q | #7e 5e 4e 2e #7h | 1e 2e 3q 5q 7q | 5q 4q 2q #7,q";
     const string QuestionChords = "Dm7-G7 Em7b5-A7 Dm7-G7 Am7 Fmaj7/A Am7-G7 Bbmaj7 A7",
         AnswerChords = "Dm7-G7 Em7b5-A7 Dm7-G7 Am7 Fmaj7/A Am7-G7 Em7b5-A7 Dm7";
 
