@@ -1,7 +1,8 @@
-# A new player's first evening and the morning after, played with the mouse. Places are pixels of a window of 540 by 960.
+# A new player's first evening, the morning after and a first fight, played with the mouse. Places are pixels of a window of 540 by 960.
 
 night=3B2D63 gold=FFCB3D coin=FFB62E paper=FEF5E3 red_hair=E84730 teal=3FA7A3
 machine=(300 340) front_place=(285 535) back_place=(125 595) collect_key=(430 745) go_on_key=(370 715) tea_cross=(498 161) harvest_cross=(478 135)
+fight_key=(270 795) wide_key=(270 900) speed_key=(482 890)
 front_hair=60x40+255+480 back_hair=60x40+95+535
 second=10000000
 
@@ -20,6 +21,10 @@ swapped() { meadow "$1" && has_patch "$1" $back_hair $red_hair 15 && ! has_patch
 cold() { swapped "$1" && ! battery "$1" && ! hot "$1"; }
 harvest() { has_patch "$1" 10x300+44+300 $paper 80 && has_patch "$1" 160x10+325+775 $gold 70 && has_patch "$1" 50x60+283+640 F2574F 3; }
 reward() { has_patch "$1" 60x100+10+480 $night 95 && has_patch "$1" 200x10+170+735 $gold 90; }
+line_up() { has_patch "$1" 200x6+170+930 $gold 80 && has_patch "$1" 30x40+100+890 403169 90 && has_patch "$1" 50x40+470+635 67C8F7 20; }
+fighting() { has_patch "$1" 40x8+150+42 FF7466 60 && has_patch "$1" 300x3+120+764 554484 60; }
+result() { has_patch "$1" 10x300+36+450 $paper 60 && has_patch "$1" 200x6+170+908 $gold 80; }
+victory() { result "$1" && has_patch "$1" 30x20+105+150 $gold 90; }
 
 # The white of the gold counter, without the clouds that drift behind it.
 digits() { convert "$1[70x24+215+31]" -alpha off -colorspace gray -threshold 90% -format %# info:; }
@@ -71,6 +76,31 @@ paid_for() {
     ((paid >= due - 2 && paid <= due + 2))
 }
 
+at_home() { close_the_tea && sees meadow; }
+
+# press STATION X Y: clicks unless the station is there already.
+press() { sees "$1" || { click "$2" "$3" && sleep 1 && false; }; }
+
+# A fight can outlast one wait on a slow machine.
+fight() {
+    eventually press line_up "${fight_key[@]}" && eventually press fighting "${wide_key[@]}" && click "${speed_key[@]}" &&
+        { eventually sees result || eventually sees result || eventually sees result; }
+}
+
+go_home() { ! sees result || click "${wide_key[@]}"; at_home; }
+
+# The untrained band loses one fight in twenty, and then tries again.
+win() {
+    local try
+    for try in 1 2 3 4; do
+        fight || return
+        sleep 1
+        sees victory && return
+        eventually go_home || return
+    done
+    return 1
+}
+
 # Samples of 32 bits: some must be louder than a tenth of the loudest.
 sounded() { awk '$1 > 0.1 { loud = 1; exit } END { exit !loud }' <(od -An -v -tf4 -w4096 "$1"); }
 
@@ -108,7 +138,7 @@ next_morning() {
     local purse=$(stored Sgold) evening=("$(stored Llastclicktime)" "$(stored Llastcrazytime)" "$(stored Lbatterystarttime)")
     # Only the calendar moves: frames and time-outs keep their own clock, and the build its files' times.
     # The night ends midway between two boxes: one that came due later would bring the harvest's window back.
-    local later=(LD_PRELOAD="$(faketime -m -f +0 printenv LD_PRELOAD)" FAKETIME=+550m DONT_FAKE_MONOTONIC=1 FAKETIME_FORCE_MONOTONIC_FIX=0 NO_FAKE_STAT=1)
+    later=(LD_PRELOAD="$(faketime -m -f +0 printenv LD_PRELOAD)" FAKETIME=+550m DONT_FAKE_MONOTONIC=1 FAKETIME_FORCE_MONOTONIC_FIX=0 NO_FAKE_STAT=1)
     step "the next morning a window opens" start_road morning "${later[@]}"
     step "the check-in opens by itself and is closed" leave_the_tea
     step "the harvest opens by itself" eventually sees harvest
@@ -136,10 +166,23 @@ next_morning() {
     step "and the night was not paid twice" is_stored Sgold -lt $((purse + 18 * 3600))
 }
 
+first_fight() {
+    local level=$(stored Imainlv) purse=$(stored Sgold)
+    step "a window opens for the fight" start_road fight "${later[@]}"
+    step "the check-in opens by itself and is closed" leave_the_tea
+    step "the band waits in the meadow" eventually sees band
+    step "it lines up, fights and wins" win
+    step "the server has the next level" eventually is_stored Imainlv = $((level + 1))
+    step "and the reward" eventually is_stored Sgold -gt "$purse"
+    step "the way leads home" eventually go_home
+    step "it closes cleanly after the fight" close_game
+}
+
 play_the_road() {
     lost=false
     first_evening
     $lost || next_morning
+    $lost || first_fight
     has_ended || kill_game
     check "road: no error was logged" not logged '^[0-9:.]* Error '
     rm -f "$work/sound"
