@@ -21,12 +21,14 @@ public static class Levels
     {
         using var road = new Road();
         var plan = Plan.Read();
-        var unwinnable = plan.Take(FirstLevels).Count(step => !Enumerable.Range(0, TriesAtFirstLevels).Any(_ => road.Fight(step, Starters(step)).Won));
+        var unwinnable = plan.Take(FirstLevels).Count(step =>
+            !Enumerable.Range(0, TriesAtFirstLevels).Any(_ => road.Fight(step, Starters(step)).Won));
 
         List<Bout> normal = [.. plan.Concat(plan).Select(step => road.Fight(step, road.Team(step)))];
         List<Bout> doubled = [.. plan.Select(step => road.Fight(step, road.Team(step), doubleSpeed: true))];
         foreach (var (from, to, planned) in Stretches)
-            yield return new($"levels {from} to {to}, won (planned {planned})", Share(normal.Where(bout => bout.Level >= from && bout.Level <= to)), "%");
+            yield return new($"levels {from} to {to}, won (planned {planned})",
+                Share(normal.Where(bout => bout.Level >= from && bout.Level <= to)), "%");
         var later = normal.FindAll(bout => bout.Level > Stretches[0].To);
         yield return new("seconds a fight (planned 27)", later.Average(bout => bout.Seconds), "s");
         yield return new("health left after a win (planned 33)", 100 * later.Where(bout => bout.Won).Average(bout => bout.HealthLeft), "%");
@@ -107,7 +109,8 @@ public static class Levels
             ConfigInGame.DoubleSpeed = doubleSpeed;
             gear.Factor = step.Gear;
             var fight = FightBuild.DownFloor(step.Level);
-            fight.herobuildlist = [.. team.Select(hero => new CreatureBuild { creatureid = hero, lv = Round(step.HeroLevel), star = Round(step.Star) })];
+            fight.herobuildlist = [.. team.Select(hero =>
+                new CreatureBuild { creatureid = hero, lv = Round(step.HeroLevel), star = Round(step.Star) })];
 
             long start = Stopwatch.GetTimestamp();
             var field = BattlefieldModule.Instance;

@@ -7,7 +7,9 @@ public static class Fights
 {
     extension(Game game)
     {
-        /// <summary>The next main level, or the fight that is given, with the main team unless it has its heroes. The line-up window is left out.</summary>
+        /// <summary>
+        /// The next main level, or the fight that is given, with the main team unless it has its heroes. The line-up window is left out.
+        /// </summary>
         public RoomFight StartFight(FightStruct? fs = null, int seed = 1)
         {
             fs ??= FightBuild.DownFloor(DataModule.MainLv);

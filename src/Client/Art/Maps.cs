@@ -55,6 +55,6 @@ public sealed class Backdrop : Component
 
     protected override void WhenDestroyed()
     {
-        if (!Stage.Root.AllBelow<Backdrop>().Any(other => other != this && other.Pictures == Pictures)) Pictures.Unload();
+        if (!Stage.Scene.AllBelow<Backdrop>().Any(other => other != this && other.Pictures == Pictures)) Pictures.Unload();
     }
 }

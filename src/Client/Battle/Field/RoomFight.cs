@@ -131,7 +131,6 @@ public sealed partial class RoomFight : Component
         World.BossLeftTime = 0;
         Every(1, () =>
         {
-            if (Won != null) return;
             if (clock.Tick()) NoticeTool.Broadcast(NoticeEnum.BOSS_FINASH);
             World.BossLeftTime = clock.Elapsed;
         }, first: 1);
@@ -193,15 +192,13 @@ public sealed partial class RoomFight : Component
 
     void OnDead(int index)
     {
-        // The room of the last fight hears the creatures of a sandbox too.
-        if (Won != null) return;
         if (FigureOf(index) is { } figure) World.RemoveFromTargetGroup(figure);
         if (--player_num < 1) TaskFinish(false);
     }
 
     void CountDamage(HurtData hurt)
     {
-        if (Won != null || Tiers?.Add(hurt.curDamage) is not { } passed) return;
+        if (Tiers?.Add(hurt.curDamage) is not { } passed) return;
         var (id, count) = passed.Pick(Field.Random);
         if (AnyEnemyFigure() is not { } enemy) return;
         BossItemInfo[id] = BossItemInfo.GetValueOrDefault(id) + count;
@@ -227,6 +224,9 @@ public sealed partial class RoomFight : Component
 
     void End(bool win)
     {
+        // From here on the room is only read: it hears nothing more, and its clocks stand.
+        Enabled = false;
+        StopAll();
         Won = win;
         Drops = Roll(fs.DropID);
         FirstDrops = Roll(fs.FirstDropID);

@@ -59,7 +59,8 @@ public static class FightBuild
     public static FightStruct ArenaFs(List<UserPvpDefence> EnimeList)
     {
         var fs = OnFloor(FloorFightData.Get(DataModule.MainLv), TaskType.Arena, FrameEnum.ArenaFrame);
-        var rivals = EnimeList.Select((rival, i) => new CreatureBuild { lv = rival.lv, star = rival.star, creatureid = rival.id, delay = DelayPerEntry * i });
+        var rivals = EnimeList.Select((rival, i) =>
+            new CreatureBuild { lv = rival.lv, star = rival.star, creatureid = rival.id, delay = DelayPerEntry * i });
         fs.enimybuildlist = [[.. rivals]];
         return fs;
     }

@@ -26,7 +26,11 @@ public abstract class FightTest : IDisposable
     {
         var fight = FightBuild.DownFloor(DataModule.MainLv);
         int monster = fight.GetSingleEnimy()[0];
-        Planted.Row(CreatureData.Get(monster), row => (row.HPScale, row.ATKScale) = (1000f, 0.001f));
+        Planted.Row(CreatureData.Get(monster), row =>
+        {
+            row.HPScale = 1000f;
+            row.ATKScale = 0.001f;
+        });
         fight.enimybuildlist = [.. sizes.Select(size =>
             Enumerable.Range(0, size).Select(area => new CreatureBuild { creatureid = monster, lv = 1, star = 1, posID = area }).ToList())];
         return fight;

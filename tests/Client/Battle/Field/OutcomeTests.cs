@@ -39,9 +39,18 @@ public sealed class OutcomeTests : FightTest
     [Fact]
     public void WhatTheResultShowsIsWhatThePlayerGets()
     {
-        var (luck, drop) = (RandomData.All.First(), DropData.Get(FloorFightData.Get(DataModule.MainLv).BreakDropID));
-        Planted.Row(luck, row => (row.IDArray, row.PArray) = ([ItemTools.ID_Diamond, ItemTools.ID_Gold], [1f, 1f]));
-        Planted.Row(drop, row => (row.IDArray, row.NumArray) = ([RandomData.GetKeys()[0]], [2000]));
+        var luck = RandomData.All.First();
+        var drop = DropData.Get(FloorFightData.Get(DataModule.MainLv).BreakDropID);
+        Planted.Row(luck, row =>
+        {
+            row.IDArray = [ItemTools.ID_Diamond, ItemTools.ID_Gold];
+            row.PArray = [1f, 1f];
+        });
+        Planted.Row(drop, row =>
+        {
+            row.IDArray = [RandomData.GetKeys()[0]];
+            row.NumArray = [2000];
+        });
         int diamonds = DataModule.Diamond;
 
         game.StartFight();
@@ -57,7 +66,13 @@ public sealed class OutcomeTests : FightTest
     {
         Planted.Row(Parameter.Get(1), row => row.Data = 5);
         foreach (var tier in BossRewardData.All)
-            Planted.Row(tier, row => (row.DamageValue, row.PropID, row.PropNum, row.PropWeight) = (1, [ItemTools.ID_Diamond], [7], [1f]));
+            Planted.Row(tier, row =>
+            {
+                row.DamageValue = 1;
+                row.PropID = [ItemTools.ID_Diamond];
+                row.PropNum = [7];
+                row.PropWeight = [1f];
+            });
         var fight = GoldChallenge();
         fight.DropID = fight.FirstDropID = ItemTools.ID_Diamond;
         int diamonds = DataModule.Diamond;

@@ -18,6 +18,28 @@ public sealed class WholeFightTests : FightTest
     }
 
     [Fact]
+    public void TheLastLevelOfACountryLeadsIntoTheNextAndItsMonstersAreFreed()
+    {
+        int last = FloorFightData.All.Last(level => level.ThemeID == FloorFightData.Get(DataModule.MainLv).ThemeID).Index;
+        Some.Change(() => DataModule.MainLv = last);
+        game.SetOut();
+        var pictures = Enemies[0].creature!.bodyrenderer.Figure.Parts[0].Front.Sheet;
+        game.Pixels().Dispose();
+        var country = World.OnMap("layers")!.Get<Backdrop>()!.Pictures;
+
+        game.Win();
+        var result = game.Result<BattleResultFrame>();
+        game.Tap(result.NodeDouble.Active ? result.Back2MainBtn_2 : result.Back2MainBtn_1);
+        game.Page<HomeUI>();
+
+        Assert.Equal(last + 1, DataModule.MainLv);
+        Assert.NotSame(country, World.OnMap("layers")!.Get<Backdrop>()!.Pictures);
+        Assert.True(pictures.Loaded);
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        Assert.False(pictures.Loaded);
+    }
+
+    [Fact]
     public void GivingUpDuringTheWarningLetsNobodyIntoTheNextFight()
     {
         game.StartFight(Waves(1, 4));
