@@ -8,7 +8,7 @@ namespace ZovGame;
 /// </summary>
 public static class Cast
 {
-    public const string Templates = "Animation/ani_prefabs/", MotionSets = "Animation/motions/", Pictures = "Figures/";
+    public const string Templates = "Animation/ani_prefabs/", MotionSets = "Animation/motions/", Sheets = "Sheets/Figures/";
     /// <summary>Stands behind the name of each motion of a second body.</summary>
     public const string SecondBody = "_2";
 
@@ -49,7 +49,7 @@ public static class Cast
     static Puppet Load(Assets assets, string name)
     {
         var baked = Art.Read<BakedFigure>(assets, "Rigs/" + name)!;
-        var sprites = assets.Find<Atlas>(Pictures + name)!;
+        var sprites = assets.Find<Atlas>("Figures/" + name)!;
         return new(baked, new(
             [.. baked.Joints.Select(joint => new Joint(joint.Parent, joint.X, joint.Y, joint.Angle))],
             [.. baked.Parts.Select(

@@ -13,8 +13,8 @@ public sealed partial class RoomFight
         foreach (var (slot, build) in herobuildlist.Index())
         {
             if (build == null) continue;
-            var hero = new CreatureRuntimeData(Field.CreaturesCount(),
-                CreatureType.partner, build.creatureid, Physique(build), build.lv, build.star, slot);
+            var hero = new CreatureRuntimeData(
+                Field.CreaturesCount(), CreatureType.partner, build.creatureid, Physique(build), build.lv, build.star, slot);
             Field.AddCreatureData(hero);
             hero.runtimeState = RuntimeState.Active;
             player_num++;

@@ -16,8 +16,8 @@ public sealed class FightValueModule : Module<FightValueModule>
 {
     public readonly List<FightValueInterface> fightmodules = [];
 
-    public override void Init() => fightmodules.AddRange(PhysiqueModule.Instance,
-        EquipModule.Instance, EquipTreeModule.Instance, SuitModule.Instance);
+    public override void Init() =>
+        fightmodules.AddRange(PhysiqueModule.Instance, EquipModule.Instance, EquipTreeModule.Instance, SuitModule.Instance);
 
     public float CalculateValue(BaseInfo baseinfo, FType ftype)
     {

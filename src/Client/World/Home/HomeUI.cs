@@ -69,7 +69,7 @@ public sealed class HomeUI : ZovFrame
     public override void Init(object[] objects)
     {
         // The monsters of countries that lie behind would pile up; those of the last fight stay for the next.
-        Stage.Assets.ReleaseUnused(Cast.Pictures);
+        Stage.Assets.ReleaseUnused(Cast.Sheets);
         var world = GameController.Instance;
         world.ResolveFrameType = GameController.ResolveHeroFrame.Main;
         world.isArena = false;
