@@ -20,6 +20,7 @@ public static class ArtBaker
         FrontShelf.Fill(catalogue);
         FightShelf.Fill(catalogue);
         MarketShelf.Fill(catalogue);
+        DrawShelf.Fill(catalogue);
         WorldShelf.Props(catalogue);
         catalogue.Note(ArtIndex.Path, new ArtIndex(
             FigureShelf.Fill(catalogue), WorldShelf.Maps(catalogue), WorldShelf.Films(catalogue), WorldShelf.Shots(catalogue), WorldShelf.Machine(catalogue)));

@@ -87,7 +87,8 @@ public sealed class ItemModule : Module<ItemModule>
         newHeroes.Add(hero);
     }
 
-    static void Report(EventReport.EventEnum got, string reasonKey, params object[] properties)
+    /// <summary>Reports a hero or a piece with the source that was last noted for its event.</summary>
+    public static void Report(EventReport.EventEnum got, string reasonKey, params object[] properties)
     {
         var (trigger, reason) = ThinkingModule.Instance.GetReportInfo(got) is [var first, var second, ..]
             ? (first, second)

@@ -68,6 +68,8 @@ public sealed class HeroModule : Module<HeroModule>
         return team;
     }
 
+    public bool HeroListOverMax() => DataModule.HeroCount >= DataModule.HeroListMax;
+
     public int GetTeamCount() => DataModule.GetTeamHeroes().Count;
     public int GetTeamResonanceCount() => DataModule.GetTeamHeroes().Count(hero => hero.isResonance);
     public bool IsTeamHaveResonanceHero() => DataModule.GetTeamHeroes().Any(hero => hero.isResonance);

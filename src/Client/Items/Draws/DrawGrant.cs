@@ -1,16 +1,24 @@
 namespace ZovGame;
 
-/// <summary>Puts the cards of a hero draw into the document, before any of them is turned.</summary>
+/// <summary>Puts a hero draw that the server has decided into the document, before any of its cards is turned.</summary>
 static class DrawGrant
 {
     public static Haul Take(Grant grant)
     {
-        var cards = grant.Numbers("draw_result").SelectMany(id => ItemTools.GetDrops(id)).ToList();
-        var newHeroes = cards.Where(card => Dust(card) == 0 && HeroModule.Instance.NewHeroCheck(card.ID, false)).Select(card => card.ID).ToList();
-        ItemModule.Instance.GetDrop(cards);
-        if (cards.Sum(Dust) is > 0 and var dust) DataModule.Dust += dust;
-        return new(cards) { NewHeroes = newHeroes };
+        var lottery = LotteryModule.Instance;
+        var cards = grant.Numbers("draw_result");
+        int index = cards.Count == LotteryModule.Ten ? DrawIndex.TenHeroes
+            : grant.Price > 0 ? DrawIndex.OneHero
+            : lottery.lotteryIndexTemp == DrawIndex.AdHero ? DrawIndex.AdHero
+            : DrawIndex.FreeHero;
+        lottery.NoteRebuyOffer(index == DrawIndex.TenHeroes && grant.Goods[DataModule.Key_Diamond]?.Int > grant.Price);
+        return lottery.LotterySuccess(index, cards, IsOfToday(grant));
     }
 
-    static int Dust(ItemObj card) => CreatureData.Get(card.ID).DustNum;
+    static bool IsOfToday(Grant grant)
+    {
+        var time = TimeModule.Instance;
+        long zone = time.NowTick - time.NowTickUtc;
+        return TimeModule.UnixSecondsToDateTime(grant.Time + zone).Date >= TimeModule.UnixSecondsToDateTime(time.NowTick).Date;
+    }
 }

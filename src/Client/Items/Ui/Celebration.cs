@@ -52,6 +52,9 @@ public sealed class Celebration : Component
         }
     }
 
+    /// <summary>Confetti for somebody else's window; each of its <see cref="Particles"/> throws one color.</summary>
+    public static Node Confetti(Area at) => new("Confetti", [at, .. Papers.Select(Confetti)]);
+
     static Particles Confetti(Lacquer paper) => new Particles
     {
         Life = (1.8f, 2.8f),

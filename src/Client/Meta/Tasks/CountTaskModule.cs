@@ -3,8 +3,13 @@ namespace ZovGame;
 /// <summary>The rules of the count tasks. Its callers sync.</summary>
 public sealed class CountTaskModule : Module<CountTaskModule>
 {
+    public const int FirstAdHero = 1, DailyAdHeroes = 2, HeroGuarantee = 3, EquipGuarantee = 4;
+    public const int NoSuchTask = -1101, NoSuchStage = -1102, NotReached = -1103, AlreadyClaimed = -1104, NoneLeftToday = -1105;
+
+    const int OwnSlots = 3;
+
     /// <summary>The two tasks that count the plays watched.</summary>
-    public static readonly int[] PlayTasks = [1, 2];
+    public static readonly int[] PlayTasks = [FirstAdHero, DailyAdHeroes];
 
     /// <summary>Drops the tasks that the table no longer has and starts those that start by themselves.</summary>
     public void StartInit()
@@ -31,10 +36,65 @@ public sealed class CountTaskModule : Module<CountTaskModule>
         if (open.Count > 0) NoticeTool.Broadcast(NoticeEnum.COUNTTASK_COUNTCHANGE, ctids);
     }
 
+    /// <summary>Why a stage cannot be claimed now, or 0.</summary>
+    public static int Refusal(int id, int num)
+    {
+        if (DataModule.GetRealCountTask(id) is not { } task || !CountTaskData.Has(id)) return NoSuchTask;
+        // A record may be older than the table, and have a stage that is no more.
+        if (num < 0 || num >= task.L.Length || num >= task.DropCountNums().Count) return NoSuchStage;
+        if (task.C < task.DropCountNums()[num]) return NotReached;
+        if (task.L[num] != 0) return AlreadyClaimed;
+        int limit = OfStage(task.LimitIndexs(), num);
+        return limit != 0 && TimeLeftCountModule.Instance.GetCount(limit) < 1 ? NoneLeftToday : 0;
+    }
+
+    /// <summary>Claims a stage and shows what it brings. A refusal changes nothing.</summary>
+    public int FinishTask(int id, int num, Action? callback = null)
+    {
+        int refusal = Refusal(id, num);
+        if (refusal != 0) return refusal;
+
+        var task = DataModule.GetRealCountTask(id)!;
+        int limit = OfStage(task.LimitIndexs(), num), drop = OfStage(task.DropIDs(), num);
+        if (limit != 0) TimeLeftCountModule.Instance.Use(limit);
+        task.L[num] = 1;
+        if (drop != 0) GetItemsFrame.ShowAny(Grant(drop));
+        SpecialFunc(id);
+        DataModule.SetRealCountTask(id, task);
+
+        bool finished = !task.L.Contains(0);
+        if (finished && task.AfterTask() != 0) SetNew(task.AfterTask());
+        NoticeTool.Broadcast(NoticeEnum.COUNTTASK_REWARD, id, num, finished);
+        return 0;
+    }
+
+    /// <summary>The guarantee of the equipment draw: a piece of somebody in the team, and one that he lacks if there is any.</summary>
+    public static void SpecialFunc(int id)
+    {
+        if (id != EquipGuarantee) return;
+        var all = DataModule.GetTeamHeroes().SelectMany(hero => EquipModule.Instance.GetCreatureEquip(hero.c).Take(OwnSlots))
+            .Where(piece => piece != 0).ToList();
+        var missing = all.FindAll(piece => DataModule.GetEquip(piece) == 0);
+        var pool = missing.Count > 0 ? missing : all;
+        GetItemsFrame.Show(pool.Count > 0
+            ? LotteryModule.Instance.DropEquipbyeid(pool[RandomTools.GetRandomInt(0, pool.Count)])
+            : Grant(Con.Int(Con.One_AdLotteryID_Equip)));
+    }
+
     public static void SetNew(int id)
     {
+        if (!CountTaskData.Has(id)) return;
         var task = new RealCountTask { ID = id };
         task.L = new int[task.DropCountNums().Count];
         DataModule.SetRealCountTask(id, task);
+    }
+
+    static int OfStage(List<Xint> values, int stage) => stage < values.Count ? (int)values[stage] : 0;
+
+    static List<ItemObj> Grant(int drop)
+    {
+        var stacks = EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(drop));
+        ItemModule.Instance.GetDrop(stacks);
+        return stacks;
     }
 }

@@ -3,8 +3,6 @@ namespace ZovGame;
 /// <summary>The red points that follow from the document alone.</summary>
 static class FacadeRedPoints
 {
-    const int FirstAdHero = 1, MoreAdHeroes = 2, DrawGuarantee = 3;
-
     static readonly Dictionary<string, Func<int>> Counters = new()
     {
         ["bottom.heroX"] = () => DataModule.HaveStarUpHero() ? 1 : 0,
@@ -24,11 +22,11 @@ static class FacadeRedPoints
     }
 
     static bool DrawWaits() =>
-        IsFullAndUnclaimed(FirstAdHero)
-        || DataModule.GetRealCountTask(MoreAdHeroes) is { } task && task.DropCountNums()
+        IsFullAndUnclaimed(CountTaskModule.FirstAdHero)
+        || DataModule.GetRealCountTask(CountTaskModule.DailyAdHeroes) is { } task && task.DropCountNums()
             .Zip(task.L).Any(stage => task.C >= stage.First && stage.Second == 0)
         || DataModule.DailyLotteyOne_Times >= 1
-        || IsFullAndUnclaimed(DrawGuarantee)
+        || IsFullAndUnclaimed(CountTaskModule.HeroGuarantee)
         || CostTool.CostCanAfford(Con.Int("TenPayCostID"));
 
     static bool IsFullAndUnclaimed(int id) => DataModule.GetRealCountTask(id) is { L: [0, ..] } task && task.C >= task.FullCount();

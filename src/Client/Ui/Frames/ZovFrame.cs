@@ -73,12 +73,13 @@ public abstract class ZovFrame : Component
         ShowTips(title, desc, new("cancel", HideTips), new(btnstr, () => TurnFrame(Turnframe, objs)));
 
     /// <summary>Offers the store, opened at a tab.</summary>
-    public static void ShowStore(string title, string desc, int tag) => ShowTips(title, desc, new("cancel", HideTips), new("OK", () =>
-    {
-        HideTips();
-        StoreFrame.Show(tag);
-        AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_STORE_UI_ENTER, "ZovFrame/ShowStore");
-    }));
+    public static void ShowStore(string title, string desc, int tag, string trigger = "ZovFrame/ShowStore") =>
+        ShowTips(title, desc, new("cancel", HideTips), new("OK", () =>
+        {
+            HideTips();
+            StoreFrame.Show(tag);
+            AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_STORE_UI_ENTER, trigger);
+        }));
 
     public static float GetClipLength(string pathfile) => Load(pathfile) is { } clip ? clip.Length + Grace : 0;
 

@@ -46,7 +46,7 @@ public sealed class MainBottom : ZovFrame
         Attach(HeroStarUpTog, "heroStarUpTab", FrameEnum.HeroStarUpUI);
         Attach(StoreTog, "lotteryTab", FrameEnum.LotteryFrame, [HeroDraws]);
         Attach(SpTaskTog, "exploreTab", FrameEnum.ExploreUI, [spTaskPageNum]);
-        RedModule.Announce("bottom.lottery");
+        LotteryModule.Instance.RefreshFreeDraws();
     }
 
     public void ToggleClick(Toggle toggle, bool ison, FrameEnum frameEnum, object[]? objects)

@@ -1,0 +1,84 @@
+namespace ZovGame;
+
+/// <summary>The actions that draw heroes and equipment, and take the hero that the guarantee offers.</summary>
+public static class DrawActions
+{
+    public const int CannotPay = -1402, NoneLeftToday = -1403;
+
+    const int EquipAchievement = 4;
+
+    static readonly int[] EquipTasks = [10, 25];
+
+    public static void Heroes(int index, Action? failed) => EventModule.Instance.HandleEvent(EventEnum.LOTTERY, index, failed!);
+
+    public static void Equipment(int index, int? cost = null) =>
+        EventModule.Instance.HandleEvent(EventEnum.LOTTERY_EQUIP, cost == null ? [index] : [index, cost]);
+
+    public static void PickGuaranteed(int drop) =>
+        EventModule.Instance.HandleEvent(EventEnum.LOTTERY_SSR_CHOSE, new[] { CountTaskModule.HeroGuarantee, 0, drop });
+
+    [Handles(EventEnum.LOTTERY)]
+    static int LOTTERY(object[] objs)
+    {
+        var index = (int)objs[0];
+        var failed = objs.ElementAtOrDefault(1) as Action;
+        // The server never hears of the guide's free draw, so it could not refuse a second one.
+        if (index == DrawIndex.FreeHero && IsUsedUp(ConfigInGame.Lottery_One_Free_Daily_ID))
+        {
+            failed?.Invoke();
+            return NoneLeftToday;
+        }
+        LotteryModule.Instance.EventLotteryHero(index, failed);
+        return 0;
+    }
+
+    [Handles(EventEnum.LOTTERY_EQUIP)]
+    static int LOTTERY_EQUIP(object[] objs)
+    {
+        var index = (int)objs[0];
+        var cost = objs.ElementAtOrDefault(1) as int?;
+        bool watched = index == DrawIndex.AdPiece;
+        if (cost != null && !CostTool.CostCanAfford(cost.Value)) return CannotPay;
+        if (watched && IsUsedUp(LotteryModule.EquipAdsLeft)) return NoneLeftToday;
+
+        List<ItemObj> drops = [];
+        int times = DrawIndex.Times(index);
+        EventModule.Instance.InOneUpload(() =>
+        {
+            if (cost != null) CostTool.PayCost(cost.Value, "lottery");
+            if (watched) TimeLeftCountModule.Instance.Use(LotteryModule.EquipAdsLeft);
+            drops = LotteryModule.Instance.EventLottery_Equip(index);
+            if (watched) CountTaskModule.Instance.AddOne(CountTaskModule.PlayTasks);
+            CountTaskModule.Instance.Add([CountTaskModule.EquipGuarantee], times);
+            foreach (int task in EquipTasks) GameController.CountDailyTask(task, times);
+            GameController.CountAchievement(EquipAchievement, times);
+        }, success: () =>
+        {
+            GetItemsFrame.Show(drops);
+            NoticeTool.Broadcast(NoticeEnum.UPDATE_LOTTERY);
+        });
+        return 0;
+    }
+
+    [Handles(EventEnum.LOTTERY_SSR_CHOSE)]
+    static int LOTTERY_SSR_CHOSE(object[] objs)
+    {
+        var order = (int[])objs[0];
+        var (task, stage, drop) = (order[0], order[1], order[2]);
+        int refusal = CountTaskModule.Refusal(task, stage);
+        if (refusal != 0) return refusal;
+
+        EventModule.Instance.InOneUpload(() =>
+        {
+            CountTaskModule.Instance.FinishTask(task, stage);
+            var heroes = ItemTools.GetDrops(drop);
+            ItemModule.Instance.GetDrop(heroes);
+            GetItemsFrame.ShowAny(heroes);
+            NoticeTool.Broadcast(NoticeEnum.SSR_CHOOSEN);
+        });
+        RedModule.Announce(LotteryModule.RedPath);
+        return 0;
+    }
+
+    static bool IsUsedUp(int counter) => TimeLeftCountModule.Instance.GetCount(counter) < 1;
+}
