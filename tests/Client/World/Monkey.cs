@@ -55,7 +55,7 @@ sealed class Monkey(int seed, string player) : IDisposable
         {
             if (AtHome()) return;
             var keys = Reachable();
-            var way = keys.FindLast(LeavesTheFight) ?? keys.FindLast(IsCross) ?? keys.FindLast(IsWayOut);
+            var way = keys.FindLast(LeavesTheFight) ?? keys.FindLast(IsCross) ?? keys.Find(IsHomeTab) ?? keys.FindLast(IsWayOut);
             if (way != null) Game.Tap(way);
             Game.Run(1);
         }
@@ -70,6 +70,8 @@ sealed class Monkey(int seed, string player) : IDisposable
         };
 
         static bool IsCross(Control key) => key.Node.GetAbove<Popup>()?.Cross == key || key.Node.Name is "close" or "BackBtn";
+
+        static bool IsHomeTab(Control key) => key == ZovFrameManager.Instance?.bottom?.HomeTog && key is Toggle { IsOn: false };
 
         static bool IsWayOut(Control key) => key.Node.GetAbove<ZovFrame>() is not (null or HomeUI or MainTopBar or MainBottom)
             || key.Node.GetAbove<LoginTips>() != null;
