@@ -1,3 +1,5 @@
+using ZovGame;
+
 namespace Server.Tests;
 
 public class DrawTests
@@ -79,6 +81,39 @@ public class DrawTests
         Assert.Equal([3, 9, 59], Enumerable.Range(0, 3).Select(rarity => LongestRunBelow(rarity, rarities)));
         Assert.InRange(rarities.Average(rarity => rarity >= 1 ? 1 : 0), 0.19, 0.23);
         Assert.Equal(RandomData.Get(35001).IDArray.Length + RandomData.Get(35002).IDArray.Length, cards.Distinct().Count());
+    }
+
+    [Fact]
+    public void AHundredThousandCardsKeepTheGuaranteesAndTheOddsThatTheTablesState()
+    {
+        using var world = new World();
+        var player = world.Login();
+        player.Save(new { Idiamond = "90000000" });
+        var row = LotteryData.Get(Con.Int(Con.Ten_LotteryID));
+        var good = RandomData.Get(DropData.Get(row.DropGood).IDArray[0]);
+        double legendaryShare = good.IDArray.Zip(good.PArray).Where(card => Rarity(card.First) == 2).Sum(card => (double)card.Second.Value)
+            / good.PArray.Sum(weight => weight.Value);
+
+        List<(int Misses, int Rarity)> unforced = [];
+        int sinceEpic = 0, sinceLegend = 0;
+        foreach (int rarity in Enumerable.Range(0, 10_000).SelectMany(_ => player.Get(Draw, Ten).Ints("draw_result")).Select(Rarity))
+        {
+            if (sinceLegend + 1 == Parameters.LegendaryWithinDraws) Assert.Equal(2, rarity);
+            else if (sinceEpic + 1 == Parameters.EpicWithinDraws) Assert.InRange(rarity, 1, 2);
+            else unforced.Add((sinceEpic, rarity));
+            sinceEpic = rarity >= 1 ? 0 : sinceEpic + 1;
+            sinceLegend = rarity == 2 ? 0 : sinceLegend + 1;
+        }
+
+        Assert.All(unforced.GroupBy(card => card.Misses), cards =>
+            AssertShare(row.GoodBasePercent.Value + cards.Key * row.GoodPerPercent.Value, [.. cards.Select(card => card.Rarity >= 1)]));
+        AssertShare(legendaryShare, [.. unforced.Where(card => card.Rarity >= 1).Select(card => card.Rarity == 2)]);
+
+        static int Rarity(int card) => CreatureData.Has(card) ? -1 : CreatureData.Get(card / 100).Rare.Value;
+
+        // Within four standard deviations.
+        static void AssertShare(double chance, bool[] hits) =>
+            Assert.Equal(chance, hits.Average(hit => hit ? 1 : 0), 4 * Math.Sqrt(chance * (1 - chance) / hits.Length));
     }
 
     [Fact]

@@ -36,6 +36,7 @@ public sealed class LotteryModule : Module<LotteryModule>
     public void RefreshFreeDraws()
     {
         DataModule.RefreshDailyFreeLotteryOne_Times();
+        NoticeTool.Broadcast(NoticeEnum.UPDATE_LOTTERY);
         RedModule.Announce(RedPath);
     }
 
@@ -187,7 +188,6 @@ public sealed class LotteryModule : Module<LotteryModule>
         if (LogicModule.Instance.IsPrepared(GuideStep.FirstDraw)) LogicModule.Instance.Active(GuideStep.FirstDraw);
         foreach (int task in HeroTasks) GameController.CountDailyTask(task, times);
         RefreshFreeDraws();
-        NoticeTool.Broadcast(NoticeEnum.UPDATE_LOTTERY);
     }
 
     static void Count(string key, int draws) => Saved.Write(key, Saved.Read(key, 0) + draws);

@@ -29,7 +29,6 @@ public sealed class LotteryEquip : Component
     {
         this.Listen(NoticeEnum.UPDATE_LOTTERY, Redraw);
         this.Listen(NoticeEnum.DIAMOND, Redraw);
-        this.Listen(NoticeEnum.UPDATE_DAYS, Redraw);
         UpdateUI(init: true);
     }
 

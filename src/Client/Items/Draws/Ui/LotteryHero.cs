@@ -41,7 +41,6 @@ public sealed class LotteryHero : Component
         StorageModule.PageStream += "L";
         this.Listen(NoticeEnum.UPDATE_LOTTERY, Redraw);
         this.Listen(NoticeEnum.DIAMOND, Redraw);
-        this.Listen(NoticeEnum.UPDATE_DAYS, Redraw);
         this.Listen(NoticeEnum.COUNTTASK_REWARD, claim =>
         {
             if (CountTaskModule.PlayTasks.Contains((int)claim[0]) && (bool)claim[2]) SetAdTask();

@@ -1,0 +1,225 @@
+using static EventReport.EventEnum;
+
+namespace Client.Tests;
+
+public sealed class HeroDrawTests : DrawTest
+{
+    const int Guarantee = CountTaskModule.HeroGuarantee, DrawingTask = 7;
+
+    [Fact]
+    public void TheFreeDrawCostsNothingCountsForNoGuaranteeAndIsBackAfterMidnight()
+    {
+        var page = HeroPage();
+        game.Tap(page.FreeDailyBtn);
+        game.RunUntil(() => game.Shows(FrameEnum.GetOneCardFrame));
+        game.Run(1);
+        var cards = game.Window<GetOneCardFrame>();
+        Assert.False(cards.BackBtn.Interactable);
+        Press(cards.HeroCards[0], 3);
+        MeetNewHeroes();
+        Press(cards.BackBtn);
+
+        Assert.Equal((Purse, 0, 1), (DataModule.Diamond, Counted(Guarantee), Progress(DrawingTask)));
+        Assert.Equal("True lottery_1_free_daily", Reported(E_LOTTERY_HERO, "cost_free", "lottery_type"));
+        Assert.Equal((false, true), (page.FreeDailyBtn.Live, page.onepaybtn.Live));
+
+        game.Stage.Clock.Skip(TimeSpan.FromHours(13));
+        game.Frame();
+        EventModule.Instance.HandleEvent(EventEnum.UPDATE_DAYS_TIME);
+        game.Settle();
+        Assert.True(page.FreeDailyBtn.Live);
+    }
+
+    [Fact]
+    public void TheGuideLeadsThroughAFirstDrawThatAsksNoServer()
+    {
+        var page = HeroPage();
+        int heroes = DataModule.HeroCount;
+        Guided.Reach(GuideStep.FirstDraw);
+        game.Run(1);
+        Press(page.FreeDailyBtn, 1.5f);
+        var cards = game.Window<GetOneCardFrame>();
+        Press(cards.HeroCards[0], 2);
+        Assert.False(LogicModule.Instance.IsPrepared(GuideStep.CardBack));
+        Assert.Equal(1, MeetNewHeroes());
+        Assert.True(LogicModule.Instance.IsPrepared(GuideStep.CardBack));
+        Press(cards.BackBtn);
+
+        Assert.True(LogicModule.Instance.IsPrepared(GuideStep.Home));
+        Assert.DoesNotContain(Draws, game.Server.Paths);
+        Assert.Equal((Snow, heroes + 1, false), (cards.itemList.Single().ID, DataModule.HeroCount, LotteryModule.Instance.IsFreeDaily()));
+    }
+
+    [Fact]
+    public void TenMoreCanBeBoughtOnTheSpotAndADoublePressBuysOnce()
+    {
+        var page = HeroPage();
+        game.Server.Spoil(Draws, Faults.Late(1));
+        game.Tap(page.tenbtn);
+        game.Run(0.3f);
+        NoticeTool.Broadcast(NoticeEnum.BUY_WAIT_END);
+        game.Run(0.3f);
+        Press(page.tenbtn, 3);
+        var cards = TurnAll();
+        Assert.Equal(Purse - Price(Con.TenPayCostID), DataModule.Diamond);
+
+        Press(cards.RebuyBtn, 3);
+        Assert.DoesNotContain(cards.HeroCards, card => card.Open);
+        Press(TurnAll().BackBtn);
+
+        Assert.Equal((Purse - 2 * Price(Con.TenPayCostID), 20, 20), (DataModule.Diamond, Counted(Guarantee), CoreDataModule.Instance.Get("IAlv_ltgem", 0)));
+        Assert.Equal("False lottery_10_again True", Reported(E_LOTTERY_HERO, "cost_free", "lottery_type", "lottery_hero_10xa_showbtn"));
+        Assert.False(game.Shows(FrameEnum.GetTenCardFrame));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-1)]
+    public void ARefusedDrawLeavesItsKeyAliveAndARefusedRebuyClosesTheTable(int result)
+    {
+        var page = HeroPage();
+        Refused(page.tenbtn);
+        Press(page.tenbtn, 2);
+        Refused(TurnAll().RebuyBtn);
+
+        Assert.False(game.Shows(FrameEnum.GetTenCardFrame));
+        Assert.Equal((Purse - Price(Con.TenPayCostID), 10), (DataModule.Diamond, Counted(Guarantee)));
+
+        void Refused(Button key)
+        {
+            game.Server.Spoil(Draws, Faults.Result(result));
+            Press(key, 2);
+            if (game.Boxes.Count > 0) game.Answer();
+            game.Run(1);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 500, "jump to diamond")]
+    [InlineData(Purse, 1, "tips_role_full")]
+    public void WhoCannotDrawIsToldWhyEachTimeAndNothingIsAsked(int diamonds, int room, string why)
+    {
+        UseTheFreeDraw();
+        Some.Change(() => DataModule.Diamond = diamonds);
+        Some.Change(() => DataModule.HeroListMax = room);
+        var page = HeroPage();
+        foreach (var key in (Button[])[page.onepaybtn, page.tenbtn, page.onepaybtn])
+        {
+            Press(key);
+            Assert.Equal([why], game.Said);
+            ZovFrame.HideFrame(FrameEnum.TipsFrame);
+            game.Run(0.5f);
+        }
+        Assert.DoesNotContain(Draws, game.Server.Paths);
+    }
+
+    [Fact]
+    public void ANewHeroIsIntroducedOnceHoweverOftenHeComesAndHoweverHeIsTurnedAndCardsPayNothing()
+    {
+        int dust = DataModule.Dust;
+        List<ItemObj> stacks = [new(Snow, 3), new(6030, 5), new(Snow, 3), .. Enumerable.Repeat(new ItemObj(DustCard, 1), 7)];
+        CardsFrame.Show(FrameEnum.GetTenCardFrame, stacks, [Snow, 6030, Snow]);
+        game.Run(2);
+        var cards = game.Window<GetTenCardFrame>();
+        Press(cards.HeroCards[0], 2);
+        Assert.Equal(1, MeetNewHeroes());
+
+        Press(cards.AutoOpenBtn, 4);
+
+        Assert.Equal((1, dust), (MeetNewHeroes(), DataModule.Dust));
+        Press(cards.HeroCards[3]);
+        Assert.False(game.Shows(FrameEnum.HeroBuyShowFrame));
+        Press(cards.HeroCards[1]);
+        Assert.True(game.Shows(FrameEnum.HeroBuyShowFrame));
+    }
+
+    [Fact]
+    public void TheGuaranteeGivesTheChosenHeroOnceAndBeginsAgain()
+    {
+        int full = CountTaskData.Get(Guarantee).FullCount;
+        Count(Guarantee, full - 1);
+        Press(HeroPage().LotterySlider.Button);
+        Press(game.Window<LotteryPickAresChloe>().Get30003Btn);
+        Assert.Equal(["tips_recuit_number_not_enough"], game.Said);
+        game.Answer();
+        game.Run(0.5f);
+        Press(game.Window<LotteryPickAresChloe>().BackBtn);
+
+        Count(Guarantee, 10);
+        Press(Page.LotteryHero.LotterySlider.Button);
+        Press(game.Window<LotteryPickAresChloe>().Get30003Btn);
+        DrawActions.PickGuaranteed(30003);
+        game.Settle();
+
+        Assert.Single(DataModule.GetHeroDataDic().Values, hero => hero is { c: LotteryPickAresChloe.RightHero, s: 6 });
+        Assert.Equal(($"0/{full}", false), (Page.LotteryHero.LotterySlider.Text.Value, game.Shows(FrameEnum.LotteryPickAresChloe)));
+    }
+
+    [Fact]
+    public void ThePageStatesTheOddsOfTheTables()
+    {
+        var row = LotteryData.Get(DrawIndex.TenHeroes);
+        Planted.Row(row, pool => pool.GoodBasePercent = 0.25f);
+        Planted.Row(RandomData.Get(DropData.Get(row.DropGood).IDArray[0]), cards =>
+        {
+            cards.IDArray = [601603, 603005];
+            cards.PArray = [6, 2];
+        });
+
+        Press(HeroPage().OddsBtn);
+
+        Assert.Contains("25.0", Page.LotteryHero.percentText.Value);
+        Assert.Matches("25%.*One in 4 ", game.Boxes.Single().text.Value);
+    }
+
+    /// <summary>The request and its upload each take a fifth of a second, so the moments fall before, between and after them.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0.1f, true)]
+    [InlineData(0.3f, true)]
+    [InlineData(0.3f, false)]
+    [InlineData(0.5f, true)]
+    [InlineData(2, false)]
+    public void ClosingTheGameAtAnyMomentKeepsPriceCardsAndCountTogether(float seconds, bool killed)
+    {
+        var page = HeroPage();
+        var (heroes, dust) = (DataModule.HeroCount, DataModule.Dust);
+        game.Server.Spoil(Draws, Faults.Late(0.2f));
+        game.Server.Spoil(Uploads, Faults.Late(0.2f), Faults.Late(0.2f));
+        Press(page.tenbtn, seconds);
+        if (killed) game.Server.Stop();
+        game = game.Relaunch();
+        game.Server.Calm();
+        game.Arrive().Run(1);
+        game.Settle();
+
+        bool paid = DataModule.Diamond != Purse;
+        Assert.True(paid || seconds < 0.5f);
+        Assert.Equal(paid ? (Purse - Price(Con.TenPayCostID), 10) : (Purse, 0), (DataModule.Diamond, Counted(Guarantee)));
+        int dustCards = Counted(Guarantee) - (DataModule.HeroCount - heroes);
+        var worths = CreatureData.All.Select(row => (int)row.DustNum).Where(worth => worth > 0).ToList();
+        Assert.InRange(DataModule.Dust - dust, dustCards * worths.Min(), dustCards * worths.Max());
+        Assert.InRange(dustCards, 0, paid ? 8 : 0);
+    }
+
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(24, true)]
+    public void AFreeDrawThatComesWithALoginUsesUpOnlyItsOwnDay(int hoursLater, bool stillFree)
+    {
+        game.Server.Spoil(Draws, Faults.NoAnswer);
+        Press(HeroPage().FreeDailyBtn, 0.3f);
+        game = game.Reopen(TimeSpan.FromHours(hoursLater));
+        game.Run(1);
+
+        Assert.Equal((1, stillFree), (CoreDataModule.Instance.Get("IAlv_ltgem", 0), LotteryModule.Instance.IsFreeDaily()));
+    }
+
+    GetTenCardFrame TurnAll()
+    {
+        var cards = game.Window<GetTenCardFrame>();
+        Press(cards.AutoOpenBtn, 4.2f);
+        MeetNewHeroes();
+        return cards;
+    }
+}
