@@ -19,7 +19,7 @@ static class Actions
             using var game = Game.Empty();
             game.Stage.Web.Wire = new PatientWire();
             AnalyticsService.Sink = reports.Write;
-            Settings.Current = Settings.Current with { Server = server.Address, HeadStart = false };
+            Settings.Current = Settings.Current with { Server = server.Address };
             game.Stage.Open("logo");
             game.Arrive().Run(2);
             for (int i = DataModule.HeroCount; i < count; i++) Some.Hero(6001 + i % 36, level: 1 + i % 20);

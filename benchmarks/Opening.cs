@@ -39,7 +39,6 @@ public static class Opening
     internal static void Arrive(Game game, Driver driver)
     {
         var warmUp = WarmUp.Begin(game.Stage, draws: true);
-        Settings.Current = Settings.Current with { HeadStart = true };
         Pace(() => LoginProcessModule.Instance.Finished);
         Players.Become("veteran");
         Pace(() => game.Arrived && warmUp.Done);

@@ -14,8 +14,6 @@ public sealed record Settings
 
     /// <summary>Shows the debug tools.</summary>
     public required bool GM { get; init; }
-    /// <summary>A new player begins where the first five fights would leave them.</summary>
-    public required bool HeadStart { get; init; }
     public required int VersionCode { get; init; }
     /// <summary>Ends in "/". Empty: the server runs inside the game.</summary>
     public required string Server { get; init; }

@@ -7,7 +7,7 @@ public sealed class Game : Headless
     public static readonly DateTime FirstDay = new(2027, 1, 6, 12, 0, 0, DateTimeKind.Utc);
 
     TestServer? server;
-    bool closed, reopens;
+    bool closed, reopens, unaided;
 
     Game(Stage stage) : base(stage) { }
 
@@ -22,22 +22,20 @@ public sealed class Game : Headless
     /// <summary>Assets, tables and modules are at hand; no scene is open and nobody is logged in.</summary>
     public static Game Empty(Preferences? preferences = null) => On(new(FirstDay) { Random = new(1), Preferences = preferences ?? new() });
 
-    /// <summary>A new player, logged in and past the login screen.</summary>
+    /// <summary>A new player at home on the first level, who was spared the opening.</summary>
     public static Game Start(TestServer? server = null) => Launch(server).Arrive();
 
-    /// <summary>The home screen as the real game shows it to one of the <see cref="Players"/>, with the camera at rest.</summary>
+    /// <summary>The home screen of one of the <see cref="Players"/>, with the camera at rest.</summary>
     public static Game Home(string player = "new", TestServer? server = null) => Launch(server).Play(player);
 
     /// <summary>A new player's game just before its first frame, for what happens during the login.</summary>
     public static Game Launch(TestServer? server = null, Preferences? preferences = null) => Empty(preferences).Connect(server ?? new());
 
     /// <summary>The same in a sitting's language and size.</summary>
-    public static Game Launch(Sitting sitting)
-    {
-        var game = On(new(FirstDay) { Random = new(1), Device = new() { Language = sitting.LanguageCode } }).Connect(new());
-        game.Stage.Resize(new(sitting.Width, sitting.Height));
-        return game;
-    }
+    public static Game Launch(Sitting sitting) => Seat(sitting).Connect(new());
+
+    /// <summary>The very first start as a player has it: with the opening, and with every window that comes by itself.</summary>
+    public static Game FirstStart(Sitting? sitting = null) => Seat(sitting ?? new()).Connect(new(), unaided: true).Arrive();
 
     /// <summary>A game in the sitting's language and size, a second after something was opened in it.</summary>
     public static Game Sit(Sitting sitting, Action? open = null)
@@ -59,7 +57,7 @@ public sealed class Game : Headless
         Stage.Tell(AppChange.Quits);
         Dispose();
         var device = new Device { Id = Stage.Device.Id, Language = Stage.Device.Language, Zone = Stage.Device.Zone, DataFolder = Stage.Device.DataFolder };
-        return On(new(Stage.Clock.Now + after) { Random = Stage.Random, Preferences = Stage.Preferences, Device = device }).Connect(kept);
+        return On(new(Stage.Clock.Now + after) { Random = Stage.Random, Preferences = Stage.Preferences, Device = device }).Connect(kept, unaided);
     }
 
     public Game Arrive()
@@ -105,20 +103,28 @@ public sealed class Game : Headless
         return new(stage);
     }
 
+    static Game Seat(Sitting sitting)
+    {
+        var game = On(new(FirstDay) { Random = new(1), Device = new() { Language = sitting.LanguageCode } });
+        game.Stage.Resize(new(sitting.Width, sitting.Height));
+        return game;
+    }
+
     public Game Play(string player)
     {
-        Settings.Current = Settings.Current with { HeadStart = true };
         RunUntil(() => LoginProcessModule.Instance.Finished, 60);
         Players.Become(player);
         Arrive().Run(2);
         return this;
     }
 
-    Game Connect(TestServer to)
+    Game Connect(TestServer to, bool unaided = false)
     {
+        this.unaided = unaided;
         Stage.Web.Wire = server = to;
-        Settings.Current = Settings.Current with { Server = TestServer.Address, RemovalCode = TestServer.RemovalCode, HeadStart = false };
-        new Node("doorman", new Doorman()).Parent = Stage.Kept;
+        Settings.Current = Settings.Current with { Server = TestServer.Address, RemovalCode = TestServer.RemovalCode };
+        if (!unaided) Stage.Assets.Remove(StartTutorialHandler.Path);
+        new Node("doorman", new Doorman { Enabled = !unaided }).Parent = Stage.Kept;
         Stage.Open("logo");
         return this;
     }

@@ -1,6 +1,6 @@
 namespace Support;
 
-/// <summary>Sample players for tests and pictures: "new" as the real game starts, "veteran" weeks into it, "level80" a new band far down the road.</summary>
+/// <summary>Sample players for tests and pictures: "new" has just left the guide, "veteran" weeks into it, "level80" a new band far down the road.</summary>
 public static class Players
 {
     static readonly (int Item, int Count)[] Bag = [(2101, 25), (2102, 4), (2103, 1), (44001, 1240), (44002, 9), (44003, 36), (43002, 2)];
@@ -10,15 +10,35 @@ public static class Players
     /// </summary>
     public static void Become(string name)
     {
+        if (DataModule.MainLv == 1) PassTheGuide();
         if (name == "veteran") Veteran();
         else if (name.StartsWith("level")) Traveller(int.Parse(name["level".Length..]));
     }
 
-    static void Traveller(int level)
+    /// <summary>Gives what winning the guide's levels would bring: a band of four, some gold, a sword and a battery.</summary>
+    static void PassTheGuide()
     {
-        HeadStart.Grant();
-        Some.Change(() => DataModule.MainLv = level);
+        ThinkingModule.Instance.SetProperty(EventReport.EventEnum.E_HERO_GET, "Players/Become", "sample_player");
+        for (int level = 1; level < LogicModule.EndLevel; level++) Give(FloorFightData.Get(level).BreakDropID);
+        Give(Con.Int("BatteryGiftDropID"));
+        DataModule.MainLv = LogicModule.EndLevel;
+        CoreDataModule.Instance.Set<List<int>>(DataModule.Key_Team,
+            [.. DataModule.GetHeroDataDicOrder1().Values.DistinctBy(hero => hero.c).Take(GameController.Slots).Select(hero => hero.id)]);
+        DataModule.RefreshKeyTeamList();
+        LogicModule.Instance.Active(GuideStep.Skipped);
+        EventModule.Instance.SyncData();
     }
+
+    static void Give(int drop)
+    {
+        var items = ItemTools.GetDrops(drop);
+        // Nobody has found these pieces, so no window shall present them.
+        DataModule.FirstGetEquipList = [.. DataModule.FirstGetEquipList.Union(items.Select(item => item.ID).Where(ItemTools.IsEquipID))];
+        ItemModule.Instance.GetDrop(items);
+        RedModule.RedPointTools.RegistAllNewEquip();
+    }
+
+    static void Traveller(int level) => Some.Change(() => DataModule.MainLv = level);
 
     static void Veteran()
     {

@@ -19,6 +19,7 @@ public static class ArtBaker
         BenchShelf.Fill(catalogue);
         FrontShelf.Fill(catalogue);
         FightShelf.Fill(catalogue);
+        JourneyShelf.Fill(catalogue);
         MarketShelf.Fill(catalogue);
         DrawShelf.Fill(catalogue);
         WorldShelf.Props(catalogue);

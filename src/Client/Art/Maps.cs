@@ -9,8 +9,9 @@ public static class Maps
     public static readonly Vector2 FieldFrom = new(-0.9f, -3.75f), FieldTo = new(2.1f, -1.75f);
 
     // The fights are balanced on these places.
-    static readonly Vector2 Machine = new(0.62f, -1.66f), BirthBox = new(0.16f);
-    static readonly Vector2[] Team = [new(0.54f, -2.42f), new(0.20f, -3.14f), new(0.00f, -1.98f), new(-0.30f, -2.70f)];
+    public static readonly Vector2 Machine = new(0.62f, -1.66f);
+    static readonly Vector2 BirthBox = new(0.16f);
+    public static readonly Vector2[] Team = [new(0.54f, -2.42f), new(0.20f, -3.14f), new(0.00f, -1.98f), new(-0.30f, -2.70f)];
     static readonly Vector2[] Enemies = [new(1.08f, -2.22f), new(1.00f, -3.00f),
         new(1.50f, -1.90f), new(1.16f, -3.62f), new(1.52f, -3.30f), new(1.42f, -2.62f)];
     static readonly Vector2[] ArenaTeam = [.. Team.Select(place => place with { X = place.X - 0.25f })];

@@ -9,8 +9,6 @@ public sealed partial class GameController : Module<GameController>
     public const int Slots = 4;
     public const string MachinePlace = "event/machineplace", TeamPlaces = "event/playerbirth", EnemyPlaces = "event/enimybirth";
 
-    const string TutorialTemplate = "Prefabs/timeline_tutorial", JourneyTemplate = "Images/TransformLevel/prefab/timeline";
-
     public readonly List<Node?> FakeCreatueList = [.. new Node?[Slots]],
         FakeArenaCreatueList = [.. new Node?[Slots]], FakeArenaParentList = [.. new Node?[Slots]];
     public Node? mapobj, roomobj, MachineObj, TimelineObj;
@@ -26,12 +24,8 @@ public sealed partial class GameController : Module<GameController>
     public int BossLeftTime;
     public float FPS;
 
-    bool wait;
-
     public TeamDrag Drag => field ??= new(this);
     public TargetGroup TargetGroup => field = field.OrNull() ?? Stage.Scene.Find("TargetGroup1")!.Get<TargetGroup>()!;
-    /// <summary>How many touches have resumed the tutorial.</summary>
-    public int start { get; private set; }
 
     public bool IsFight
     {
@@ -44,8 +38,6 @@ public sealed partial class GameController : Module<GameController>
     }
 
     static LogicModule Guide => LogicModule.Instance;
-
-    bool TutorialDue => Guide.IsPrepared(GuideStep.Start) && Exists(TutorialTemplate);
 
     protected override void WhenEnabled()
     {
@@ -157,25 +149,6 @@ public sealed partial class GameController : Module<GameController>
 
     public void CheckServerErr() => ZovFrame.ShowFrame(FrameEnum.NetTip, [false]);
 
-    public void CreatureTutorialTimeline()
-    {
-        StorageModule.SaveStruct(StorageKey.Tutorial, true);
-        TimelineObj = ObjTools.CreateFromTemplate(null, TutorialTemplate);
-    }
-
-    /// <summary>The tutorial has reached a moment at which it waits for the player.</summary>
-    public void WaitForTouch() => wait = true;
-
-    /// <summary>Plays the journey into the next country. It ends at home, so without it the world goes there at once.</summary>
-    public void CreateTimeline()
-    {
-        AudioModule.Instance.Sound_Custom("bgm_go_down");
-        if (Exists(JourneyTemplate)) TimelineObj = ObjTools.CreateFromTemplate(null, JourneyTemplate);
-        else MainLvFinished([new object[] { FrameEnum.HomeUI }]);
-    }
-
-    public void DestroyTimeline() => TimelineObj.OrNull()?.Destroy();
-
     void BuildMap(string template)
     {
         mapobj.OrNull()?.Destroy();
@@ -189,21 +162,6 @@ public sealed partial class GameController : Module<GameController>
         CreateFakeCreatures();
         ActiveMachineObj(true);
     }
-
-    void TouchHandler()
-    {
-        if (wait && TimelineObj.Exists()) start++;
-        wait = false;
-    }
-
-    void SetOut()
-    {
-        ClearTargetGroup();
-        Gather();
-        After(1, CreateTimeline, real: true);
-    }
-
-    bool Exists(string template) => Stage.Assets.Peek<Template>(template) != null;
 
     public enum TowerAttribute { none, fire, water, wind }
 

@@ -4,8 +4,6 @@ namespace Client.Tests;
 
 public sealed class HomeWorldTests
 {
-    const string Tutorial = "Prefabs/timeline_tutorial";
-
     static readonly object[] Home = [FrameEnum.HomeUI];
 
     static GameController World => GameController.Instance;
@@ -47,26 +45,6 @@ public sealed class HomeWorldTests
         using var game = ScreenAttribute.All()[screen](new());
 
         Assert.Equal(shown, game.Stage.Root.AllBelow<Antics>().Any(hero => hero.Ring!.Scale.X > 0));
-    }
-
-    [Fact]
-    public void TheHeadStartIsGivenOnceAndOnlyWhenItIsSwitchedOn()
-    {
-        using (Game.Start()) Assert.Equal((1, 1), (DataModule.MainLv, DataModule.HeroCount));
-
-        using var first = Game.Launch();
-        Settings.Current = Settings.Current with { HeadStart = true };
-        first.RunUntil(() => DataModule.MainLv > 1);
-        Assert.Equal((6, 4, 1), (DataModule.MainLv, HeroModule.Instance.GetTeamCount(), DataModule.Battery));
-        Assert.Equal(1120 + 1200 + 1200 + 1280 + 2700, DataModule.Gold);
-        var team = DataModule.GetTeamList();
-        first.Arrive();
-
-        using var second = first.Relaunch();
-        Settings.Current = Settings.Current with { HeadStart = true };
-        second.Arrive();
-        Assert.Equal((6, 4), (DataModule.MainLv, DataModule.HeroCount));
-        Assert.Equal(team, CoreDataModule.Instance.Get<List<int>>(DataModule.Key_Team, []));
     }
 
     [Theory]
@@ -145,31 +123,14 @@ public sealed class HomeWorldTests
     [InlineData(false)]
     public void TheFirstStartPlaysTheTutorialOnAnEmptyMeadowOrWithoutOneGoesHome(bool exists)
     {
-        using var game = Game.Launch();
-        game.Stage.Assets.Remove(Tutorial);
-        if (exists) game.Stage.Assets.Add(Tutorial, () => new Node("tutorial"));
+        using var game = exists ? Game.FirstStart() : Game.Start();
 
-        game.Arrive().Run(1.1f);
+        game.Run(1.1f);
 
         Assert.Equal((exists, exists, exists),
             (World.TimelineObj.Exists(), StorageModule.HasStruct(StorageKey.Tutorial), !LogicModule.Instance.IsPrepared(GuideStep.Start)));
         Assert.Equal((!exists, !exists), (game.Shows(FrameEnum.HomeUI), World.FakeCreatueList.Any(figure => figure != null)));
         Assert.Single(game.Heard, sound => sound.EndsWith("bgm_home"));
-    }
-
-    [Fact]
-    public void OnlyATouchThatTheTutorialWaitsForCounts()
-    {
-        using var game = Game.Start();
-        game.Stage.Assets.Add(Tutorial, () => new Node("tutorial"));
-        World.CreatureTutorialTimeline();
-
-        NoticeTool.Broadcast(NoticeEnum.GUILD_GET_GOLD);
-        World.WaitForTouch();
-        NoticeTool.Broadcast(NoticeEnum.GUILD_GET_GOLD);
-        NoticeTool.Broadcast(NoticeEnum.GUILD_GET_GOLD);
-
-        Assert.Equal(1, World.start);
     }
 
     [Fact]

@@ -89,7 +89,6 @@ public sealed class HomeScene : Component
         }
         yield return Wait.Until(() => login.Finished && !RootModule.restartflag);
 
-        HeadStart.Grant();
         DataModule.GetAllTaskLv();
         group.Add(logotrans, weight);
         brain.Enabled = true;

@@ -3,14 +3,14 @@ namespace ZovFramework;
 public enum timeline_frame_Behavior { show, hide, hide_all }
 
 /// <summary>A moment in a cut-scene at which a window opens or closes.</summary>
-public sealed record FrameControlAsset(string frameEnumStr, timeline_frame_Behavior behavior)
+public sealed class FrameControlAsset(string frameEnumStr, timeline_frame_Behavior behavior) : ClipAsset
 {
-    public FrameControlBehaviour CreatePlayable() => new(frameEnumStr, behavior);
+    public override FrameControlBehaviour CreatePlayable() => new(frameEnumStr, behavior);
 }
 
-public sealed record FrameControlBehaviour(string frameEnumStr, timeline_frame_Behavior behavior)
+public sealed class FrameControlBehaviour(string frameEnumStr, timeline_frame_Behavior behavior) : ClipBehaviour
 {
-    public void OnBehaviourPlay()
+    public override void OnBehaviourPlay()
     {
         if (!Enum.IsDefined(typeof(FrameEnum), frameEnumStr)) return;
         var kind = Enum.Parse<FrameEnum>(frameEnumStr);
