@@ -1,6 +1,8 @@
 namespace Support;
 
-/// <summary>Sample players for tests and pictures: "new" has just left the guide, "veteran" weeks into it, "level80" a new band far down the road.</summary>
+/// <summary>
+/// Sample players for tests and pictures: "new" has just left the guide, "veteran" weeks into it, "level80" a new band far down the road.
+/// </summary>
 public static class Players
 {
     static readonly (int Item, int Count)[] Bag = [(2101, 25), (2102, 4), (2103, 1), (44001, 1240), (44002, 9), (44003, 36), (43002, 2)];

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Plays a timeline in game time. No cue is passed over, however short: they start in the order of their times, then of their tracks.</summary>
+/// <summary>
+/// Plays a timeline in game time. No cue is passed over, however short: they start in the order of their times, then of their tracks.
+/// </summary>
 public sealed class TimelinePlayer : Component
 {
     readonly Dictionary<Track, Node?> bound = [];

@@ -1,6 +1,6 @@
 namespace Client.Tests;
 
-public class CutSceneTests
+public sealed class CutSceneTests
 {
     static GameController World => GameController.Instance;
     static TimelinePlayer? Player => World.TimelineObj.OrNull()?.Get<TimelinePlayer>();
@@ -104,7 +104,8 @@ public class CutSceneTests
     public void AWeaponsPictureStandsInForItsParentsOnlyDuringItsState()
     {
         using var game = Game.Empty();
-        var (hand, weapon) = (new SpriteView(), new SpriteView { Enabled = false });
+        var hand = new SpriteView();
+        var weapon = new SpriteView { Enabled = false };
         var motions = new MotionSet("rest", new Clip("rest", 1, (_, _) => { }), new Clip("swing", 0.5f, (_, _) => { }))
         {
             Then = { ["swing"] = "rest" },

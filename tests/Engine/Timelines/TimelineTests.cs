@@ -1,19 +1,18 @@
 namespace Engine.Tests;
 
-public class TimelineTests : StageTest
+public sealed class TimelineTests : StageTest
 {
-    readonly List<string> said = [];
     readonly TimelinePlayer player = new();
     readonly Node actor = new("actor");
 
     void Play(params Track[] tracks)
     {
         player.Timeline = new(tracks);
-        new Node("scene", player, actor).Parent = Stage.Scene;
+        Hang(player, actor);
         player.Play();
     }
 
-    Cue Says(string name, float start, float length = 0, Action? then = null) => Cue.At(start, new Speech(name, said, then), length);
+    Cue Says(string name, float start, float length = 0, Action? then = null) => Cue.At(start, new Speech(name, Heard, then), length);
 
     [Fact]
     public void CuesWithinOneFrameAllHappenInTheOrderOfTheirTimes()
@@ -22,7 +21,7 @@ public class TimelineTests : StageTest
 
         Game.Run(0.1f);
 
-        Assert.Equal(["a plays", "a rests", "b plays", "b rests", "c plays", "c rests"], said);
+        Assert.Equal(["a plays", "a rests", "b plays", "b rests", "c plays", "c rests"], Heard);
         Assert.False(player.Playing);
     }
 
@@ -35,12 +34,12 @@ public class TimelineTests : StageTest
 
         Game.Run(5);
         Assert.Equal(0.2525f, actor.Position.X, 0.0001f);
-        Assert.Equal(["wait plays", "wait rests"], said);
+        Assert.Equal(["wait plays", "wait rests"], Heard);
 
         player.Resume();
         Game.Run(5);
         Assert.Equal(1, actor.Position.X);
-        Assert.Equal(["wait plays", "next plays", "next rests", "wait rests"], said[2..]);
+        Assert.Equal(["wait plays", "next plays", "next rests", "wait rests"], Heard[2..]);
 
         void PauseOnce()
         {
@@ -56,7 +55,7 @@ public class TimelineTests : StageTest
 
         Game.Run(1);
 
-        Assert.Equal(["end plays", "end rests"], said);
+        Assert.Equal(["end plays", "end rests"], Heard);
     }
 
     [Fact]

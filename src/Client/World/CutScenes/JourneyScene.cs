@@ -23,7 +23,8 @@ static class JourneyScene
         Stone("hole", "hole", Layers.Ground, 1),
         Stone("shaft", "shaft", Layers.Ground, 2),
         new Node("streaks", [.. Enumerable.Range(0, Streaks).Select(_ => Stone("streak", "streak", Layers.Ground, 3))]),
-        new Node("flying", [.. Enumerable.Range(0, Stones).Select(i => Stone("stone", Kinds[i % Kinds.Length], Near(i) ? Layers.Front : Layers.Ground, 4))]),
+        new Node("flying", [.. Enumerable.Range(0, Stones).Select(i =>
+            Stone("stone", Kinds[i % Kinds.Length], Near(i) ? Layers.Front : Layers.Ground, 4))]),
     ]);
 
     public static Node Smoke(Vector2 place, float size) => new("smoke",
@@ -141,7 +142,8 @@ static class JourneyScene
         }
     }
 
-    static void Rise(Node thing, int index, float way) => thing.Position = new(Middle + new Vector2((index * Golden % 1 - 0.5f) * 3, (way - 0.5f) * Depth), 0);
+    static void Rise(Node thing, int index, float way) =>
+        thing.Position = new(Middle + new Vector2((index * Golden % 1 - 0.5f) * 3, (way - 0.5f) * Depth), 0);
 
     static bool Near(int stone) => stone % 5 == 3;
 

@@ -50,7 +50,8 @@ static class OpeningScene
         On("crown", Cue.Pose(Crowned - 0.3f, Crowned + 0.5f, Crown)),
         On("coronation", Cue.Call(Crowned, film => film.Active = true), Sound(Crowned, "star_up")),
         Sign("Shed", 0.1f, FirstTouch - 0.05f), Sign("Crown", Crowned - 0.3f, KingLeaves), Sign("Knock", KingLeaves, Fight),
-        Sign("Hic", Hiccups, FirstTouch - 0.1f), Sign("Hic", FirstTouch + 0.05f, FirstTouch + 0.8f), Sign("Hic", SecondTouch + 0.05f, SecondTouch + 0.9f),
+        Sign("Hic", Hiccups, FirstTouch - 0.1f), Sign("Hic", FirstTouch + 0.05f, FirstTouch + 0.8f),
+        Sign("Hic", SecondTouch + 0.05f, SecondTouch + 0.9f),
         Sign("Ah", Inhales, Sneezes), Sign("Achoo", Sneezes, Sneezes + 1.5f));
 
     static Track MachineTrack() => On(nameof(Machine),

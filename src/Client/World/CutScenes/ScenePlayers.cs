@@ -25,14 +25,17 @@ public sealed class StartTutorialHandler : ScenePlayer
 {
     public const string Path = "Prefabs/timeline_tutorial";
 
-    protected override Node Tree() => new("timeline_tutorial", [this, new TimelinePlayer { Timeline = OpeningScene.Script() }, .. OpeningScene.Set()]);
+    protected override Node Tree() => new("timeline_tutorial",
+        [this, new TimelinePlayer { Timeline = OpeningScene.Script() }, .. OpeningScene.Set()]);
 
     public void Pause() => unit.Pause();
 
     public void Resume() => unit.Resume();
 }
 
-/// <summary>Plays the <see cref="JourneyScene"/> with the world's own map, machine and band, among the stones of the country that lies ahead.</summary>
+/// <summary>
+/// Plays the <see cref="JourneyScene"/> with the world's own map, machine and band, among the stones of the country that lies ahead.
+/// </summary>
 [Template(Path)]
 public sealed class CutOutPlayer : ScenePlayer
 {
