@@ -45,7 +45,7 @@ static class DrawScreens
     static Game Odds(Sitting sitting)
     {
         var game = Heroes(sitting);
-        return Tapped(game, Open<LotteryFrame>().LotteryHero.OddsBtn, 1);
+        return Tapped(game, ((LotteryFrame)ZovFrameManager.Instance!.FFrame!).LotteryHero.OddsBtn, 1);
     }
 
     [Screen("draw-pick")]

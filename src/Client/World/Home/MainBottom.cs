@@ -5,7 +5,7 @@ namespace ZovGame;
 public sealed class MainBottom : ZovFrame
 {
     const string Tag = "mainbottom";
-    const int spTaskPageNum = 1, HeroDraws = 0;
+    const int spTaskPageNum = 1;
 
     public required MainTab HomeTog, HeroListTog, HeroStarUpTog, StoreTog, SpTaskTog;
 
@@ -44,7 +44,7 @@ public sealed class MainBottom : ZovFrame
         Attach(HomeTog, "HomeTog", FrameEnum.HomeUI);
         Attach(HeroListTog, "heroListTab", FrameEnum.HeroListUI);
         Attach(HeroStarUpTog, "heroStarUpTab", FrameEnum.HeroStarUpUI);
-        Attach(StoreTog, "lotteryTab", FrameEnum.LotteryFrame, [HeroDraws]);
+        Attach(StoreTog, "lotteryTab", FrameEnum.LotteryFrame, [LotteryFrame.Tag.hero]);
         Attach(SpTaskTog, "exploreTab", FrameEnum.ExploreUI, [spTaskPageNum]);
         LotteryModule.Instance.RefreshFreeDraws();
     }

@@ -162,7 +162,7 @@ public sealed class GetOneCardFrame : CardsFrame
 public sealed class GetTenCardFrame : CardsFrame
 {
     const int Columns = 5;
-    const float FlyOutSeconds = 0.6f, TurnGap = 0.2f, LookSeconds = 1.5f;
+    const float FlyOutSeconds = 0.6f, TurnGap = 0.2f, LookSeconds = 1.5f, KeysX = 250;
 
     public required Button AutoOpenBtn, RebuyBtn;
     public required Text diaNumText;
@@ -174,9 +174,9 @@ public sealed class GetTenCardFrame : CardsFrame
     protected override Node Tree() => Table(
         [.. Enumerable.Range(0, LotteryModule.Ten).Select(slot => HeroCard.Make(180, x: (slot % Columns - 2) * 204, y: 720 - slot / Columns * 272))],
         hintY: 280,
-        BackBtn = Skin.Key("ui_continue", Lacquer.Sky, At.Spot(Anchor.Bottom, 460, KeyHeight, x: -250, y: KeysY), size: 52),
-        AutoOpenBtn = Skin.Key("ui_draw_open_all", Lacquer.Sun, At.Spot(Anchor.Bottom, 460, KeyHeight, x: 250, y: KeysY), size: 52),
-        RebuyBtn = DrawSkin.PriceKey("ui_draw_again", Lacquer.Sun, At.Spot(Anchor.Bottom, 460, KeyHeight, x: 250, y: KeysY), out diaNumText));
+        BackBtn = Skin.Key("ui_continue", Lacquer.Sky, At.Spot(Anchor.Bottom, 460, KeyHeight, x: -KeysX, y: KeysY), size: 52),
+        AutoOpenBtn = Skin.Key("ui_draw_open_all", Lacquer.Sun, At.Spot(Anchor.Bottom, 460, KeyHeight, x: KeysX, y: KeysY), size: 52),
+        RebuyBtn = DrawSkin.PriceKey("ui_draw_again", Lacquer.Sun, At.Spot(Anchor.Bottom, 460, KeyHeight, x: KeysX, y: KeysY), out diaNumText));
 
     public override void Init(object[] objects)
     {
@@ -195,6 +195,8 @@ public sealed class GetTenCardFrame : CardsFrame
         AutoOpenBtn.Node.Active = !TurningAll && openNum < itemList.Count;
         RebuyBtn.Node.Active = done && CostTool.CostCanAfford(Cost);
         diaNumText.Value = CostTool.CostString(Cost);
+        // A key that is left alone takes the middle, but does not move away under the tap that leaves.
+        if (!FakeBtnGo.Active) BackBtn.Node.Area!.Anchored = new(AutoOpenBtn.Node.Active || CostTool.CostCanAfford(Cost) ? -KeysX : 0, KeysY);
     }
 
     IEnumerator<Wait> TurnAll()

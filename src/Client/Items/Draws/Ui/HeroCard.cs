@@ -67,7 +67,7 @@ public sealed class HeroCard : Component
                 Skin.Title("ui_new", 30, At.Inset(6, 0, 6, 5))),
             Back = Skin.Picture(null, At.Fill(-5)),
             Halo = Skin.Glow(At.Centre(370, 430), Color.None),
-            Sparks = new Particles { Life = (0.4f, 0.9f), Speed = (300, 800), Heading = (0, 360), Drag = 3, Size = (30, 70), Growth = Eases.Hump }
+            Sparks = new Particles { Life = (0.4f, 0.9f), Speed = (700, 1300), Heading = (0, 360), Drag = 3, Size = (30, 70), Growth = Eases.Hump }
                 .On(At.Centre(0, 0), new ParticleImage { Sprite = Art.Prop("spark") }),
             Face = new("Face", At.Fill()),
             Body = new("Body", Card.Place(Card.Width)),
@@ -76,7 +76,7 @@ public sealed class HeroCard : Component
         card.Back.Node.Parent = card.Face.Parent = card.Body;
         card.Animator.Motions = Turns;
         return card.On(At.Spot(Anchor.Bottom, width, Card.Height * zoom, x: x, y: y), new Image(), card.Button, card.Animator,
-            Card.Body(width, card.Halo, card.Body, card.Sparks));
+            Card.Body(width, card.Halo, card.Sparks, card.Body));
     }
 
     public void Init(int cid, int star, bool isNew)

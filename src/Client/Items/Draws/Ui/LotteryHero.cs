@@ -10,7 +10,6 @@ public sealed class LotteryHero : Component
     public required Node onepaynode, adnode, Point, First, Normal;
     public required AdShowCount adshowcount;
     public required LotterySlider LotterySlider;
-    public required CapsuleMachine Machine;
 
     bool bBtnTenPay, bBtnOnePay;
 
@@ -23,7 +22,7 @@ public sealed class LotteryHero : Component
             DrawSkin.Scene("heroes", DrawSkin.PageFloor, DrawSkin.PaleRays(),
                 LHeroBtn = Guest(LotteryPickAresChloe.LeftHero, x: -385),
                 RHeroBtn = Guest(LotteryPickAresChloe.RightHero, x: 395),
-                Machine = CapsuleMachine.Make("heroes", At.Centre(0, 0)),
+                CapsuleMachine.Make("heroes", At.Centre(0, 0)),
                 OddsBtn = Skin.Catcher(At.Centre(620, 64, y: -118), Skin.Click(), Skin.Pill(At.Fill(),
                     percentText = Skin.Label("", 32, At.Inset(28, 0, 76), Hues.PaleGold),
                     Skin.Icon("info", At.Spot(Anchor.Right, 56, 56, x: -36))))),

@@ -9,8 +9,6 @@ public sealed class EquipDetailFrame : Popup
 {
     /// <summary>A parcel shows what the player lacks with all its bonuses lit.</summary>
     const int OfferedLevel = 30;
-    const int EquipmentDraw = 1;
-
     public required EquipDetailUI EquipDetailUI;
     public required Button LvUpBtn, TurnLotteryEquipBtn, ConfirmEquipBtn;
     public required Node PreviewPart;
@@ -85,11 +83,7 @@ public sealed class EquipDetailFrame : Popup
     {
         LvUpBtn.Node.Active = false;
         PreviewPart.Active = true;
-        TurnLotteryEquipBtn.Clicked += () =>
-        {
-            if (ZovFrameManager.CanShow(FrameEnum.LotteryFrame)) TurnFrame(FrameEnum.LotteryFrame, [EquipmentDraw]);
-            else ShowGeneralTip();
-        };
+        TurnLotteryEquipBtn.Clicked += () => LotteryFrame.TurnTo(LotteryFrame.Tag.equip);
         Present(level);
     }
 
