@@ -17,6 +17,11 @@ public static class AnyWindow
         [FrameEnum.HeroNewShowFrame] = [6016, 3],
         [FrameEnum.HeroBuyShowFrame] = [6014, 1, 6],
         [FrameEnum.MailDetailFrame] = [1],
+        [FrameEnum.HeroDetailFrame] = [Leader.id, "H"],
+        [FrameEnum.HeroCollectFrame] = [Leader],
+        [FrameEnum.HeroSkillLvUpFrame] = [Leader.id, (Xint)0, (int)HeroModule.SkillUpLv.main],
+        [FrameEnum.HeroBreakThroughFrame] = [LeaderAt(29), LeaderAt(30)],
+        [FrameEnum.StarUpReturnFrame] = [new System.Numerics.BigInteger(1200), 20],
         [FrameEnum.PreBattleFrame] = [NextFight(), FrameEnum.HomeUI],
         [FrameEnum.BattleBottomFrame] = [new float[] { 100 }, ConfigInGame.TaskType.Task_Main],
         [FrameEnum.BattleResultFrame] = [true, new List<ItemObj> { new(2000, 5) }],
@@ -36,12 +41,16 @@ public static class AnyWindow
         [FrameEnum.GetItemsFrame] = [Enumerable.Range(1, 10).Select(count => new ItemObj(2000, count)).ToList()],
     };
 
+    static RealHeroData Leader => DataModule.GetTeamHeroes().FirstOrDefault() ?? Some.Hero();
+
     public static ZovFrame Show(FrameEnum kind)
     {
         if (kind is FrameEnum.BattleResultFrame or FrameEnum.BattleResultBossFrame) LeaveARoom();
         try { return ZovFrame.ShowFrame_v2(kind, null, Arguments.GetValueOrDefault(kind))!; }
         catch (IndexOutOfRangeException error) { throw new InvalidOperationException($"{kind} needs its arguments in {nameof(AnyWindow)}.", error); }
     }
+
+    static HeroDetailUIData LeaderAt(int level) => HeroModule.Instance.GetLevelUpPropertyData(Leader.id, level);
 
     static FightStruct NextFight()
     {

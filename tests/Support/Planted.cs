@@ -18,6 +18,14 @@ public static class Planted
         change(row);
     }
 
+    /// <summary>A row that the content does not have.</summary>
+    public static void NewRow<TRow>(int key, TRow row) where TRow : Row<int, TRow>
+    {
+        var table = (Table<int, TRow>)typeof(Row<int, TRow>).GetField("Table", BindingFlags.Static | BindingFlags.NonPublic)!.GetValue(null)!;
+        table.Rows.Add(key, row);
+        undo.Push(() => table.Rows.Remove(key));
+    }
+
     internal static void Uproot()
     {
         while (undo.TryPop(out var restore)) restore();

@@ -51,6 +51,8 @@ static class IconShelf
             var small = catalogue.Add(name + "_small", Drawing.Of(icon, "items", 64), "Images/items");
             catalogue.Add("icon_" + name, small, "TextIcons");
         }
+        foreach (string value in (string[])["health", "attack", "defence"])
+            catalogue.Add("icon_" + value, Drawing.Of(Find(value), "items", 64), "TextIcons");
         catalogue.Add("flytext_cri", Drawing.Of(Find("critical"), "items", 64), "TextIcons");
         catalogue.Add("flytext_poison", Drawing.Of(Shot("spore"), "items", 64), "TextIcons");
         foreach (var (name, icon) in Store) catalogue.Add(name, Drawing.Of(icon, "store", name.StartsWith("ta") ? 96 : 220), "Images/store");

@@ -36,7 +36,7 @@ public sealed class AudioModule : Module<AudioModule>
     public void Sound_Fire(int fireID) => PlayIf(fireID > 0, $"fire{fireID % 1000}");
     public void Sound_Display(int displayID) => PlayIf(displayID != 0, $"{displayID}");
     public void Sound_BulletShow(int bulletID) => PlayIf(bulletID > 0, $"bullet{bulletID}");
-    public void Sound_Custom(string? customkey) => PlayIf(!string.IsNullOrEmpty(customkey), customkey!);
+    public void Sound_Custom(string? customkey, float pitch = 1) => PlayIf(!string.IsNullOrEmpty(customkey), customkey!, pitch);
 
     void Switch(StorageKey key, bool on)
     {
@@ -52,15 +52,15 @@ public sealed class AudioModule : Module<AudioModule>
 
     Node Channel(int number) => Node.Find($"channel{number}") ?? new($"channel{number}") { Parent = Node };
 
-    void PlayIf(bool wanted, string key)
+    void PlayIf(bool wanted, string key, float pitch = 1)
     {
         if (!wanted || !SoundData.Has(key) || SoundData.Get(key) is not { sound.Length: > 0 } row) return;
         // A fight asks for dozens a second; none is made that nobody would hear.
         if (row.channel == Sounds && !row.loop && !audio_switch) return;
-        if (row.delay > 0) After(row.delay, () => Play(row), real: true); else Play(row);
+        if (row.delay > 0) After(row.delay, () => Play(row, pitch), real: true); else Play(row, pitch);
     }
 
-    void Play(SoundData row)
+    void Play(SoundData row, float pitch)
     {
         if (channelsounds.TryGetValue(row.channel, out var playing))
         {
@@ -70,10 +70,10 @@ public sealed class AudioModule : Module<AudioModule>
         if (CacheModule.Instance.LoadResources<Sound>(row.sound) is not { } sound) return;
         var channel = Channel(row.channel);
         foreach (var earlier in channel.Components.OfType<Source>().Where(source => source.Sound == sound).ToArray()) earlier.Remove();
-        var source = channel.Add(new Source { Sound = sound, Volume = row.volume, Loop = row.loop });
+        var source = channel.Add(new Source { Sound = sound, Volume = row.volume, Pitch = pitch, Loop = row.loop });
         source.Play();
         if (row.channel != Sounds) channelsounds[row.channel] = (row.sound, source);
-        if (!row.loop) After((float)sound.Seconds, () => End(row.channel, source), real: true);
+        if (!row.loop) After((float)sound.Seconds / pitch, () => End(row.channel, source), real: true);
     }
 
     void End(int channel, Source source)

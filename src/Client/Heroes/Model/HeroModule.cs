@@ -1,11 +1,16 @@
 namespace ZovGame;
 
 /// <summary>The rules of the player's heroes.</summary>
-public sealed class HeroModule : Module<HeroModule>
+public sealed partial class HeroModule : Module<HeroModule>
 {
     public const int NeedsStar = -201, NeedsGold = -202, NoSuchHero = -203, AtTheTop = -204, NeedsDust = -205, Resonates = -206;
 
     readonly HashSet<int> hsCreatureSets = [];
+    int upNum;
+
+    /// <summary>How many heroes could gain a star when <see cref="heroDataStarUp"/> was made.</summary>
+    public int UpNum => upNum;
+    public List<RealHeroData> heroDataStarUp { get; private set; } = [];
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_HEROS_POWER, UpdateHerosPower);
 
@@ -41,17 +46,15 @@ public sealed class HeroModule : Module<HeroModule>
         var hero => hero.isResonance ? Resonates : 0,
     };
 
-    public BigInteger LevelUpGoldCost(int addlv, RealHeroData hero) =>
-        Sum(Enumerable.Range(hero.l, addlv).Select(level => CalculateTool.Calculate2BigInt(level, CreatureLevelData.Get(level).CostID)));
+    public BigInteger LevelUpGoldCost(int addlv, RealHeroData hero) => GoldOfLevels(hero.l, addlv);
 
-    public int LevelUpDustCost(int addlv, RealHeroData hero) =>
-        Enumerable.Range(hero.l, addlv).Sum(level => CreatureLevelData.Get(level).DustCost);
+    public int LevelUpDustCost(int addlv, RealHeroData hero) => DustOfLevels(hero.l, addlv);
 
     public void RefreshCreatureList() => hsCreatureSets.UnionWith(DataModule.GetHeroDataDic().Values.Select(hero => hero.c));
 
     public bool CheckHeroIsExisted(int cId) => hsCreatureSets.Contains(cId);
 
-    public void RefreshHeroDataStarUp() => DataModule.GetHeroDataDicOrderStarUp(out _);
+    public void RefreshHeroDataStarUp() => heroDataStarUp = DataModule.GetHeroDataDicOrderStarUp(out upNum);
 
     /// <summary>
     /// Fills the main team's empty slots with the strongest heroes at home, one of each creature, until the player has made a full team.

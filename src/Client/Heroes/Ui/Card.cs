@@ -38,6 +38,18 @@ public static class Card
 
     public static bool HasPlus(int star) => star is 3 or 5 or 7 or 9;
 
+    /// <summary>A ribbon with the name of each rarity, all switched off.</summary>
+    public static IEnumerable<Node> Rarities(float size) => ((string[])["sky", "plum", "sun"]).Select((color, rare) =>
+        new Node("Rarity", At.Fill(), Skin.Ribbon(color, At.Fill(), Skin.Title($"EquipQua_{rare}", size, At.Inset(34, 0, 34, 6)))) { Active = false });
+
+    /// <summary>The button of a card or cell, which gets one when it is first asked for.</summary>
+    public static ButtonEx Button(Node card)
+    {
+        if (card.Get<ButtonEx>() is { } button) return button;
+        card.Add(new ButtonSound { PressUpEventKey = "btn1" });
+        return card.Add(new ButtonEx());
+    }
+
     /// <summary>Darkens the card once it is given a frame.</summary>
     public static Image Veil()
     {

@@ -87,12 +87,7 @@ public sealed class HeroItem : Component
         IconImg.SetHeroBigIconWithPathId(creature.BigIconPath, nativeSize: true, creature.Offset_Big);
     }
 
-    public ButtonEx InitForBtn()
-    {
-        if (Node.Get<ButtonEx>() is { } button) return button;
-        Node.Add(new ButtonSound { PressUpEventKey = "btn1" });
-        return Node.Add(new ButtonEx());
-    }
+    public ButtonEx InitForBtn() => Card.Button(Node);
 
     /// <summary>Dims a hero who can't be picked.</summary>
     public void ShowMask(bool show, int star)
@@ -105,10 +100,7 @@ public sealed class HeroItem : Component
         Mask.SetLargeBgFront(star, 0);
     }
 
-    public void SetStar(RealHeroData hero, int star)
-    {
-        if (star == 0) StarUI.Node.Active = false;
-    }
+    public void SetStar(RealHeroData hero, int star) => ShowStars(hero.maxStar(), star);
 
     public void InitEnimy(RealHeroData hero, int ele)
     {

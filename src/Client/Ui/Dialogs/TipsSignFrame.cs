@@ -27,10 +27,10 @@ public sealed class TipsSignFrame : Popup
         return Skin.Well(At.Top(250),
             new Image { Sprite = Art.Kit($"card_{rare + 1}") }.On(At.Left(180, 24, 22), Skin.Figure(hero, At.Bottom(180, 16))),
             Skin.Label($"EquipQua_{rare}", 56, At.TopLeft(560, 76, 240, 40), ink, align: 0),
-            new Node("Stars", [At.BottomLeft(570, 60, 236, 52), new Stack { Across = true, Gap = -3 },
-                .. Enumerable.Range(0, hero.MaxStar).Select(i => Star(i, rare))]));
+            new Node("Stars", [At.BottomLeft(570, 80, 236, 42), new Stack { Across = true, Gap = -3 },
+                .. Enumerable.Range(0, hero.MaxStar / 2).Select(i => Star(i, rare))]));
     }
 
-    static Node Star(int index, int rare) => new("Star", At.Centre(60, 60),
+    static Node Star(int index, int rare) => new("Star", At.Centre(80, 80),
         new Pop { Delay = 0.2f + rare * 0.12f + index * 0.04f }, Skin.Icon("star", At.Fill()));
 }

@@ -4,7 +4,8 @@ namespace ZovFramework;
 public static class GuideStep
 {
     public const int Start = 0, FirstTouch = 1, SecondTouch = 2, ThirdTouch = 3, Machine = 4, Fight = 5, SpecialReady = 6, SpecialUsed = 7;
-    public const int LineUp = 9, LevelUp = 10, Hero = 11, FightAgain = 16, DrawTab = 17, FirstDraw = 18, CardBack = 19, Home = 20, Skipped = 22;
+    public const int LineUp = 9, LevelUp = 10, Hero = 11, HeroClose = 13, FightAgain = 16;
+    public const int DrawTab = 17, FirstDraw = 18, CardBack = 19, Home = 20, Skipped = 22;
 
     /// <summary>Completed by what the player sees happen, not by a tap in the hole.</summary>
     public const int DialogShown = 90, DetailClosed = 91, DetailShown = 92,

@@ -162,7 +162,7 @@ public sealed class FakeCreatureUI : Component
 
     void OpenHero()
     {
-        ZovFrame.ShowOrTip(FrameEnum.HeroDetailFrame, [id, "A"]);
+        HeroDetailFrame.Show(id, "A");
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_HERO_LEVELUP_HOME_TIP_CLICK, "FakeCreatureUI/Init/UpgradeBtn/onClick");
     }
 

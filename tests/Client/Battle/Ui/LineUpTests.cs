@@ -165,7 +165,6 @@ public sealed class LineUpTests : IDisposable
     [Fact]
     public void ALongPressOnACardChangesNoTeam()
     {
-        game.Stage.Assets.Add(FrameData.Get(FrameEnum.HeroDetailFrame).PrefabPathFile, () => new Node("Detail", new BossRewardItemUI(), At.Fill()));
         var window = game.LineUp();
 
         game.Hold(window.Cells.First().Node, seconds: 1);

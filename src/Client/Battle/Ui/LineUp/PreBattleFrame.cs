@@ -220,7 +220,7 @@ public sealed partial class PreBattleFrame : ZovFrame
         var item = cell.Add<HeroListItem>();
         item.Init(heroId);
         item.InitBtnClick(OnItemClick);
-        item.InitBtnLongPress(() => ShowOrTip(FrameEnum.HeroDetailFrame, [heroId, "H"]));
+        item.InitBtnLongPress(() => HeroDetailFrame.Show(heroId, "H"));
         Mark(item);
     }
 

@@ -1,0 +1,124 @@
+using static ZovFramework.AnalyticsKeys;
+using Report = EventReport.EventEnum;
+
+namespace ZovGame;
+
+/// <summary>The actions that raise, reset and dismiss a hero, and that pay for a first meeting.</summary>
+public static class HeroActions
+{
+    public const int MustStay = -404, AlreadyClaimed = -1201, FirstMeetingDrop = 30219;
+
+    static readonly int[] LevelTasks = [8, 23];
+
+    static HeroModule Heroes => HeroModule.Instance;
+
+    /// <summary>Never waits in the queue, which would drop it behind an earlier one: the player has already seen these levels.</summary>
+    public static void LevelUp(int id, int levels) => EventModule.Instance.HandleAtOnce(EventEnum.HERO_LEVELUP, id, levels);
+
+    public static void Reset(int id) => EventModule.Instance.HandleEvent(EventEnum.HERO_RESET, id);
+
+    public static void Resolve(int id) => EventModule.Instance.HandleEvent(EventEnum.HERO_RESOLVE, id);
+
+    public static void ClaimFirstMeeting(int cid) => EventModule.Instance.HandleEvent(EventEnum.FIRST_REWARD_GOT, cid);
+
+    [Handles(EventEnum.HERO_LEVELUP)]
+    static int HERO_LEVELUP(object[] objs)
+    {
+        int id = (int)objs[0], levels = int.Parse($"{objs[1]}");
+        int refusal = Heroes.CanLevelUp(id, levels);
+        if (refusal != 0) return refusal;
+
+        var before = DataModule.GetHeroData(id)!;
+        EventModule.Instance.InOneUpload(() =>
+        {
+            Heroes.LevelUpHero(id, levels);
+            Count(DataModule.Key_Alv_uplv, levels);
+            AnalyticsModule.Instance.ReportEvent(Report.E_HERO_UP, "EventModule/HERO_LEVELUP",
+                P_HERO_CREATURE_ID, before.c, P_HERO_LV_BEFORE, before.l, P_HERO_LV_AFTER, before.l + levels);
+            if (levels == 0) return;
+            foreach (int task in LevelTasks) GameController.CountDailyTask(task, 1);
+        }, () => AnnounceLevel(id));
+        return 0;
+    }
+
+    static void AnnounceLevel(int id)
+    {
+        NoticeTool.Broadcast(NoticeEnum.HEROLV_CHANGED, id);
+        NoticeTool.Broadcast(NoticeEnum.HERO_LEVEL_UP);
+        Heroes.RefreshHeroDataStarUp();
+        Heroes.RefreshHeroIdSelected();
+        NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
+        NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);
+        NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
+    }
+
+    [Handles(EventEnum.HERO_RESET)]
+    static int HERO_RESET(object[] objs)
+    {
+        int id = (int)objs[0];
+        int refusal = Heroes.CanResetHero(id);
+        if (refusal != 0) return refusal;
+
+        var before = DataModule.GetHeroData(id)!;
+        EventModule.Instance.InOneUpload(() =>
+        {
+            CostTool.PayCost(CreatureLevelData.Get(before.l).ResetCostID, "reset");
+            Heroes.ResetHero(id);
+        }, () =>
+        {
+            NoticeTool.Broadcast(NoticeEnum.HERO_RESET, id);
+            NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
+        });
+        AnalyticsModule.Instance.ReportEvent(Report.E_HERO_LV_RESET, "EventModule/HERO_RESET", P_HERO_CREATURE_ID, before.c);
+        return 0;
+    }
+
+    [Handles(EventEnum.HERO_RESOLVE)]
+    static int HERO_RESOLVE(object[] objs)
+    {
+        if (DataModule.GetHeroData((int)objs[0]) is not { } hero) return HeroModule.NoSuchHero;
+        if (Heroes.CheckResolve(hero) != HeroModule.ResolveType.none) return MustStay;
+
+        EventModule.Instance.InOneUpload(() =>
+        {
+            if (DataModule.GetTeamList().Contains(hero.id)) Count(DataModule.Key_Alv_team, 1);
+            Heroes.ResolveHero(hero.id, () => Log.Debug("分解成功"));
+            // An upload that fails is sent again later, so the hero is gone either way.
+            EventModule.Instance.SyncData(() => AnnounceFarewell(hero), failed: () => AnnounceFarewell(hero));
+        });
+        return 0;
+    }
+
+    static void AnnounceFarewell(RealHeroData hero)
+    {
+        Heroes.RefreshHeroIds();
+        Heroes.RefreshHeroIdSelected();
+        Heroes.RefreshHeroDataStarUp();
+        GameController.Instance.CreateFakeCreatures();
+        NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
+        NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
+        NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);
+        AnalyticsModule.Instance.ReportEvent(Report.E_HERO_RESOLVE, "HeroDetailFrame/ResolveBtn", P_HERO_CREATURE_ID, hero.c);
+    }
+
+    [Handles(EventEnum.FIRST_REWARD_GOT)]
+    static int FIRST_REWARD_GOT(object[] objs)
+    {
+        int cid = (int)objs[0];
+        var claimed = DataModule.FirstGetRewardList;
+        if (claimed.Contains(cid)) return AlreadyClaimed;
+
+        var items = ItemTools.GetDrops(FirstMeetingDrop);
+        EventModule.Instance.InOneUpload(() =>
+        {
+            DataModule.FirstGetRewardList = [.. claimed, cid];
+            ItemModule.Instance.GetDrop(items);
+        });
+        GetItemsFrame.ShowAny(items);
+        RedModule.Announce(RedModule.RedPointTools.HeroPath(cid));
+        NoticeTool.Broadcast(NoticeEnum.FIRSTGET_REWARD_GOT, cid);
+        return 0;
+    }
+
+    static void Count(string key, int more) => Saved.Write(key, Saved.Read(key, 0) + more);
+}

@@ -1,0 +1,82 @@
+using static ZovGame.HeroModule;
+
+namespace ZovGame;
+
+/// <summary>Offers the level at which a skill gets better. It holds the levels gained on the way there, and saves them on either answer.</summary>
+[Template("Prefabs/ui/HeroSkillLvUpFrame")]
+public sealed class HeroSkillLvUpFrame : Popup
+{
+    const float Apart = 220;
+
+    public required Button UpgradeBtn;
+    public required Text SkillName1, SkillName2, SkillLvOld, SkillLvNew, DexcText;
+    public required Image Icon1, Icon2;
+    public required Node Tag1, Tag2;
+
+    int id, pending;
+    bool answered;
+
+    public Button BackBtn => Cross;
+
+    protected override (string, string?)? Quip => ("linnet", "ui_skill_quip");
+
+    protected override Node Tree() => Frame("ui_skill_better",
+        new Node("Steps", At.Top(340),
+            Skin.Rays(At.Centre(460, 460, x: Apart, y: 70), Lacquer.Sun.Face),
+            Side(-Apart, out Icon1, out Tag1, out SkillName1, out SkillLvOld),
+            HeroBreakThroughFrame.Arrow(y: 70),
+            Side(Apart, out Icon2, out Tag2, out SkillName2, out SkillLvNew)),
+        DexcText = Skin.Paragraph(size: 34),
+        UpgradeBtn = Skin.Key("Lv up", Lacquer.Sun, At.Top(124, 0, 220)));
+
+    protected override void WhenApp(AppChange change)
+    {
+        if (change == AppChange.Quits) Answer(pending);
+    }
+
+    public static void Show(int heroId, Xint pending, SkillUpLv kind) => ShowFrame(FrameEnum.HeroSkillLvUpFrame, [heroId, pending, (int)kind]);
+
+    public override void Init(object[] objects)
+    {
+        id = (int)objects[1];
+        pending = (Xint)objects[2];
+        var kind = (SkillUpLv)(int)objects[3];
+        var hero = DataModule.GetHeroData(id)!;
+        int group = SkillGroup(hero, kind), level = hero.l + pending;
+        var row = SkillGroupData.Get(group);
+        // Below its first threshold a group has no skill yet, and shows the one to come.
+        var now = SkillData.Get(IDTools.GetSkillID(group, Math.Max(level, row.LvArray[0])));
+        var next = SkillData.Get(IDTools.GetSkillID(group, level + 1));
+
+        SkillName1.Value = now.Name;
+        SkillName2.Value = next.Name;
+        SkillLvOld.Value = $"LV {now.LevelNum}";
+        SkillLvNew.Value = $"LV {next.LevelNum}";
+        Icon1.Sprite = Icon2.Sprite = CacheModule.Instance.LoadResources<Sprite>(row.Icon);
+        Tag1.Active = Tag2.Active = kind == SkillUpLv.main;
+        DexcText.Value = SkillTools.GetSkillDesc(group, level);
+        UpgradeBtn.Clicked += () =>
+        {
+            if (!Answer(pending + 1)) return;
+            var grown = DataModule.GetHeroData(id)!;
+            if (grown.l > level) HeroModule.Instance.ShowHeroBreakThroughFrame(grown);
+        };
+    }
+
+    protected override void Leave() => Answer(pending);
+
+    static Node Side(float x, out Image icon, out Node tag, out Text name, out Text level) => new("Side", At.Centre(380, 340, x),
+        icon = Skin.Picture(null, At.Spot(Anchor.Top, 190, 190, y: -100)),
+        tag = Skin.Ribbon("sun", At.Spot(Anchor.Top, 270, 60, y: -200), Skin.Title("ui_skill_special", 28, At.Inset(34, 0, 34, 6))),
+        name = Skin.Label("", 36, At.Bottom(52, 50)),
+        level = Skin.Label("", 40, At.Bottom(50), x > 0 ? Lacquer.Leaf.Lip : Hues.Quiet));
+
+    bool Answer(int levels)
+    {
+        if (answered) return false;
+        answered = true;
+        HeroActions.LevelUp(id, levels);
+        Hide();
+        return true;
+    }
+}
