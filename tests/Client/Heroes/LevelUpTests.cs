@@ -1,0 +1,124 @@
+namespace Client.Tests;
+
+public sealed class LevelUpTests : HeroTest
+{
+    [Fact]
+    public void AHoldShowsEachLevelAtOnceAndSavesAllInOneUpload()
+    {
+        int id = Given(level: 1, gold: 1500);
+        var window = Visit(id);
+
+        game.Hold(window.UpGradeBtn.Node, seconds: 1);
+        Assert.Equal(($"Lv.6 / {Cap}", 1), (window.detailPart.LvText.Value, LevelOf(id)));
+        Assert.Equal(5, game.Heard.Count(sound => sound.EndsWith("level_tick")));
+        game.Run(1);
+
+        Assert.Equal((6, 0), (LevelOf(id), (int)DataModule.Gold));
+        Assert.Single(game.Server.Paths, Uploads);
+    }
+
+    [Theory]
+    [InlineData(1, 599, 2, 3, "tips_no_gold_underlimit")]
+    [InlineData(DustLevel - 1, 9000, 2, DustLevel, "tips_no_dust_underlimit")]
+    [InlineData(Cap - 1, 9000, 2, Cap, "tips_star_up_text")]
+    [InlineData(Cap - 1, 9000, 8, Cap, "lv_max_text")]
+    public void ARefusalEndsTheHoldSaysWhyAndKeepsTheLevelsBeforeIt(int level, int gold, int star, int reached, string said)
+    {
+        int id = Given(level, gold, star: star);
+
+        game.Hold(Visit(id).UpGradeBtn.Node, seconds: 2);
+
+        Assert.Equal([said], game.Said);
+        Assert.Equal(reached, LevelOf(id));
+        Assert.Equal(reached < Cap, game.Window<HeroDetailFrame>().UpGradeBtn.Interactable);
+    }
+
+    [Fact]
+    public void LevelsHeldOnASlowLineAreAllKeptAndNeverCostMoreThanThereIs()
+    {
+        int id = Given(level: 1, gold: 2100);
+        var window = Visit(id);
+        game.Server.Spoil(Uploads, Faults.Late(4), Faults.Late(4));
+
+        for (int hold = 0; hold < 3; hold++)
+        {
+            game.Hold(window.UpGradeBtn.Node, seconds: 0.3f);
+            game.Run(0.7f);
+        }
+        HeroActions.LevelUp(id, 1);
+        game.Settle();
+
+        Assert.Equal(($"Lv.7 / {Cap}", 0), (window.detailPart.LvText.Value, (int)DataModule.Gold));
+        game = game.Reopen();
+        Assert.Equal(7, LevelOf(id));
+    }
+
+    [Theory]
+    [InlineData("back")]
+    [InlineData("turn")]
+    [InlineData("quit")]
+    public void ALevelSurvivesLeavingRightAfterIt(string way)
+    {
+        int id = Given(level: 1, gold: 100);
+        var window = Visit(id);
+
+        game.Tap(window.UpGradeBtn);
+        if (way == "back") game.Tap(window.BackBtn);
+        else if (way == "turn") ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        else game = game.Reopen();
+        game.Run(1);
+
+        Assert.Equal(2, LevelOf(id));
+    }
+
+    [Fact]
+    public void ABreakthroughStopsTheHoldAndTakesItsDust()
+    {
+        int id = Given(DustLevel - 1, gold: 9000, dust: Dust);
+
+        game.Hold(Visit(id).UpGradeBtn.Node, seconds: 2);
+
+        var window = game.Window<HeroBreakThroughFrame>();
+        Assert.Equal(("Lv.20", "Lv.21"), (window.BeforeDetail.Item.LvText.Value, window.AfterDetail.Item.LvText.Value));
+        Assert.False(window.SkillParent.Active || Heroes.isBreakThough);
+        Assert.Equal((21, 9000 - 1900 - 2000, 0), (LevelOf(id), (int)DataModule.Gold, DataModule.Dust));
+    }
+
+    [Theory]
+    [InlineData(true, SkillLevel)]
+    [InlineData(false, SkillLevel - 1)]
+    public void TheSkillWindowSavesTheLevelsThatLedToItOnEitherAnswer(bool take, int reached)
+    {
+        int id = Given(SkillLevel - 3, gold: 9000);
+        game.Hold(Visit(id).UpGradeBtn.Node, seconds: 2);
+        var window = game.Window<HeroSkillLvUpFrame>();
+
+        game.Tap(take ? window.UpgradeBtn : window.BackBtn);
+        game.Run(1);
+
+        Assert.Equal(reached, LevelOf(id));
+        Assert.Equal(take, game.Shows(FrameEnum.HeroBreakThroughFrame));
+        if (take) Assert.Single(game.Window<HeroBreakThroughFrame>().SkillParent.Children);
+    }
+
+    [Fact]
+    public void TheGuideGivesOneLevelAPressAndEndsAtTheFifth()
+    {
+        int id = Given(level: 3, gold: 9000);
+        var window = Visit(id);
+        Guided.Reach(GuideStep.LevelUp);
+        game.Run(1);
+
+        foreach (int level in (int[])[4, 5])
+        {
+            Assert.True(LogicModule.Instance.IsPrepared(GuideStep.LevelUp));
+            game.Hold(window.UpGradeBtn.Node, seconds: 1);
+            Assert.Equal(level, LevelOf(id));
+        }
+        game.Run(1);
+        game.Tap(window.BackBtn);
+        game.Run(1);
+
+        Assert.False(game.Shows(FrameEnum.HeroDetailFrame) || LogicModule.Instance.IsPrepared(GuideStep.HeroClose));
+    }
+}
