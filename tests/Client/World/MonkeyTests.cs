@@ -6,6 +6,7 @@ namespace Client.Tests;
 public sealed class MonkeyTests : IDisposable
 {
     readonly List<string> errors = [];
+    readonly Dictionary<int, BigInteger> worthOfLevel = [];
 
     public MonkeyTests() => Log.Written += Note;
 
@@ -28,19 +29,24 @@ public sealed class MonkeyTests : IDisposable
 
             Assert.True(errors.Count == 0, $"After {move}: {string.Join('\n', errors)}");
             if (!MachineModule.Running) continue;
-            // Nothing at home costs gold.
-            Assert.True(DataModule.Gold >= gold, $"After {move} the gold fell from {gold} to {DataModule.Gold}.");
-            gold = DataModule.Gold;
+            Assert.True(Wealth() >= gold, $"After {move} the gold fell from {gold} to {Wealth()}.");
+            gold = Wealth();
         }
 
         var before = Owned();
         monkey.Reopen();
         Assert.Equal(before, Owned());
-        Assert.InRange(DataModule.Gold, gold, gold + MachineModule.Instance.CalculateGroundGoldByHours(1));
+        Assert.InRange(Wealth(), gold, gold + MachineModule.Instance.CalculateGroundGoldByHours(1));
 
         static string Owned() =>
             $"{DataModule.Name} {DataModule.IconPath} {DataModule.AdNum} {DataModule.GetItem(2101)} {string.Join('/', DataModule.GetTeamList())}";
     }
+
+    /// <summary>Nothing at home costs gold but the heroes' levels, and what those took can be had back.</summary>
+    BigInteger Wealth() => DataModule.GetHeroDataDic().Values.Aggregate(DataModule.Gold, (sum, hero) => sum + Worth(hero.level));
+
+    BigInteger Worth(int level) =>
+        worthOfLevel.TryGetValue(level, out var known) ? known : worthOfLevel[level] = HeroModule.Instance.ResetGetGold(level);
 
     /// <summary>The home page can be reached, and shows the document as it is.</summary>
     static void AssertAtHome(Monkey monkey)
