@@ -1,14 +1,26 @@
 namespace Support;
 
-/// <summary>Keeps the home page free: the check-in and the morning's harvest count as seen in every run, unless a test lets them come.</summary>
+/// <summary>Keeps the home page free: the check-in, the packs and the morning's harvest stay away, unless a test lets them come.</summary>
 sealed class Doorman : Component
 {
     public bool LetsCheckinCome, LetsHarvestCome;
+
+    bool letsPacksCome, barredPacks;
+
+    public void LetPacksCome()
+    {
+        letsPacksCome = true;
+        if (!barredPacks) return;
+        foreach (var pack in Enum.GetValues<PromotionsEnum>()) StorageModule.RemoveStorage(StorageKey.PromotionsNever, (int)pack);
+    }
 
     protected override void EachFrame()
     {
         if (!MachineModule.Running) return;
         if (!LetsCheckinCome) CheckinModule.Instance.ShowUIFlag();
         if (!LetsHarvestCome) OfflineModule.Instance.Announced = true;
+        if (letsPacksCome || barredPacks) return;
+        barredPacks = true;
+        foreach (var pack in Enum.GetValues<PromotionsEnum>()) PromotionsModule.Instance.NeverShowPromotions(pack);
     }
 }

@@ -81,6 +81,13 @@ public sealed class Game : Headless
         return this;
     }
 
+    /// <summary>Lets the two packs pop up over home, as they do for a player.</summary>
+    public Game LetPacksCome()
+    {
+        Stage.Kept.GetBelow<Doorman>()!.LetPacksCome();
+        return this;
+    }
+
     /// <summary>Runs until every action and every request has come to its end.</summary>
     public void Settle(float limit = 30)
     {

@@ -22,6 +22,7 @@ public static class ArtBaker
         JourneyShelf.Fill(catalogue);
         MarketShelf.Fill(catalogue);
         DrawShelf.Fill(catalogue);
+        PackShelf.Fill(catalogue);
         WorldShelf.Props(catalogue);
         catalogue.Note(ArtIndex.Path, new ArtIndex(
             FigureShelf.Fill(catalogue), WorldShelf.Maps(catalogue), WorldShelf.Films(catalogue), WorldShelf.Shots(catalogue), WorldShelf.Machine(catalogue)));

@@ -6,16 +6,17 @@ namespace ZovGame;
 public sealed partial class GameController
 {
     const int RefreshRecord = 666;
-    const int Daily = 1, Weekly = 2, DailyChest = 3, WeeklyChest = 4;
 
     static readonly TaskType[] Towers = [TaskType.Task_Dust, TaskType.Fire_Dust, TaskType.Wind_Dust, TaskType.Water_Dust];
+
+    public static int TowerFloors => Towers.Sum(tower => DataModule.GetSpTaskLv(tower));
 
     public static bool IsSameWeek(DateTime dt1, DateTime dt2) => SundayOf(dt1) == SundayOf(dt2);
 
     /// <summary>The date and time on this device of a server time stamp.</summary>
     public DateTime ConvertIntDateTime(double utc) => Stage.Device.Local(DateTime.UnixEpoch.AddSeconds(utc));
 
-    /// <summary>Called whenever the home window opens.</summary>
+    /// <summary>Called whenever the home window or the task window opens, and before a deed is counted.</summary>
     public void SetDailyTime()
     {
         long stamp = TimeModule.Instance.CurSeverTimeStamp();
@@ -27,9 +28,9 @@ public sealed partial class GameController
             if (!IsSameWeek(last, now))
             {
                 Log.Debug("刷新每周任务");
-                Reset(Weekly, WeeklyChest);
+                Reset(TaskRules.Weekly, TaskRules.WeeklyChest);
             }
-            Reset(Daily, DailyChest);
+            Reset(TaskRules.Daily, TaskRules.DailyChest);
         }
         DataModule.SetDailyTimeData(RefreshRecord, new() { ID = RefreshRecord, Value = stamp });
         EventModule.Instance.SyncData();
@@ -42,10 +43,14 @@ public sealed partial class GameController
         if (objects.Length == 0) return;
         var id = (int)objects[0];
         var amount = (int)objects[1];
-        var task = DataModule.GetDailyTaskData(id) ?? new() { ID = id };
-        task.Value += amount;
-        DataModule.SetDailyTaskData(id, task);
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() =>
+        {
+            // Else a deed after midnight would count for yesterday, and be wiped with it.
+            SetDailyTime();
+            var task = DataModule.GetDailyTaskData(id) ?? new() { ID = id };
+            task.Value += amount;
+            DataModule.SetDailyTaskData(id, task);
+        });
     }
 
     public static void CountAchievement(int id, int amount = 1) => NoticeTool.Broadcast(NoticeEnum.UPDATE_ACHIEVEMENTTASK, id, amount);
@@ -66,7 +71,7 @@ public sealed partial class GameController
     /// <summary>Whether a reward of the growth fund can be claimed.</summary>
     public bool CheckFundRedPoint()
     {
-        int level = Towers.Sum(tower => DataModule.GetSpTaskLv(tower));
+        int level = TowerFloors;
         for (int id = 1; id <= FundFrameData.GetNum() && DataModule.GetFundDataInfo(id) is { } step; id++)
             if (level >= FundFrameData.Get(id).NeedLevel && (!step.Free || DataModule.GrowthFundPay == 1 && !step.Pay)) return true;
         return false;

@@ -174,7 +174,7 @@ public sealed class StoreTests : MetaTest
         Assert.Equal((1, uploads + 1, 0), (DataModule.GrowthFundPay, Uploads, Platform.Pending.Count));
 
         Assert.True(Home.promotionsBtn.Node.Active);
-        StoreModule.Instance.BuyItem(PromotionsModule.NovaID);
+        StoreModule.Instance.BuyItem(PromotionsModule.NovastoreID);
         game.Run(0.5f);
         Assert.False(Home.promotionsBtn.Node.Active);
     }

@@ -126,8 +126,8 @@ public static class StoreActions
         NoticeTool.Broadcast(NoticeEnum.STORE_DATA_UPDATE);
         NoticeTool.Broadcast(NoticeEnum.PURCHUSE_FINISH);
         NoticeTool.Broadcast(NoticeEnum.FIRST_RECHARGE_UPDATE);
-        if (row.storeIndex == PromotionsModule.NovaID) AnnouncePack("leftlist.nova", NoticeEnum.BOUGHT_NOVA);
-        if (row.storeIndex == PromotionsModule.GizmoID) AnnouncePack("leftlist.gizmo", NoticeEnum.BOUGHT_GIZMO);
+        if (row.storeIndex == PromotionsModule.NovastoreID) AnnouncePack(PromotionsModule.NovaRedPath, NoticeEnum.BOUGHT_NOVA);
+        if (row.storeIndex == PromotionsModule.GizmostoreID) AnnouncePack(PromotionsModule.GizmoRedPath, NoticeEnum.BOUGHT_GIZMO);
         if (Is(row.CostType, StoreModule.MONEY_TAG))
         {
             if (product != null) IAPModule.Instance.ConfirmPurchase(product);

@@ -121,6 +121,7 @@ public sealed class LoginProcessModule : Module<LoginProcessModule>
         LocalModule.Instance.InitSaveLanguage();
         MachineModule.Inited = true;
         RootModule.Instance.GetModule<CheckinModule>();
+        RootModule.Instance.GetModule<PromotionsModule>();
         RootModule.Instance.InitModules();
         StateDone();
         PlayerPropertyModule.Instance.UpdateProperty();

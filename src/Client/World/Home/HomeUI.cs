@@ -33,8 +33,8 @@ public sealed class HomeUI : ZovFrame
             Lbtns = HomeBtnListUI.Make(nameof(Lbtns), 0,
                 Daily,
                 mailbtn = Side("mail", "ui_home_mail", "rightlist.mail"),
-                promotionsBtn = Side("gift", "ui_home_basket", "leftlist.nova"),
-                promotionGizmoBtn = Side("box_gear_2", "ui_home_spares", "leftlist.gizmo")),
+                promotionsBtn = Side("gift", "ui_home_basket", PromotionsModule.NovaRedPath),
+                promotionGizmoBtn = Side("box_gear_2", "ui_home_spares", PromotionsModule.GizmoRedPath)),
             Rbtns = HomeBtnListUI.Make(nameof(Rbtns), 1,
                 luckydrawBtn = Side("wheel", "ui_home_wheel", "spin"),
                 checkinbtn = Side("check_in", "ui_home_checkin", "rightlist.checkin"),
@@ -42,7 +42,7 @@ public sealed class HomeUI : ZovFrame
             Chapter,
             bagbtn = Skin.SideKey("bag", "ui_home_bag", At.Spot(Anchor.Bottom, 104, 104, x: -354, y: 344), "rightlist.bag", Lacquer.Sky),
             storebtn = Skin.SideKey("store", "ui_home_shop", At.Spot(Anchor.Bottom, 104, 104, x: 354, y: 344), "store.free", Lacquer.Coral),
-            Equipment = TreeEntrance.Make(At.Spot(Anchor.Bottom, 104, 104, x: 354, y: 508)),
+            Equipment = TreeEntrance.Make(At.Spot(Anchor.Bottom, 104, 104, x: -354, y: 508)),
             FightBtn = Skin.Key(Lacquer.Sun, At.Spot(Anchor.Bottom, 468, 172, y: 332),
                 new Node("Swords", At.Spot(Anchor.Left, 116, 116, x: 88, y: 6),
                     new Image { Sprite = Art.Icon("fight") }, new ClipPlayer { Clips = [Rattle], Starts = true }),
@@ -110,10 +110,12 @@ public sealed class HomeUI : ZovFrame
     /// <summary>Opens the first window that is due, and no other.</summary>
     static void PopUp()
     {
+        // The guide is about to point at a new page; what is due stays due until the next homecoming.
+        if (LogicModule.Instance.CheckLogicPrep(GuideStep.NewPage)) return;
         if (ZovFrameManager.CanShow(FrameEnum.CheckinFrame) && CheckinModule.Instance.ShowCheckinFrame())
             CheckinFrame.Show(byItself: true, ByItself);
-        else if (Due(StoreDoor.Nova, PromotionsEnum.Nova, PromotionsModule.NovaID)) StoreDoor.Nova.Open(ByItself, "auto");
-        else if (Due(StoreDoor.Gizmo, PromotionsEnum.Gizmo, PromotionsModule.GizmoID)) StoreDoor.Gizmo.Open(ByItself, "auto");
+        else if (Due(StoreDoor.Nova, PromotionsEnum.Nova, PromotionsModule.NovastoreID)) StoreDoor.Nova.Open(ByItself, "auto");
+        else if (Due(StoreDoor.Gizmo, PromotionsEnum.Gizmo, PromotionsModule.GizmostoreID)) StoreDoor.Gizmo.Open(ByItself, "auto");
         else if (ZovFrameManager.CanShow(FrameEnum.LuckyDrawFrame) && LuckyDrawModule.Instance.CheckShowUI())
         {
             ShowFrame(FrameEnum.LuckyDrawFrame);
@@ -146,8 +148,8 @@ public sealed class HomeUI : ZovFrame
 
     void UpdateUI()
     {
-        promotionsBtn.Node.Active = !PromotionsModule.Instance.Bought(PromotionsModule.NovaID);
-        promotionGizmoBtn.Node.Active = !PromotionsModule.Instance.Bought(PromotionsModule.GizmoID);
+        promotionsBtn.Node.Active = !PromotionsModule.Instance.Bought(PromotionsModule.NovastoreID);
+        promotionGizmoBtn.Node.Active = !PromotionsModule.Instance.Bought(PromotionsModule.GizmostoreID);
     }
 
     void CheckLuckyDrawEntrance()

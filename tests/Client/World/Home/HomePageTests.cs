@@ -44,7 +44,7 @@ public sealed class HomePageTests : HomeTest
         Assert.Empty(game.Said);
         Assert.False(DataModule.HasShowLuckyDraw);
 
-        game.LetCheckinCome();
+        game.LetCheckinCome().LetPacksCome();
         Build(FrameEnum.CheckinFrame, FrameEnum.PromotionsFrame, FrameEnum.PromotionsGizmoFrame, FrameEnum.LuckyDrawFrame);
         ComeHomeAgain();
         CheckinModule.Instance.show = true;

@@ -1,0 +1,66 @@
+using static ZovGame.DataModule;
+
+namespace ZovGame;
+
+/// <summary>Writes the records of tasks and achievements, and pays their rewards. The caller syncs.</summary>
+public static class TaskBook
+{
+    const int LevelsCleared = 1, HeroesOwned = 3, HighestHero = 5, TreeLevel = 6, TowerFloors = 7;
+
+    public static void CreateMissing()
+    {
+        foreach (int id in DailyTask.GetKeys().Where(id => GetDailyTaskData(id) == null)) SetDailyTaskData(id, new() { ID = id });
+        foreach (int id in AchievementTask.GetKeys().Where(id => GetTaskAchievementData(id) == null))
+            SetTaskAchievementTaskData(id, new() { ID = id });
+        foreach (int id in AchievementAccumulation.GetKeys().Where(id => GetAchievementInfo(id) == null))
+            SetAchievementInfo(id, new() { ID = id });
+    }
+
+    /// <summary>Sets the achievements that are not counted but read from what the player has.</summary>
+    public static void Measure()
+    {
+        GameController.SetAchievement(HeroesOwned, GetHeroDataDic().Count);
+        GameController.SetAchievement(LevelsCleared, MainLv - 1);
+        GameController.SetAchievement(HighestHero, GameController.Instance.GetMaxHeroLv());
+        GameController.SetAchievement(TowerFloors, GameController.TowerFloors);
+        GameController.SetAchievement(TreeLevel, EquipTreeLv);
+    }
+
+    /// <summary>Gives what was really granted: a piece that is owned becomes material.</summary>
+    public static List<ItemObj> Grant(List<ItemObj> rewards)
+    {
+        var stacks = EquipModule.Instance.HandleEquipDrop(rewards);
+        ItemModule.Instance.GetDrop(stacks);
+        return stacks;
+    }
+
+    /// <summary>Marks a task or a chest as claimed; an achievement climbs by one level, or ends at its last.</summary>
+    public static void Tick(TaskEnum tab, int id)
+    {
+        if (tab == TaskEnum.Ach)
+        {
+            var achievement = GetTaskAchievementData(id)!;
+            if (achievement.AchieveLevel + 1 == TaskRules.Levels(id)) achievement.isDnoe = true;
+            else achievement.AchieveLevel++;
+            SetTaskAchievementTaskData(id, achievement);
+        }
+        else
+        {
+            var task = GetDailyTaskData(id)!;
+            task.isDnoe = true;
+            SetDailyTaskData(id, task);
+        }
+    }
+
+    public static List<ItemObj> OpenChest(TaskEnum tab, int chest)
+    {
+        Tick(tab, chest);
+        return Grant([TaskRules.Reward(DailyTask.Get(chest))]);
+    }
+
+    public static List<ItemObj> ClaimStage(AchievementAccumulation stage)
+    {
+        SetAchievementInfo(stage.AchievementLevel, new() { ID = stage.AchievementLevel, isDnoe = true });
+        return Grant([TaskRules.Reward(stage)]);
+    }
+}

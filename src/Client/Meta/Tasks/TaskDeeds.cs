@@ -1,0 +1,76 @@
+namespace ZovGame;
+
+/// <summary>The deed behind each task: its sign, and the way to where it is done.</summary>
+public static class TaskDeeds
+{
+    /// <summary>A weekly task counts the deed of the daily one whose id is this much lower.</summary>
+    public const int WeeklyOffset = 15;
+
+    const int BossPage = 3, LadderPage = 4, EggPage = 5, ErrandPage = 6, TowerPage = 8;
+
+    public static Deed Of(TaskEnum tab, int id) => tab switch
+    {
+        TaskEnum.Daily => OfTask(id),
+        TaskEnum.Week => OfTask(id - WeeklyOffset),
+        _ => OfAchievement(id),
+    };
+
+    static Deed OfTask(int id) => id switch
+    {
+        1 => new("fight"),
+        2 => new("egg_thieves", () => Enter(EggPage, "unlock_egg_info", () => ZovFrame.ShowOrTip(FrameEnum.SpTaskTree, [EggPage]))),
+        3 => new("boss", () => Enter(BossPage, "unlock_gold_info", () => ZovFrame.ShowOrTip(FrameEnum.SpTaskDragon, [BossPage]))),
+        4 => new("ladder", () => Enter(LadderPage, "unlock_diamond_info", () => ZovFrame.ShowOrTip(FrameEnum.SpTaskTower, [LadderPage]))),
+        5 => new("tower_dust", () => Enter(TowerPage, "unlock_dust_info", OpenTowers)),
+        6 => new("dispatch", () => Enter(ErrandPage, "unlock_dispatch_info", () => ZovFrame.ShowOrTip(FrameEnum.DisPatchUI, [false]))),
+        7 => new("draw", DrawHeroes),
+        8 => new("heroes", OpenFirstHero),
+        9 => new("star_up", () => ZovFrame.TurnFrame(FrameEnum.HeroStarUpUI)),
+        10 => new("ticket_gear", DrawGear),
+        11 => new("cog", EquipCollisionFrame.Show),
+        12 => new("battery"),
+        13 => new("gold"),
+        14 => new("bag", () => ZovFrame.ShowFrame(FrameEnum.BagFrame)),
+        15 => new("watch_ad"),
+        _ => new("tasks"),
+    };
+
+    static Deed OfAchievement(int id) => id switch
+    {
+        1 => new("fight"),
+        2 => new("explore", Explore),
+        3 => new("draw", DrawHeroes),
+        4 => new("ticket_gear", DrawGear),
+        5 => new("heroes"),
+        6 => new("cog", EquipCollisionFrame.Show),
+        7 => new("tower_dust", Explore),
+        _ => new("achievement"),
+    };
+
+    static void Enter(int page, string lockedTip, Action open)
+    {
+        if (DataModule.MainLv <= SpTaskUIData.Get(page).UnlockLevel) ZovFrame.ShowTips("TIPS", lockedTip);
+        else open();
+    }
+
+    static void OpenTowers()
+    {
+        GameController.Instance.TA = GameController.TowerAttribute.none;
+        ZovFrame.ShowOrTip(FrameEnum.DustTaskUI, [false]);
+    }
+
+    static void DrawHeroes() => LotteryFrame.TurnTo(LotteryFrame.Tag.hero);
+
+    static void DrawGear() => LotteryFrame.TurnTo(LotteryFrame.Tag.equip);
+
+    static void Explore() => ZovFrame.TurnFrame(FrameEnum.ExploreUI);
+
+    static void OpenFirstHero()
+    {
+        int hero = DataModule.GetTeamList().Concat(DataModule.GetHeroDataDic().Values.Select(owned => owned.id)).FirstOrDefault(id => id > 0);
+        if (hero > 0) ZovFrame.ShowOrTip(FrameEnum.HeroDetailFrame, [hero, "H"]);
+    }
+
+    /// <param name="Go">Null for what is done at home.</param>
+    public sealed record Deed(string Icon, Action? Go = null);
+}
