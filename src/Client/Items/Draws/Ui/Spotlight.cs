@@ -53,7 +53,7 @@ public sealed class Spotlight : Component
         bool hero = Shown != Dust;
         int rare = Math.Max(Shown, 0);
         Component figure = hero
-            ? Skin.Figure(creature, At.Centre(FigureHeight, FigureHeight, y: FigureHeight / 2 - 10))
+            ? Skin.Figure("big/" + Path.GetFileName(creature.PrefabPath), At.Centre(FigureHeight, FigureHeight, y: FigureHeight / 2 - 10))
             : Skin.Icon("dust", At.Centre(320, 320, y: 150)).Swaying();
         figure.Node.Parent = Guest;
         NameText.Value = creature.Name;

@@ -9,6 +9,7 @@ public sealed class EquipDetailFrame : Popup
 {
     /// <summary>A parcel shows what the player lacks with all its bonuses lit.</summary>
     const int OfferedLevel = 30;
+
     public required EquipDetailUI EquipDetailUI;
     public required Button LvUpBtn, TurnLotteryEquipBtn, ConfirmEquipBtn;
     public required Node PreviewPart;
