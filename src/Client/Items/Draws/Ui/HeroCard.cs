@@ -62,7 +62,7 @@ public sealed class HeroCard : Component
                 Growth = Eases.Hump,
                 Colors = [Hues.PaleGold, Lacquer.Sun.Face],
             }.On(At.Centre(0, 0), new ParticleImage { Sprite = Art.Prop("spark") }).Node,
-            NewTag = new("New", At.TopRight(116, 48, -8, -22),
+            NewTag = new("New", At.TopRight(152, 48, -8, -26),
                 new Plate { Lacquer = Lacquer.Coral, Radius = 16, Lip = 6, Shadow = false, Catches = false },
                 Skin.Title("ui_new", 30, At.Inset(6, 0, 6, 5))),
             Back = Skin.Picture(null, At.Fill(-5)),

@@ -2,17 +2,24 @@ namespace ZovGame;
 
 /// <summary>Introduces a hero whom the player never had before.</summary>
 [Template("Prefabs/ui/HeroNewShowFrame")]
-public sealed class HeroNewShowFrame : Popup
+public sealed class HeroNewShowFrame : ZovFrame
 {
     const string Turns = "newHeroShow";
     const float EffectDelay = 0.5f;
 
     public required Button OkBtn;
+    public required HeroDetailUI detailPart;
     public required Node effect;
 
-    protected override Node Tree() => Frame("ui_draw_new", 1400,
-        OkBtn = Skin.Key("ui_continue", Lacquer.Sun, At.Spot(Anchor.Bottom, 480, 130, y: 110), size: 52),
-        effect = new("effect", At.Fill(), Skin.Film("confetti", At.Spot(Anchor.Top, 1300, 1300, y: -300))) { Active = false });
+    protected override Node Tree()
+    {
+        detailPart = HeroDetailUI.Make(top: 124, OkBtn = Skin.Key("ui_continue", Lacquer.Sun, At.Centre(520, 132), size: 54));
+        // With the plinth, so that it flies behind the words.
+        effect = new("effect", At.Fill(), Celebration.Confetti(At.Centre(0, 0, y: -380))) { Active = false, Parent = detailPart.IconImg.Node };
+        return new(nameof(HeroNewShowFrame), this, At.Fill(), new Image(), FrameClips.Panel(detailPart,
+            Skin.Ribbon("coral", At.Spot(Anchor.Top, 620, 100, y: -68), new Pop { Delay = 0.15f },
+                Skin.Title("ui_draw_new", 60, At.Inset(70, 0, 70, 6)))));
+    }
 
     protected override void WhenEnabled() => LogicModule.Instance.Active(GuideStep.NewHeroShown);
 
@@ -27,28 +34,39 @@ public sealed class HeroNewShowFrame : Popup
 
     public override void Init(object[] objects)
     {
+        detailPart.Init(new RealHeroData { c = (int)objects[1], level = 1, s = (int)objects[2] }, isCollect: false);
+        detailPart.EquipInit(real: true, canclick: false, lv: 0);
+        detailPart.ShowCE();
         OkBtn.Clicked += Hide;
-        After(EffectDelay, real: true, action: () =>
-        {
-            effect.Active = true;
-            AudioModule.Instance.Sound_Custom("ui_reward");
-        });
+        After(EffectDelay, Cheer, real: true);
+    }
+
+    void Cheer()
+    {
+        effect.Active = true;
+        foreach (var confetti in effect.AllBelow<Particles>()) confetti.Emit(8);
+        detailPart.IconImg.Ring();
+        AudioModule.Instance.Sound_Custom("ui_reward");
     }
 }
 
 /// <summary>A look at a hero who is on offer or has just been drawn.</summary>
 [Template("Prefabs/ui/HeroBuyShowFrame")]
-public sealed class HeroBuyShowFrame : Popup
+public sealed class HeroBuyShowFrame : ZovFrame
 {
     public required Button OkBtn;
+    public required HeroDetailUI detailPart;
 
-    protected override Node Tree() => Frame("ui_draw_heroes", 1400,
-        OkBtn = Skin.Key("OK", Lacquer.Sun, At.Spot(Anchor.Bottom, 480, 130, y: 110), size: 52));
+    protected override Node Tree() => new(nameof(HeroBuyShowFrame), this, At.Fill(), new Image(), FrameClips.Panel(
+        detailPart = HeroDetailUI.Make(keys: OkBtn = Skin.Key("ui_back", Lacquer.Sky, At.Centre(520, 132), size: 54))));
 
     public static void Show(int creature, int level, int star) => ShowFrame(FrameEnum.HeroBuyShowFrame, [creature, level, star]);
 
     public override void Init(object[] objects)
     {
+        detailPart.Init(new RealHeroData { c = (int)objects[1], level = (int)objects[2], s = (int)objects[3] }, isCollect: false);
+        detailPart.EquipInit(real: false, canclick: true, lv: 0);
+        detailPart.ShowCE();
         OkBtn.Clicked += Hide;
     }
 }
