@@ -143,9 +143,9 @@ public sealed class HeroDetailUI : Component
         CEText.Value = $"{power}";
     }
 
-    static TextEx Caption()
+    static TextEx Caption(string text = "")
     {
-        var caption = Skin.Title("", 30, At.Centre(0, 40));
+        var caption = Skin.Title(text, 30, At.Centre(0, 40));
         caption.Node.Add<TextFit>();
         return caption;
     }
@@ -158,7 +158,7 @@ public sealed class HeroDetailUI : Component
     static TextEx Grade() => Skin.Label("", 28, At.TopRight(44, 40));
 
     Node Head(float top) => new("Head", At.Top(210, top), EleImg, CareerImg, NameText,
-        new Node("Kind", At.TopLeft(540, 40, x: 218, y: 74), new Stack { Across = true, Gap = 14 }, EleText, CareerText),
+        new Node("Kind", At.TopLeft(540, 40, x: 218, y: 74), new Stack { Across = true, Gap = 10 }, EleText, Caption("·"), CareerText),
         Skin.Currency("fight", CEText, At.TopRight(250, 60, x: 32, y: 26)), hero_desc);
 
     Node Paper() => Skin.Paper(At.Bottom(PaperHeight, PaperTop - PaperHeight, 28),

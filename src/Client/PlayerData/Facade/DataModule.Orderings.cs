@@ -3,14 +3,13 @@ namespace ZovGame;
 // The orders in which the screens and the automatic choices see the heroes. Ties keep the order of the document.
 public sealed partial class DataModule
 {
-    /// <summary>The roster, strongest first.</summary>
+    /// <summary>The roster, strongest first. Power breaks no tie: it follows from level, star and creature.</summary>
     public static Dictionary<string, RealHeroData> GetHeroDataDicOrder1() => GetHeroDataDic().Values
         .OrderByDescending(hero => hero.l)
         .ThenByDescending(hero => hero.s)
         .ThenBy(hero => hero.career())
         .ThenBy(hero => hero.c)
         .ThenBy(hero => hero.ele())
-        .ThenByDescending(hero => hero.GetCE())
         .ToDictionary(hero => $"{hero.id}");
 
     /// <summary>The heroes at home, first the <paramref name="upNum"/> who could gain a star now. Rebuilds the list of the star-up screen.</summary>
