@@ -6,7 +6,7 @@ namespace Baker.Art;
 /// <summary>Paints every picture of the game. A new one is a drawing and a line on one of the shelves that files it under its path.</summary>
 public static class ArtBaker
 {
-    public static readonly Job Job = new("resources/art", ["src/Baker/Art", "src/Shared/Pictures", .. SkillShelf.Tables], Bake);
+    public static readonly Job Job = new("resources/art", ["src/Baker/Art", "src/Shared/Pictures", .. SkillShelf.Tables, .. PosterShelf.Tables], Bake);
 
     static IEnumerable<(string, byte[])> Bake()
     {
@@ -16,6 +16,7 @@ public static class ArtBaker
         BattleShelf.Fill(catalogue);
         SkillShelf.Fill(catalogue);
         PosterShelf.Fill(catalogue);
+        ExploreShelf.Fill(catalogue);
         BenchShelf.Fill(catalogue);
         FrontShelf.Fill(catalogue);
         FightShelf.Fill(catalogue);

@@ -1,5 +1,3 @@
-using static ZovGame.ConfigInGame;
-
 namespace ZovGame;
 
 // Counts what the player does for tasks and achievements, and begins the tasks anew each day and each Sunday.
@@ -7,9 +5,7 @@ public sealed partial class GameController
 {
     const int RefreshRecord = 666;
 
-    static readonly TaskType[] Towers = [TaskType.Task_Dust, TaskType.Fire_Dust, TaskType.Wind_Dust, TaskType.Water_Dust];
-
-    public static int TowerFloors => Towers.Sum(tower => DataModule.GetSpTaskLv(tower));
+    public static int TowerFloors => Tower.AllLevels;
 
     public static bool IsSameWeek(DateTime dt1, DateTime dt2) => SundayOf(dt1) == SundayOf(dt2);
 

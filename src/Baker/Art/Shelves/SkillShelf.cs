@@ -50,12 +50,15 @@ static class SkillShelf
             known.TryAdd(look, Skill(shown, look.Special));
             catalogue.Add(Path.GetFileName(group["Icon"]), known[look], Folder);
         }
+        // What all bosses of the day have in common: they cannot be beaten.
+        catalogue.Add("skill_icon_102", Skill(Bullets.Find("armour"), special: true), Folder);
         foreach (var (name, icon) in Gifts) catalogue.Add("buff_" + name, Buff(icon, Skin.Leaf), Folder);
         foreach (var (name, icon) in Curses) catalogue.Add("buff_" + name, Buff(icon, Skin.Plum), Folder);
         for (int part = 0; part < 3; part++) catalogue.Add($"eggtree_{part}", Buff(TreePart(part, 1), Skin.Sun), Folder);
     }
 
-    static Dictionary<string, Dictionary<string, string>> Rows(string table)
+    /// <summary>The cells of a table by key and column. Whoever reads one names it among the inputs of the job.</summary>
+    public static Dictionary<string, Dictionary<string, string>> Rows(string table)
     {
         using var csv = new CsvParser(File.OpenText(Path.Combine(Job.Root, table)), CultureInfo.InvariantCulture);
         var lines = new List<string[]>();

@@ -8,8 +8,6 @@ public sealed partial class BattlefieldModule : Module<BattlefieldModule>
     /// <summary>Seconds between two ticks.</summary>
     public const float delay = 0.1f;
 
-    const int BossWeek = 1;
-
     /// <summary>A creature's place in this list is its battle index, so during a fight it only grows.</summary>
     public readonly List<CreatureRuntimeData> creatures = [];
     /// <summary>Those in play when this tick began.</summary>
@@ -60,12 +58,7 @@ public sealed partial class BattlefieldModule : Module<BattlefieldModule>
     }
 
     /// <summary>The boss of the day.</summary>
-    public int GetBossID()
-    {
-        var week = AdventurePlayData.Get(BossWeek);
-        Xint[] fromSunday = [week.date7, week.date1, week.date2, week.date3, week.date4, week.date5, week.date6];
-        return fromSunday[(int)GameController.Instance.ConvertIntDateTime(TimeModule.Instance.CurSeverTimeStamp()).DayOfWeek];
-    }
+    public int GetBossID() => ChallengeMode.Boss.OpponentToday;
 
     List<int> Side(CreatureType side) => [.. Enumerable.Range(0, creatures.Count).Where(index => creatures[index].baseInfo.ctype == side)];
 }

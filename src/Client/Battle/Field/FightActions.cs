@@ -110,6 +110,7 @@ public static class FightActions
         if (World.ElementTower is { } tower) SetSpTaskLv(tower, GetSpTaskLv(tower) + 1);
         else if (GetSpTaskLv(fs.Type) < fs.TaskLv) SetSpTaskLv(fs.Type, fs.TaskLv);
         else return false;
+        SetPaidFloor(fs.Type, fs.TaskLv);
         return true;
     }
 }

@@ -7,6 +7,7 @@ namespace ZovGame;
 public sealed partial class DataModule
 {
     const int TowerPage = 8;
+    const string PaidFloorOf = "IPaidFloor";
 
     static readonly Dictionary<TaskType, string> Towers = new()
     {
@@ -38,7 +39,19 @@ public sealed partial class DataModule
         else Write("I" + type, lv);
     }
 
-    public static void GetAllTaskLv()
+    /// <summary>The highest floor whose reward is in the document. The two go up together, while the score travels alone and may get lost.</summary>
+    public static int GetPaidFloor(TaskType tower) => Read(PaidFloorOf + tower, 0);
+
+    public static void SetPaidFloor(TaskType tower, int floor) => Write(PaidFloorOf + tower, floor);
+
+    /// <summary>Asks for the levels of the towers, and reports again a floor that is paid but has never reached the server.</summary>
+    public static void GetAllTaskLv() => LoadScores(then: () =>
+    {
+        foreach (var (type, tower) in Towers)
+            if (GetPaidFloor(type) > GetSpTaskLv(type)) SendScore(tower, GetPaidFloor(type));
+    });
+
+    static void LoadScores(Action? then = null)
     {
         var scores = Instance.dustScoreSet;
         foreach (var type in Towers.Keys) scores.TryAdd(type, 0);
@@ -48,6 +61,7 @@ public sealed partial class DataModule
             if (!reply.IsAccepted) return;
             foreach (var (type, tower) in Towers)
                 if (reply["score_" + tower.ToLowerInvariant()] is { } score) scores[type] = score.Int;
+            then?.Invoke();
         });
     }
 
@@ -55,6 +69,6 @@ public sealed partial class DataModule
     {
         var team = GetTeamHeroes();
         ServerModule.Instance.TowerScoreSet(tower, score,
-            team.ConvertAll(hero => hero.c), team.ConvertAll(hero => hero.level), _ => GetAllTaskLv());
+            team.ConvertAll(hero => hero.c), team.ConvertAll(hero => hero.level), _ => LoadScores());
     }
 }

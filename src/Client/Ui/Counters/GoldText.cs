@@ -1,7 +1,7 @@
 namespace ZovGame;
 
 /// <summary>A counter for sums of any size, in the short form. Each step halves the way that is left.</summary>
-public sealed class GoldText : Counter
+public class GoldText : Counter
 {
     const int MostSteps = 11;
 

@@ -1,0 +1,95 @@
+namespace ZovGame;
+
+/// <summary>How a mode gets one more try for a play: its daily counters, its red points and the action that grants it.</summary>
+/// <param name="Tries">The counter of its tries.</param>
+/// <param name="Plays">The counter of the plays that add one.</param>
+/// <param name="FirstClick">The counter that the day's first press on its plus key uses up.</param>
+/// <param name="RedPath">Of the plus key on the mode's own page.</param>
+/// <param name="ListRedPath">Of the plus key on the list page.</param>
+public sealed record ExtraTry(int Tries, int Plays, int FirstClick, string RedPath, string ListRedPath, AdReason Reason, EventEnum Action)
+{
+    public static readonly ExtraTry
+        Gold = new(4, 7, 39, "boss.red.ad", "bottom.explore.goldadd", AdReason.AddGoldTaskTime, EventEnum.ADD_SPTASK_COIN_TIMES),
+        Diamond = new(5, 8, 40, "dia.red.ad", "bottom.explore.diamondadd", AdReason.AddDiamondTaskTime, EventEnum.ADD_SPTASK_DIAMOND_TIMES),
+        Egg = new(6, 9, 38, "egg.red.ad", "bottom.explore.eggadd", AdReason.AddEggTaskTime, EventEnum.ADD_SPTASK_EGG_TIMES),
+        Dispatch = new(25, 26, 41, "dis.red.ad", "bottom.explore.Disadd", AdReason.AddDisPatchTime, EventEnum.ADD_DIS_ADD_TIMES);
+
+    static TimeLeftCountModule Counters => TimeLeftCountModule.Instance;
+
+    public static string LeftToday(int counter) => string.Format(LocalModule.Local("sp_today_left:{0}"), Math.Max(Counters.GetCount(counter), 0));
+
+    /// <summary>What a press on the plus key of a mode's page does.</summary>
+    /// <param name="offer">One of the <see cref="SpTaskAddTools"/>.</param>
+    public void Ask(SpTaskUIData page, Action<Action> offer, Action onFinish)
+    {
+        int plays = Counters.GetCount(page.AdCountLimitIndex);
+        if (Counters.GetCount(FirstClick) > 0)
+        {
+            Counters.Eat(FirstClick);
+            RedModule.Announce(RedPath);
+        }
+        if (plays < 1) ZovFrame.ShowTips("TIPS", "No_Extra_Times");
+        else offer(onFinish);
+    }
+
+    [Handles(EventEnum.ADD_SPTASK_COIN_TIMES)]
+    static int ADD_SPTASK_GOLD_TIMES(object[] objs) => Gold.Grant((Action)objs[0]);
+
+    [Handles(EventEnum.ADD_SPTASK_DIAMOND_TIMES)]
+    static int ADD_SPTASK_DIAMOND_TIMES(object[] objs) => Diamond.Grant((Action)objs[0]);
+
+    [Handles(EventEnum.ADD_SPTASK_EGG_TIMES)]
+    static int ADD_SPTASK_EGG_TIMES(object[] objs) => Egg.Grant((Action)objs[0]);
+
+    [Handles(EventEnum.ADD_DIS_ADD_TIMES)]
+    static int ADD_DIS_ADD_TIMES(object[] objs) => Dispatch.Grant((Action)objs[0]);
+
+    int Grant(Action onFinish)
+    {
+        EventModule.Instance.InOneUpload(() =>
+        {
+            CountTaskModule.Instance.AddOne([1, 2]);
+            DataModule.AdNum++;
+            Counters.AddCount(Tries);
+            Counters.Use(Plays);
+            RedModule.Announce(ListRedPath);
+        }, onFinish);
+        return 0;
+    }
+}
+
+/// <summary>Offers one more try for a play. <c>onFinish</c> runs once the try is granted and saved, and never otherwise.</summary>
+public static class SpTaskAddTools
+{
+    const string Question = "sp_ad_text({0}/{1})";
+
+    public static void GoldAddTip(Action onFinish) => Offer(ExtraTry.Gold, Question, onFinish);
+
+    public static void DiamondAddTip(Action onFinish) => Offer(ExtraTry.Diamond, Question, onFinish);
+
+    public static void EggAddTip(Action onFinish) => Offer(ExtraTry.Egg, Question, onFinish);
+
+    public static void DIsAddTip(Action onFinish)
+    {
+        int left = TimeLeftCountModule.Instance.GetCount(SpTaskUIData.Get(ExplorePages.Errands).DayCountLimitIndex);
+        AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_EXPLORE_DISPATCH_ADD_TIMES_BY_AD, "SpTaskAddTools/DIsAddTip",
+            AnalyticsKeys.P_EXPLORE_DISPATCH_IDLE_COUNT, DataModule.GetDispatchIdleCount(), AnalyticsKeys.P_EXPLORE_DISPATCH_REMAIN_TIMES, left);
+        Offer(ExtraTry.Dispatch, "DISPATCH_ADS", onFinish);
+    }
+
+    static void Offer(ExtraTry extra, string question, Action onFinish)
+    {
+        var counters = TimeLeftCountModule.Instance;
+        string text = string.Format(LocalModule.Local(question), counters.UsedCount(extra.Plays), counters.MaxCount(extra.Plays));
+        ZovFrame.ShowAdTips("TIPS", text, "OK", "cancel", extra.Reason, seq =>
+        {
+            AdModule.Instance.CheckAndShow(extra.Reason, seq, OnReward, () => ZovFrame.ShowTips("TIPS", "ad_not_load"));
+            ZovFrame.HideFrame(FrameEnum.ShowAdTips);
+        });
+
+        void OnReward(AdReason reason, bool finished)
+        {
+            if (finished) EventModule.Instance.HandleEvent(extra.Action, onFinish);
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Client.Tests;
+
+public sealed class HubTests : ExploreTest
+{
+    static int Unlock(int page) => SpTaskUIData.Get(page).UnlockLevel;
+
+    [Fact]
+    public void ACardIsShutAtItsLevelAndSaysWhenItOpens()
+    {
+        game = Game.Home($"level{Unlock(ExplorePages.Eggs)}");
+        var hub = Hub();
+
+        Tap(hub.EggBtn);
+        Dismiss("unlock_egg_info");
+        Tap(hub.RogueBtn);
+        Dismiss("unlock_rouglike_info");
+
+        Assert.Same(hub, OpenPage);
+        Assert.Equal((true, false, false), (hub.EggBtn.ButtonLock.Active, hub.EggBtn.redpoint.Node.Active, hub.GoldBtn.ButtonLock.Active));
+    }
+
+    [Fact]
+    public void TheLevelThatOpensAModeLeadsThroughTheGuideAndTheBreakingLockToItsPage()
+    {
+        game = Game.Home($"level{Unlock(ExplorePages.Boss)}");
+        game.SetOut();
+        Finish("won");
+        var guide = game.Stage.Root.GetBelow<ZovMaskManager>()!;
+        game.RunUntil(() => guide.mask.Node.Active && guide.logicID == GuideStep.NewPage);
+        game.Run(1);
+
+        game.Tap(ZovFrameManager.Instance!.bottom!.SpTaskTog);
+        var hub = game.Page<ExploreUI>();
+        game.Run(1);
+        Assert.True(guide.mask.Node.Active && hub.GoldBtn.ButtonLock.Active);
+        Assert.True(guide.mask.touchRect.Contains(game.Middle(hub.unlockAnim.Node)));
+
+        Tap(Reach<SpTaskDragon>().BackBtn);
+        hub = Reach<ExploreUI>();
+        game.Run(3);
+        Assert.Same(hub, OpenPage);
+        Assert.False(guide.mask.Node.Active || hub.GoldBtn.ButtonLock.Active);
+    }
+}
