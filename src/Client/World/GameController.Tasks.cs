@@ -5,8 +5,6 @@ public sealed partial class GameController
 {
     const int RefreshRecord = 666;
 
-    public static int TowerFloors => Tower.AllLevels;
-
     public static bool IsSameWeek(DateTime dt1, DateTime dt2) => SundayOf(dt1) == SundayOf(dt2);
 
     /// <summary>The date and time on this device of a server time stamp.</summary>
@@ -67,7 +65,7 @@ public sealed partial class GameController
     /// <summary>Whether a reward of the growth fund can be claimed.</summary>
     public bool CheckFundRedPoint()
     {
-        int level = TowerFloors;
+        int level = Tower.AllLevels;
         for (int id = 1; id <= FundFrameData.GetNum() && DataModule.GetFundDataInfo(id) is { } step; id++)
             if (level >= FundFrameData.Get(id).NeedLevel && (!step.Free || DataModule.GrowthFundPay == 1 && !step.Pay)) return true;
         return false;

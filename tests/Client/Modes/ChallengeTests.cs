@@ -64,6 +64,26 @@ public sealed class ChallengeTests : ExploreTest
     }
 
     [Fact]
+    public void ClosingTheGameOnADeadLineKeepsWhatTheTryHasWon()
+    {
+        var page = Open(ExplorePages.Eggs);
+        game.SetOut(() => game.Tap(page.FightBtn));
+        int dust = DataModule.Dust;
+        game.Server.Spoil("user/setmany", Enumerable.Repeat(Faults.NoConnection, 9));
+        GameController.CountDailyTask(1);
+        GameController.Instance.roomFight!.BossItemInfo[2001] = 77;
+        NoticeTool.Broadcast(NoticeEnum.BOSS_FINASH);
+        game.Page<BattleResultBossFrame>();
+        int won = GameController.Instance.roomFight.BossItemInfo[2001];
+
+        game = game.Relaunch();
+        game.Server.Calm();
+        game.Arrive();
+
+        Assert.Equal((dust + won, 1), (DataModule.Dust, Counters.UsedCount(ExtraTry.Egg.Tries)));
+    }
+
+    [Fact]
     public void EachWeekdayHasItsBossUnderItsOwnNameAndWithItsOwnSkill()
     {
         var week = AdventurePlayData.Get(ChallengeMode.Boss.Week);

@@ -102,6 +102,32 @@ public sealed class TowerTests : ExploreTest
         Assert.Equal(dust + DustOn(1), DataModule.Dust);
     }
 
+    [Theory]
+    [InlineData(SetScore)]
+    [InlineData("user/setmany")]
+    public void ClosingTheGameWhileHalfOfAWinIsUnderWayKeepsFloorAndReward(string lost)
+    {
+        Open();
+        int dust = DataModule.Dust;
+        game.SetOut(() => game.Tap(Page.Floors[^1].Btn));
+        game.Settle();
+        game.Server.Spoil(lost, Enumerable.Repeat(Faults.NoConnection, 9));
+        game.RunUntil(() =>
+        {
+            Fights.Fell(CreatureType.enimy);
+            return DataModule.Dust > dust;
+        });
+        game.Run(0.2f);
+
+        game = game.Relaunch();
+        game.Server.Calm();
+        game.Arrive().Run(2);
+        Open();
+
+        Assert.Equal([2], OpenFloors);
+        Assert.Equal(dust + DustOn(1), DataModule.Dust);
+    }
+
     [Fact]
     public void TheTopFloorIsWonOnce()
     {

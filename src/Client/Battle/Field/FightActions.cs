@@ -17,12 +17,15 @@ public static class FightActions
     static GameController World => GameController.Instance;
     static RoomFight Room => World.roomFight!;
 
-    /// <summary>Sends the action of the fight's mode; the arena has none.</summary>
+    /// <summary>
+    /// Sends the action of the fight's mode; the arena has none. A side mode's does not wait for an upload that is under way:
+    /// its try or its floor is gone already, and closing the game meanwhile would lose the reward for good.
+    /// </summary>
     public static void Finish(FightStruct fs, bool win)
     {
         if (fs.Type == TaskType.Task_Main) EventModule.Instance.HandleEvent(EventEnum.TASK_FINISH, win);
-        else if (fs.IsChallenge) EventModule.Instance.HandleEvent(EventEnum.SP_TASK_FINISH, win);
-        else if (fs.IsTower) EventModule.Instance.HandleEvent(EventEnum.DUST_TASK_FINISH, win);
+        else if (fs.IsChallenge) EventModule.Instance.HandleAtOnce(EventEnum.SP_TASK_FINISH, win);
+        else if (fs.IsTower) EventModule.Instance.HandleAtOnce(EventEnum.DUST_TASK_FINISH, win);
     }
 
     /// <summary>Pays the last fight a second time; <see cref="NoticeEnum.TASK_REWARD_EXTRA"/> brings what that gave.</summary>

@@ -35,7 +35,6 @@ sealed class FightOutcome(RoomFight room, bool win)
 
     void SendActionAndTasks()
     {
-        if (fs.Type == TaskType.Task_Dust) Advance(Tower);
         if (fs.IsTower) fs.Back2Framedatas.Add(win);
         FightActions.Finish(fs, win);
         switch (fs.Type)
@@ -44,7 +43,7 @@ sealed class FightOutcome(RoomFight room, bool win)
             case TaskType.Task_Coin: Advance(Gold); break;
             case TaskType.Task_Diamond: Advance(Diamonds); break;
             case TaskType.Task_Egg: Advance(Eggs); break;
-            case TaskType.Fire_Dust or TaskType.Wind_Dust or TaskType.Water_Dust: Advance(Tower); break;
+            case TaskType.Task_Dust or TaskType.Fire_Dust or TaskType.Wind_Dust or TaskType.Water_Dust: Advance(Tower); break;
         }
     }
 

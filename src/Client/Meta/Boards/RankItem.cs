@@ -12,13 +12,13 @@ public sealed class RankItem : Component
     {
         var item = new RankItem
         {
-            Rank = Skin.Label("", 38, At.Left(170, 12)),
+            Rank = Skin.Label("", 38, At.Left(194, 12)),
             Icon = Skin.Picture(null, At.Fill(-4)),
-            Name = PlayerName(38, At.Inset(306, 0, 250), Hues.Words, align: 0),
+            Name = PlayerName(38, At.Inset(324, 0, 250), Hues.Words, align: 0),
             Level = Skin.Label("", 34, At.Right(220, 26), Hues.Quiet, align: 1),
         };
         return item.On(at, new RoundFill { Color = ground.Face, Radius = 26, Line = 4, LineColor = ground.Lip }, item.Rank,
-            new Node("Portrait", At.Spot(Anchor.Left, 92, 92, x: 238), new RoundFill { Color = Hues.Mist, Radius = 22 },
+            new Node("Portrait", At.Spot(Anchor.Left, 92, 92, x: 258), new RoundFill { Color = Hues.Mist, Radius = 22 },
                 new Node("Face", At.Fill(), new Mask { Radius = 22 }, item.Icon)),
             item.Name, item.Level);
     }

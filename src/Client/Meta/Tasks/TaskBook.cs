@@ -22,7 +22,7 @@ public static class TaskBook
         GameController.SetAchievement(HeroesOwned, GetHeroDataDic().Count);
         GameController.SetAchievement(LevelsCleared, MainLv - 1);
         GameController.SetAchievement(HighestHero, GameController.Instance.GetMaxHeroLv());
-        GameController.SetAchievement(TowerFloors, GameController.TowerFloors);
+        GameController.SetAchievement(TowerFloors, Tower.AllLevels);
         GameController.SetAchievement(TreeLevel, EquipTreeLv);
     }
 

@@ -27,7 +27,8 @@ public sealed class ExploreCard : Button
             redpoint = Skin.Dot(redPath),
             LockPos = lockPos,
             ButtonLock = new(nameof(ButtonLock), At.Fill(),
-                new RoundFill { Color = Hues.Night.Fade(0.62f), Catches = false }, lockPos) { Active = false },
+                new RoundFill { Color = Hues.Night.Fade(0.62f), Catches = false }, lockPos)
+            { Active = false },
             Sign = Skin.Icon(name, At.Spot(Anchor.Left, 132, 132, x: SignX)).Swaying(3, 3 + place * 0.3f).Node,
             Remark = Skin.Words("ui_explore_" + name, 30, At.Spot(Anchor.Left, RemarkWidth, 80, x: WordsX + RemarkWidth / 2, y: -40), Color.White, 0),
         };

@@ -13,7 +13,8 @@ public sealed class ExploreUI : ZovFrame
     static readonly Vector3 OffScreen = new(-10000, 0, 0);
     static readonly MotionSet Unlocking = new("shut",
         new Clip("shut", 1, static (node, _) => PoseLock(node, 0), loop: true),
-        new Clip("open", FramesToClear * Clock.Frame, PoseLock)) { Triggers = { [PlayTrigger] = "open" } };
+        new Clip("open", FramesToClear * Clock.Frame, PoseLock))
+    { Triggers = { [PlayTrigger] = "open" } };
 
     public required ExploreCard GoldBtn, DiamondBtn, EggBtn, DustBtn, DisPatch, RogueBtn, BattleBtn;
     public required Animator unlockAnim;
