@@ -22,6 +22,7 @@ public static class Belongings
         [
             .. Measure($"a bag of {Kinds} kinds", () => ZovFrame.ShowFrame(FrameEnum.BagFrame)),
             .. Measure($"the collection of {EquipData.GetNum()} pieces", EquipCollisionFrame.Show),
+            .. Measure("the list of tasks", () => ZovFrame.ShowFrame(FrameEnum.Dailytasks)),
             .. Measure("the tree", EquipTreeFrame.Show),
             .. Measure("a parcel's offer", () =>
             {

@@ -37,6 +37,8 @@ public sealed class TaskWindowTests : TaskTest
         Open();
         Assert.Equal([3, 7, 12, 1], Tasks.Rows.Take(4).Select(row => row.TaskID));
         int before = Uploads;
+        List<AnalyticsEntry> reports = [];
+        AnalyticsService.Sink = reports.Add;
 
         game.Tap(Row(7).ButtonGet);
         Assert.ThrowsAny<Exception>(() => game.Tap(Row(3).ButtonGet));
@@ -44,6 +46,8 @@ public sealed class TaskWindowTests : TaskTest
         CloseRewards();
 
         Assert.Equal(before + 1, Uploads);
+        Assert.Equal(["3 0.2", "12 0.2", "7 0.2"], reports.Where(report => report is { Service: "first", Subject: "e_task_daily_complete" })
+            .Select(report => $"{report.Properties!["task_id"]} {report.Properties["task_progress"]}"));
         Assert.Equal([3, 7, 12], Tasks.Rows.TakeLast(3).Select(row => row.TaskID).Order());
         Assert.All(Tasks.Rows.TakeLast(3), row => Assert.False(row.ButtonGet.Interactable));
         Reopen();

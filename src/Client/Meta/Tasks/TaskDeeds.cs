@@ -6,8 +6,6 @@ public static class TaskDeeds
     /// <summary>A weekly task counts the deed of the daily one whose id is this much lower.</summary>
     public const int WeeklyOffset = 15;
 
-    const int BossPage = 3, LadderPage = 4, EggPage = 5, ErrandPage = 6, TowerPage = 8;
-
     public static Deed Of(TaskEnum tab, int id) => tab switch
     {
         TaskEnum.Daily => OfTask(id),
@@ -18,11 +16,11 @@ public static class TaskDeeds
     static Deed OfTask(int id) => id switch
     {
         1 => new("fight"),
-        2 => new("egg_thieves", () => Enter(EggPage, "unlock_egg_info", () => ZovFrame.ShowOrTip(FrameEnum.SpTaskTree, [EggPage]))),
-        3 => new("boss", () => Enter(BossPage, "unlock_gold_info", () => ZovFrame.ShowOrTip(FrameEnum.SpTaskDragon, [BossPage]))),
-        4 => new("ladder", () => Enter(LadderPage, "unlock_diamond_info", () => ZovFrame.ShowOrTip(FrameEnum.SpTaskTower, [LadderPage]))),
-        5 => new("tower_dust", () => Enter(TowerPage, "unlock_dust_info", OpenTowers)),
-        6 => new("dispatch", () => Enter(ErrandPage, "unlock_dispatch_info", () => ZovFrame.ShowOrTip(FrameEnum.DisPatchUI, [false]))),
+        2 => new("egg_thieves", Challenge(ExplorePages.Eggs, "unlock_egg_info", FrameEnum.SpTaskTree)),
+        3 => new("boss", Challenge(ExplorePages.Boss, "unlock_gold_info", FrameEnum.SpTaskDragon)),
+        4 => new("ladder", Challenge(ExplorePages.Ladder, "unlock_diamond_info", FrameEnum.SpTaskTower)),
+        5 => new("tower_dust", Gate(ExplorePages.Towers, "unlock_dust_info", DustTaskUI.Show)),
+        6 => new("dispatch", Gate(ExplorePages.Errands, "unlock_dispatch_info", () => ZovFrame.ShowOrTip(FrameEnum.DisPatchUI, [false]))),
         7 => new("draw", DrawHeroes),
         8 => new("heroes", OpenFirstHero),
         9 => new("star_up", () => ZovFrame.TurnFrame(FrameEnum.HeroStarUpUI)),
@@ -47,17 +45,13 @@ public static class TaskDeeds
         _ => new("achievement"),
     };
 
-    static void Enter(int page, string lockedTip, Action open)
-    {
-        if (DataModule.MainLv <= SpTaskUIData.Get(page).UnlockLevel) ZovFrame.ShowTips("TIPS", lockedTip);
-        else open();
-    }
+    static Action Challenge(int page, string lockedTip, FrameEnum window) => Gate(page, lockedTip, () => ZovFrame.ShowFrame(window, [page]));
 
-    static void OpenTowers()
+    static Action Gate(int page, string lockedTip, Action open) => () =>
     {
-        GameController.Instance.TA = GameController.TowerAttribute.none;
-        ZovFrame.ShowOrTip(FrameEnum.DustTaskUI, [false]);
-    }
+        if (ExplorePages.IsOpen(page)) open();
+        else ZovFrame.ShowTips("TIPS", lockedTip);
+    };
 
     static void DrawHeroes() => LotteryFrame.TurnTo(LotteryFrame.Tag.hero);
 
@@ -68,7 +62,7 @@ public static class TaskDeeds
     static void OpenFirstHero()
     {
         int hero = DataModule.GetTeamList().Concat(DataModule.GetHeroDataDic().Values.Select(owned => owned.id)).FirstOrDefault(id => id > 0);
-        if (hero > 0) ZovFrame.ShowOrTip(FrameEnum.HeroDetailFrame, [hero, "H"]);
+        if (hero > 0) HeroDetailFrame.Show(hero, "H");
     }
 
     /// <param name="Go">Null for what is done at home.</param>

@@ -32,6 +32,8 @@ public sealed class DailyItem : ZovFrame
             new RoundFill { Color = Hues.Trough, Radius = 99, Line = 4 },
             new Node("Inside", At.Fill(), new Mask { Radius = 99 }, FillSprite),
             CurValue = Skin.Title("", 28, At.Fill()));
+        Title = Skin.Words("", 31, At.Top(88, 10), align: 0);
+        Title.Balanced = true;
         ButtonGet = Skin.Key(Lacquer.Sky, At.Spot(Anchor.Right, 208, 104, x: -122),
             BtnText = Skin.OnLacquer("", 38, Lacquer.Sky).On(At.Inset(16, 0, 16, 10)), GetImage = Skin.Shine().Node);
         return new(nameof(DailyItem), this, At.Top(Height),
@@ -39,7 +41,7 @@ public sealed class DailyItem : ZovFrame
                 Getbg = new("Getbg", At.Fill(), new RoundFill { Color = Hues.PaleGold, Radius = 28, Line = 5, LineColor = Lacquer.Sun.Lip }),
                 new Node("Badge", At.Spot(Anchor.Left, 106, 110, x: 70), new Plate { Lacquer = Lacquer.Cream, Lip = 8, Radius = 28, Shadow = false },
                     Sign = Skin.Picture(null, At.Centre(84, 84, y: 4))),
-                Words = new("Words", At.Inset(WordsLeft), Title = Skin.Words("", 31, At.Top(88, 10), align: 0), Slider),
+                Words = new("Words", At.Inset(WordsLeft), Title, Slider),
                 Daily = Reward("Daily", 0, StateImage = Picture(null), giftNum = Count()),
                 ach = new("ach", At.Fill(),
                     Reward("Diamonds", 1, Picture(Art.Icon("diamond")), achValue1 = Count()),

@@ -1,0 +1,158 @@
+namespace Client.Tests;
+
+/// <summary>Every task is followed through its key "Go" to its deed, and the deed is done.</summary>
+public sealed class TaskDeedTests : TaskTest
+{
+    const int Weekly = TaskDeeds.WeeklyOffset, Tin = 2101, FineParcel = 43002, Sword = 41011;
+
+    public TaskDeedTests() => game = Game.Home("level40");
+
+    /// <summary>The newest sheet or paper, else the page.</summary>
+    static ZovFrame InFront => ZovFrameManager.Instance!.Listed.LastOrDefault(frame => frame is Popup or HeroDetailFrame or EquipCollisionFrame)
+        ?? ZovFrameManager.Instance.FFrame!;
+
+    static string Place => InFront is LotteryFrame page ? page.EquipTog.IsOn ? "gear draw" : "hero draw" : $"{InFront.FrameEnum}";
+
+    /// <param name="tasks">Every daily task that moves, with its amount; the weekly ones must move alike.</param>
+    [Theory]
+    [InlineData(1, "HomeUI", "1:1", "1:1")]
+    [InlineData(2, "SpTaskTree", "2:1", "2:1")]
+    [InlineData(3, "SpTaskDragon", "3:1", "2:1")]
+    [InlineData(4, "SpTaskTower", "4:1", "2:1")]
+    [InlineData(5, "DustTaskUI", "5:1", "2:1")]
+    [InlineData(7, "hero draw", "7:10", "")]
+    [InlineData(8, "HeroDetailFrame", "8:1", "")]
+    [InlineData(10, "gear draw", "10:10", "4:10")]
+    [InlineData(11, "EquipCollisionFrame", "11:1", "")]
+    [InlineData(12, "HomeUI", "12:1 15:1", "")]
+    [InlineData(13, "HomeUI", "13:1", "")]
+    [InlineData(14, "BagFrame", "10:4 14:4", "4:4")]
+    [InlineData(15, "HomeUI", "15:1", "")]
+    public void GoLeadsToTheDeedAndTheDeedCountsForTheDayTheWeekAndItsAchievement(int task, string place, string tasks, string achievements)
+    {
+        Some.Change(() => (DataModule.Diamond, DataModule.Battery) = (50_000, 0));
+        Open(TaskEnum.Week);
+        Press(task + Weekly);
+        Assert.Equal(place, Place);
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Run(1);
+        Open();
+        Press(task);
+        Assert.Equal(place, Place);
+
+        Do(task);
+        game.Run(1);
+        Reopen();
+
+        Assert.Equal((tasks, tasks, achievements), (Moved(TaskEnum.Daily), Moved(TaskEnum.Week, Weekly), Moved(TaskEnum.Ach)));
+    }
+
+    [Theory]
+    [InlineData(1, "HomeUI")]
+    [InlineData(2, "ExploreUI")]
+    [InlineData(3, "hero draw")]
+    [InlineData(4, "gear draw")]
+    [InlineData(5, "HomeUI")]
+    [InlineData(6, "EquipCollisionFrame")]
+    [InlineData(7, "ExploreUI")]
+    public void GoLeadsFromAnAchievementToItsPlace(int achievement, string place)
+    {
+        Planted.Row(AchievementTask.Get(achievement), row => row.TaskProgress = "9999");
+        Open(TaskEnum.Ach);
+        Press(achievement);
+
+        Assert.Equal(place, Place);
+    }
+
+    [Fact]
+    public void WhatThePlayerHasIsMeasuredWhenTheAchievementsOpen()
+    {
+        int heroes = DataModule.HeroCount;
+        Some.Hero(level: 33);
+        Some.Change(() =>
+        {
+            DataModule.EquipTreeLv = 3;
+            DataModule.SetSpTaskLv(ConfigInGame.TaskType.Task_Dust, 7);
+            DataModule.SetSpTaskLv(ConfigInGame.TaskType.Water_Dust, 2);
+        });
+        game.Run(1);
+        Open(TaskEnum.Ach);
+        Reopen();
+
+        Assert.Equal($"1:39 3:{heroes + 1} 5:33 6:3 7:9", Moved(TaskEnum.Ach));
+    }
+
+    [Theory]
+    [InlineData(2, 5, "unlock_egg_info")]
+    [InlineData(3, 3, "unlock_gold_info")]
+    [InlineData(4, 4, "unlock_diamond_info")]
+    [InlineData(5, 8, "unlock_dust_info")]
+    [InlineData(6, 6, "unlock_dispatch_info")]
+    public void GoToALockedPageOnlySaysWhenItOpens(int task, int page, string tip)
+    {
+        Some.Change(() => DataModule.MainLv = SpTaskUIData.Get(page).UnlockLevel);
+        Open();
+        Press(task);
+
+        Assert.Equal([tip], game.Said);
+        game.Answer();
+        Assert.Equal("HomeUI", Place);
+    }
+
+    [Fact]
+    public void GoFindsAHeroToLevelWhenTheFirstPlaceOfTheTeamIsEmpty()
+    {
+        var hero = Some.Hero(creature: 6015);
+        Some.Team(null, null, hero);
+        Open();
+        Press(8);
+        Do(8);
+
+        Assert.Equal(2, DataModule.GetHeroData(hero.id)!.l);
+    }
+
+    static string Moved(TaskEnum tab, int offset = 0) => string.Join(' ', TaskRules.Tasks(tab)
+        .Select(id => (Id: id - offset, TaskRules.Progress(tab, id).Value)).Where(task => task.Value > 0).Select(task => $"{task.Id}:{task.Value}"));
+
+    void Do(int task)
+    {
+        switch (task)
+        {
+            case 1: Win(Home.FightBtn); break;
+            case 2 or 3 or 4: Win(((ChallengePage)InFront).FightBtn); break;
+            case 5: Win(((DustTaskUI)InFront).Floors.Single(floor => floor.Btn.Live).Btn); break;
+            case 7: Tap(((LotteryFrame)InFront).LotteryHero.tenbtn); break;
+            case 8: Tap(((HeroDetailFrame)InFront).UpGradeBtn); break;
+            case 10: Tap(((LotteryFrame)InFront).LotteryEquip.tenbtn); break;
+            case 11:
+                Some.Items(44001, 1000);
+                EquipActions.Upgrade(Sword, DataModule.GetEquip(Sword) + 1);
+                break;
+            case 12:
+                ZovFrame.ShowFrame(FrameEnum.MachineAdTips);
+                game.Run(0.7f);
+                Tap(game.Window<MachineAdTips>().okbtn);
+                game.RunUntil(() => DataModule.AdNum == 1);
+                break;
+            case 13:
+                game = game.Relaunch(TimeSpan.FromHours(5)).LetHarvestCome().Arrive();
+                game.Run(3);
+                Tap(game.Window<OfflineHarvestFrame>().getbtn);
+                break;
+            case 14:
+                Some.Items(Tin, 3);
+                Some.Items(FineParcel, 1);
+                BagActions.Open(Tin, 3);
+                BagActions.Choose(Sword, FineParcel);
+                break;
+            case 15: StoreModule.Instance.BuyItem(StoreData.All.First(row => row.CostType == StoreModule.AD_TAG).storeIndex); break;
+        }
+        game.Settle();
+    }
+
+    void Win(Button fight)
+    {
+        game.SetOut(() => game.Tap(fight));
+        game.Win();
+    }
+}
