@@ -34,6 +34,11 @@ public sealed record Settings
     /// <summary>The base address that remote player properties are asked from.</summary>
     public required string RemoteConfig { get; init; }
     public required string RemoteConfigKey { get; init; }
+    /// <summary>The three pages where players meet. A key without an address is hidden.</summary>
+    public required string CommunityChat { get; init; }
+    public required string CommunityNews { get; init; }
+    public required string CommunityForum { get; init; }
+    /// <summary>Where feedback is handed in: a host, on port 587 unless another follows a colon.</summary>
     public required string MailHost { get; init; }
     public required string MailFrom { get; init; }
     /// <summary>Stays empty in a build: whatever ships can be read by every player.</summary>

@@ -30,6 +30,7 @@ public static class AnyWindow
         [FrameEnum.SpTaskTower] = [ExplorePages.Ladder],
         [FrameEnum.SpTaskTree] = [ExplorePages.Eggs],
         [FrameEnum.SpTaskUI] = [ExplorePages.Boss],
+        [FrameEnum.RateGame] = [FrameEnum.GetBatteryFrame],
         [FrameEnum.SystemTip] = ["General_tips"],
         [FrameEnum.LoadingFrame] = [30f, ""],
         [FrameEnum.LoadingServerFrame] = [0.1f, "Loading"],

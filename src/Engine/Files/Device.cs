@@ -12,6 +12,22 @@ public sealed class Device
     public string Id { get; set; } = Guid.NewGuid().ToString("N");
     /// <summary>The player's system language, numbered as in <see cref="LanguageOf"/>.</summary>
     public int Language { get; set; } = English;
+    public string LanguageName => Language switch
+    {
+        English => "English",
+        14 => "French",
+        15 => "German",
+        21 => "Italian",
+        22 => "Japanese",
+        23 => "Korean",
+        28 => "Portuguese",
+        34 => "Spanish",
+        36 => "Thai",
+        39 => "Vietnamese",
+        40 => "ChineseSimplified",
+        41 => "ChineseTraditional",
+        _ => "Unknown",
+    };
     public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
 
     public string AppName { get; set; } = "";

@@ -27,7 +27,8 @@ static class FrontShelf
         catalogue.Add("wink", Inked(ink => Wordmark.Mark(ink, winks: true), "logo", 1.7f), "Logo");
         catalogue.Add("cog", Inked(Wordmark.Cog, "logo", 1.7f), "Logo");
         catalogue.Add("sorry", Inked(Mascots.Sorry, "mascots"), "Mascots");
-        catalogue.Add("herald", Inked(Mascots.Herald, "mascots"), "Mascots");
+        var herald = catalogue.Add("herald", Inked(Mascots.Herald, "mascots"), "Mascots");
+        catalogue.Add("juese_animation_0", herald, "Ase/juese_animation");
     }
 
     static void Title(Catalogue catalogue)

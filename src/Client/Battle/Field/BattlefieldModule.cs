@@ -16,6 +16,7 @@ public sealed partial class BattlefieldModule : Module<BattlefieldModule>
     public readonly List<int> otherTargetList = [];
     public BattleState BattleState;
     public int BossID;
+    public bool InArtTestScene;
     /// <summary>The joystick is held.</summary>
     public bool controlling;
     /// <summary>The <see cref="RealTime"/> of the last hero's special.</summary>

@@ -24,6 +24,7 @@ public sealed class GetBatteryFrame : BatteryPopup
         {
             Hide();
             EventModule.Instance.HandleEvent(EventEnum.LEVELPASS_BATTERY);
+            if (RateGame.NeedShowRate()) RateGame.Show(FrameEnum);
         };
     }
 }

@@ -1,5 +1,5 @@
 /// <summary>Fades every graphic that shows on its node and below it, in real time.</summary>
-public sealed class ZovFade : Component
+public class ZovFade : Component
 {
     public void Fade(float dur, float to_alpha) => Fade(Node, dur, to_alpha);
 

@@ -25,11 +25,12 @@ public sealed class SetFrame : Popup
             SwitchRow("ui_settings_shake", vibratoron = Side("shake_on", "ui_toggle_off"), vibratoroff = Side("shake_off", "ui_toggle_on"))),
         new Node("Keys", At.Top(0, 0, Margin), new Stack { Fits = true, Gap = 28 },
             KeyRow(LocalizationBtn = Key("ui_settings_language", "language", Lacquer.Sky)),
-            KeyRow(FeedbackBtn = Key("ui_settings_help", "help", Lacquer.Plum, At.Left(394)),
+            KeyRow(FeedbackBtn = Key("ui_community_title", "team", Lacquer.Plum, At.Left(394)),
                 btnFB = Key("ui_settings_sign_in", "account", Lacquer.Plum, At.Right(394))),
             KeyRow(btnApple = Key("ui_settings_sign_in", "account", Lacquer.Plum)),
             KeyRow(btnLogOut = Key("ui_settings_sign_out", "account", Lacquer.Plum)),
-            resetBtn = Key("ui_settings_reset", "reset", Lacquer.Coral, At.Top(KeyHeight))),
+            resetBtn = Key("ui_settings_reset", "reset", Lacquer.Coral, At.Top(KeyHeight)),
+            WorkshopKey()),
         versiontext = Skin.Words("", 28, At.Top(30), Hues.Quiet));
 
     public override void Init(object[] objects)
@@ -37,7 +38,7 @@ public sealed class SetFrame : Popup
         Wire(musicon, musicoff, on => Sounds.Music = on);
         Wire(audioon, audiooff, on => Sounds.Audio = on);
         Wire(vibratoron, vibratoroff, on => StorageModule.SaveInt(StorageKey.Vibrator, on ? 1 : 0));
-        FeedbackBtn.Clicked += () => ShowOrTip(FrameEnum.CommunityFrame);
+        FeedbackBtn.Clicked += () => ShowFrame(FrameEnum.CommunityFrame);
         LocalizationBtn.Clicked += () => ShowFrame(FrameEnum.LanguageFrame, [FrameEnum.LanguageFrame]);
         resetBtn.Clicked += OnBtnResetClick;
         btnApple.Clicked += OnBtnAppleClick;
@@ -68,6 +69,14 @@ public sealed class SetFrame : Popup
     static Node KeyRow(params ReadOnlySpan<Thing?> keys) => new("Row", [At.Top(KeyHeight), .. keys]);
 
     static Button Key(string key, string icon, Lacquer lacquer, Area? at = null) => Skin.Key(key, lacquer, at ?? At.Fill(), icon, 42);
+
+    static Button WorkshopKey()
+    {
+        var key = Key("The Workshop", "anvil", Lacquer.Plum, At.Top(KeyHeight)).Named(nameof(GMBtn));
+        key.Node.Add<GMBtn>();
+        Skin.Title("", 28, At.Right(150, 24), align: 1).Node.Add<GIDText>().Node.Parent = key.Node;
+        return key;
+    }
 
     void Wire(Button whileOn, Button whileOff, Action<bool> store)
     {
