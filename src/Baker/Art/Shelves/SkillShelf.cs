@@ -51,7 +51,7 @@ static class SkillShelf
             catalogue.Add(Path.GetFileName(group["Icon"]), known[look], Folder);
         }
         // What all bosses of the day have in common: they cannot be beaten.
-        catalogue.Add("skill_icon_102", Skill(Bullets.Find("armour"), special: true), Folder);
+        catalogue.Add("skill_icon_102", Skill(Find("defence"), Skin.Coral.Face, special: true), Folder);
         foreach (var (name, icon) in Gifts) catalogue.Add("buff_" + name, Buff(icon, Skin.Leaf), Folder);
         foreach (var (name, icon) in Curses) catalogue.Add("buff_" + name, Buff(icon, Skin.Plum), Folder);
         for (int part = 0; part < 3; part++) catalogue.Add($"eggtree_{part}", Buff(TreePart(part, 1), Skin.Sun), Folder);
@@ -68,10 +68,12 @@ static class SkillShelf
 
     static Stamp Trinket(string name) => new(ink => Trinkets.Draw(ink, Array.IndexOf(Trinkets.Names, name), Hues.Gold, Hues.Steel, Hues.Blue));
 
+    static Drawing Skill(Bullet bullet, bool special) =>
+        Skill(new(ink => ink.At(0, 0, () => bullet.Draw(ink), bullet.Flight == Flight.Point ? -30 : 0)), Hex(bullet.Glow), special);
+
     /// <summary>On a deep field of its own color; a special has rays and a golden rim.</summary>
-    static Drawing Skill(Bullet bullet, bool special) => new("skills", Side, Side, canvas =>
+    static Drawing Skill(Stamp picture, SKColor glow, bool special) => new("skills", Side, Side, canvas =>
     {
-        var glow = Hex(bullet.Glow);
         // Gold darkens to brown, and gold things need another color behind them anyway.
         var deep = glow.Hue is > 30 and < 65 ? Skin.Plum.Light : glow;
         using var field = Shape.Box(13, 13, Side - 26, Side - 26, 22);
@@ -82,7 +84,7 @@ static class SkillShelf
         canvas.DrawPath(field, light);
         if (special) canvas.DrawPath(Shape.Star(64, 64, 12, 110, 30).And(field), Ink.Fill(SKColors.White.Fade(0.22f)));
         canvas.DrawPath(field, Ink.Stroke(Skin.Ink.Fade(0.75f), 3));
-        new Stamp(ink => ink.At(0, 0, () => bullet.Draw(ink), bullet.Flight == Flight.Point ? -30 : 0)).Fit(canvas, 64, 64, 88);
+        picture.Fit(canvas, 64, 64, 88);
     });
 
     static Drawing Buff(Stamp icon, Paint paint) => new("skills", 96, 96, canvas =>

@@ -2,7 +2,7 @@ using static ZovGame.ConfigInGame;
 
 namespace ZovGame;
 
-/// <summary>The Endless Ladder: wave upon wave of heroes, another troop each weekday.</summary>
+/// <summary>The Endless Ladder: wave upon wave, of another troop each weekday.</summary>
 [Template("Prefabs/ui/SpTaskTower")]
 public sealed class SpTaskTower : ChallengePage
 {

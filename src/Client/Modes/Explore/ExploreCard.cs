@@ -33,6 +33,7 @@ public sealed class ExploreCard : Button
             Remark = Skin.Words("ui_explore_" + name, 30, At.Spot(Anchor.Left, RemarkWidth, 80, x: WordsX + RemarkWidth / 2, y: -40), Color.White, 0),
         };
         card.Remark.AlignY = 0;
+        card.Remark.Balanced = true;
         return card.On(at, new Plate { Lacquer = lacquer, Radius = 44, Lip = 12, Gloss = false }, Skin.Click(),
             new Node("View", [At.Inset(14, 14, 14, 24), new Mask { Radius = 30 },
                 new Image { Sprite = Art.Picture("Images/explore/card_" + name), Catches = false }.On(At.Fill()),

@@ -67,7 +67,9 @@ public sealed class DustTaskItem : Component
         {
             var key = Btn.Node.Get<Group>()!;
             Btn.Node.Active = true;
-            this.Tween(FadeSeconds, share => key.Alpha = share, then: () => Btn.Interactable = true, real: true);
+            // It takes no press yet, but must not fade in grey.
+            Btn.ShowsState = false;
+            this.Tween(FadeSeconds, share => key.Alpha = share, then: () => Btn.Interactable = Btn.ShowsState = true, real: true);
         });
     }
 

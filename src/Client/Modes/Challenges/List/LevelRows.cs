@@ -87,7 +87,7 @@ public sealed class SpTaskItem3 : Component
         var item = Template.Make<SpTaskIconItem>();
         var cell = new IconLoader { iconhero = hero.Node, iconitem = item.Node }.On(At.Centre(Cell, Cell), hero, item);
         hero.Node.Active = item.Node.Active = cell.Node.Active = false;
-        return new("Level", this, At.Top(210), new Plate { Lacquer = Lacquer.Plum, Gloss = false },
+        return new("Level", this, At.Top(210, 0, 24), new Plate { Lacquer = Lacquer.Plum, Gloss = false },
             StateImage = Skin.Picture(null, At.Spot(Anchor.Left, 110, 110, x: 84, y: 4)),
             Title = Skin.Title("", 42, At.TopLeft(520, 60, 160, 18), align: 0),
             TasklvText = Skin.Title("", 32, At.TopLeft(420, 46, 160, 80), align: 0),

@@ -18,7 +18,7 @@ public sealed class SpTaskUI : TriesPage
     public Node ItemParent => ShowPart.Content!.Node;
 
     protected override Node Tree() => Frame(Wall.Blue, "",
-        ShowPart = Skin.Scroll(At.Inset(30, 0, 30, 190), Gap),
+        ShowPart = Skin.Scroll(At.Inset(20, 0, 20, 190), Gap),
         Tries(At.Top(TriesHeight, 0, 44)),
         BackBtn = Skin.BackKey());
 
