@@ -23,7 +23,8 @@ public sealed class ZovMaskManager : Component
     static bool Halted => ZovFrameManager.Instance?.HaveFrame(FrameEnum.NetTip) == true;
 
     /// <summary>A step would darken it and leave no way to answer. Its marker goes on calling, so it begins afterwards.</summary>
-    static bool DialogOpen => ZovFrameManager.Instance?.HaveFrame(FrameEnum.TipsFrame) == true;
+    static bool DialogOpen =>
+        ZovFrameManager.Instance?.Listed.Any(frame => frame is Popup or GetItemsFrame) == true;
 
     protected override Node Tree()
     {
@@ -59,6 +60,14 @@ public sealed class ZovMaskManager : Component
         if (Math.Abs(light.X - target.X) > 1 || Math.Abs(light.Y - target.Y) > 1) mask.lightRect.Size = light * Kept + target * (1 - Kept);
         if (skipbtn.Node.Active && !LogicModule.Instance.IsPrepared(logicID)) skipbtn.Node.Active = false;
         if (Halted) ClearHandler();
+        else if (logicID > 0 && DialogOpen) StepAside();
+    }
+
+    /// <summary>A window has come by itself, as the morning's harvest does. The step begins anew when that is gone.</summary>
+    void StepAside()
+    {
+        ClearHandler();
+        logicID = NoStep;
     }
 
     void ShowHandler(object[] objects)

@@ -1,0 +1,147 @@
+namespace Client.Tests;
+
+/// <summary>
+/// Plays the real game from its first start with nothing but taps: follows the guide, closes what pops up, spends his gold, and fights on.
+/// </summary>
+sealed class Newcomer : IDisposable
+{
+    /// <summary>Moves on one level after which he is stuck.</summary>
+    const int Patience = 900;
+    const float Glance = 0.5f;
+
+    readonly ErrorLog errors = new();
+
+    public Game Game { get; private set; } = Game.FirstStart();
+    /// <summary>What he has seen, each once, in order.</summary>
+    public List<string> Stations { get; } = [];
+    /// <summary>The guide's steps that he has followed.</summary>
+    public List<int> Steps { get; } = [];
+
+    public int SkipsAt { get; init; }
+    /// <summary>At each of these steps he closes the game once, and comes back the next morning.</summary>
+    public HashSet<int> QuitsAt { get; init; } = [];
+    /// <summary>Each of these levels he loses once.</summary>
+    public HashSet<int> Loses { get; init; } = [];
+    /// <summary>The folder that gets a picture of each station.</summary>
+    public string? Album { get; init; }
+
+    Stage Stage => Game.Stage;
+    ZovMaskManager Guide => Stage.Root.GetBelow<ZovMaskManager>()!;
+
+    static GameController World => GameController.Instance;
+    static ZovFrameManager Windows => ZovFrameManager.Instance!;
+
+    public void Dispose()
+    {
+        Game.Dispose();
+        errors.Dispose();
+    }
+
+    /// <summary>Plays until he stands at home on that level, with nothing in his way.</summary>
+    public void PlayTo(int goal)
+    {
+        int level = 0, moves = 0;
+        while (DataModule.MainLv < goal || Windows.FFrame is not HomeUI home || !Reaches(home.FightBtn))
+        {
+            if (level != DataModule.MainLv) moves = 0;
+            level = DataModule.MainLv;
+            if (++moves > Patience) Assert.Fail($"Stuck on level {level} at {string.Join(", ", Windows.Listed.Select(frame => frame.FrameEnum))}.");
+            Move();
+            Game.Run(Glance);
+            Assert.Empty(errors.Lines);
+        }
+    }
+
+    void Move()
+    {
+        if (Guide.mask.Node.Active && Guide.logicID > 0) FollowGuide(Guide.logicID);
+        else if (World.TimelineObj.OrNull()?.Get<TimelinePlayer>() is { } scene) See($"{scene.Node.Name}-{(int)scene.Time / 2 * 2}s");
+        else if (Windows.Listed.LastOrDefault(frame => Reaches(WayOut(frame))) is { } popup) Press(WayOut(popup)!);
+        else if (Windows.Listed.OfType<GetOneCardFrame>().FirstOrDefault() is { } table) TurnCard(table);
+        else if (Windows.Listed.OfType<HeroDetailFrame>().FirstOrDefault() is { } hero) Train(hero);
+        else if (Windows.FFrame is BattleBottomFrame fight) Fight(fight);
+        else if (Windows.FFrame is PreBattleFrame lineUp) Press(lineUp.FightBtn);
+        else if (Windows.FFrame is HomeUI home) Decide(home);
+        else if (Windows.bottom is { } tabs) Press(tabs.HomeTog);
+    }
+
+    void FollowGuide(int step)
+    {
+        Game.Run(1.2f);
+        if (!Guide.mask.Node.Active || Guide.logicID != step) return;
+        See($"guide-{step}");
+        var hole = Guide.mask.touchRect.Middle;
+        var marked = Stage.Root.AllBelow<LogicTag>().First(marker => marker.Live && marker.LogicID == step);
+        var hit = Stage.Pointer.Hit(hole)?.Node;
+        Assert.True(hit != null && hit.GetAbove<ZovFrame>() == marked.Node.GetAbove<ZovFrame>(), $"Step {step} points at {hit?.Path ?? "nothing"}.");
+
+        if (QuitsAt.Remove(step)) Game = Game.Reopen(after: TimeSpan.FromHours(9));
+        else if (step == SkipsAt) Game.Tap(Guide.skipbtn);
+        else
+        {
+            if (Steps.LastOrDefault() != step) Steps.Add(step);
+            Game.Drag(hole, by: default, Clock.Frame);
+        }
+    }
+
+    static Control? WayOut(ZovFrame window) => window switch
+    {
+        ResultFrame result => result.NodeDouble.Active ? result.Back2MainBtn_2 : result.Back2MainBtn_1,
+        OfflineHarvestFrame harvest => harvest.getbtn,
+        GetItemsFrame reward => reward.close,
+        Popup popup => popup.Cross,
+        _ => null,
+    };
+
+    void TurnCard(GetOneCardFrame table)
+    {
+        if (table.openNum == 0) Press(table.HeroCards[0].Button);
+        else Press(table.BackBtn);
+    }
+
+    void Train(HeroDetailFrame window)
+    {
+        if (!Reaches(window.UpGradeBtn)) return;
+        See(nameof(HeroDetailFrame));
+        Game.Hold(window.UpGradeBtn.Node, 0.5f);
+        Game.Run(1);
+        Press(window.BackBtn);
+    }
+
+    void Fight(BattleBottomFrame window)
+    {
+        See($"fight-{World.roomFight!.fs.TaskLv}");
+        if (!BattlefieldModule.Instance.Decided && Loses.Remove(DataModule.MainLv)) Game.Lose();
+        else if (!window.DoubleTog.IsOn) Press(window.DoubleTog);
+        foreach (var card in window.Node.AllBelow<SpSkillBtn>().ToList())
+            if (card.state == SpSkillBtn.SpSkillBtnState.canuse && !Guide.mask.Node.Active) Press(card.Button);
+    }
+
+    /// <summary>Once the guide is over he spends his gold on the weakest before each fight.</summary>
+    void Decide(HomeUI home)
+    {
+        if (!Reaches(home.FightBtn)) return;
+        See($"home-{DataModule.MainLv}");
+        var weakest = DataModule.GetTeamHeroes().MinBy(hero => (int)hero.l)!;
+        bool trains = DataModule.MainLv >= LogicModule.EndLevel && HeroModule.Instance.CanLevelUp(weakest.id, 1) == 0;
+        if (trains) Press(World.FakeCreatueList[DataModule.GetTeamList().IndexOf(weakest.id)]!.GetBelow<FakeCreatureUI>()!.UpgradeBtn);
+        else Press(home.FightBtn);
+    }
+
+    void Press(Control key)
+    {
+        if (!Reaches(key)) return;
+        if (key.Node.GetAbove<ZovFrame>() is { } window and not (HomeUI or BattleBottomFrame or MainBottom)) See($"{window.FrameEnum}");
+        Game.Tap(key);
+    }
+
+    bool Reaches(Control? key) =>
+        key is { Live: true, Interactable: true } && Stage.Pointer.Hit(Game.Middle(key.Node))?.Node.GetAbove<Control>() == key;
+
+    void See(string station)
+    {
+        if (Stations.Contains(station)) return;
+        Stations.Add(station);
+        if (Album != null) Game.Save(Path.Combine(Album, $"{Stations.Count:00}-{station}.png"));
+    }
+}
