@@ -30,6 +30,7 @@ sealed class Newcomer : IDisposable
 
     static GameController World => GameController.Instance;
     static ZovFrameManager Windows => ZovFrameManager.Instance!;
+    static IEnumerable<ZovFrame> Open => Windows.Listed.Prepend(Windows.FFrame.OrNull()).OfType<ZovFrame>();
 
     public void Dispose()
     {
@@ -45,7 +46,7 @@ sealed class Newcomer : IDisposable
         {
             if (level != DataModule.MainLv) moves = 0;
             level = DataModule.MainLv;
-            if (++moves > Patience) Assert.Fail($"Stuck on level {level} at {string.Join(", ", Windows.Listed.Select(frame => frame.FrameEnum))}.");
+            if (++moves > Patience) Assert.Fail($"Stuck on level {level} at {string.Join(", ", Open.Select(frame => frame.FrameEnum))}.");
             Move();
             Game.Run(Glance);
             Assert.Empty(errors.Lines);
@@ -56,9 +57,9 @@ sealed class Newcomer : IDisposable
     {
         if (Guide.mask.Node.Active && Guide.logicID > 0) FollowGuide(Guide.logicID);
         else if (World.TimelineObj.OrNull()?.Get<TimelinePlayer>() is { } scene) See($"{scene.Node.Name}-{(int)scene.Time / 2 * 2}s");
-        else if (Windows.Listed.LastOrDefault(frame => Reaches(WayOut(frame))) is { } popup) Press(WayOut(popup)!);
-        else if (Windows.Listed.OfType<GetOneCardFrame>().FirstOrDefault() is { } table) TurnCard(table);
-        else if (Windows.Listed.OfType<HeroDetailFrame>().FirstOrDefault() is { } hero) Train(hero);
+        else if (Open.LastOrDefault(frame => Reaches(WayOut(frame))) is { } popup) Press(WayOut(popup)!);
+        else if (Open.OfType<GetOneCardFrame>().FirstOrDefault() is { } table) TurnCard(table);
+        else if (Open.OfType<HeroDetailFrame>().FirstOrDefault() is { } hero) Train(hero);
         else if (Windows.FFrame is BattleBottomFrame fight) Fight(fight);
         else if (Windows.FFrame is PreBattleFrame lineUp) Press(lineUp.FightBtn);
         else if (Windows.FFrame is HomeUI home) Decide(home);
