@@ -1,8 +1,9 @@
-# A new player's first evening, the morning after and a first fight, played with the mouse. Places are pixels of a window of 540 by 960.
+# A new player's first evening, from the opening to the end of the guide, and the morning after, played with the mouse. Places are pixels of a window of 540 by 960.
 
 night=3B2D63 gold=FFCB3D coin=FFB62E paper=FEF5E3 red_hair=E84730 teal=3FA7A3
 machine=(300 340) front_place=(285 535) back_place=(125 595) collect_key=(430 745) go_on_key=(370 715) tea_cross=(498 161) harvest_cross=(478 135)
-fight_key=(270 795) wide_key=(270 900) speed_key=(482 890)
+fight_key=(270 795) wide_key=(270 900) first_card=(222 840) level_badge=(322 587) level_key=(395 888) back_key=(68 890)
+found_key=(270 770) draw_tab=(378 905) free_key=(142 782) drawn_card=(270 665) home_tab=(54 905)
 front_hair=60x40+255+480 back_hair=60x40+95+535
 second=10000000
 
@@ -14,7 +15,7 @@ band() { meadow "$1" && has_patch "$1" $front_hair $red_hair 15 && ! has_patch "
 tea() { has_patch "$1" 400x40+70+365 FFB5A6 25 && has_patch "$1" 6x400+28+300 $paper 80; }
 battery() { has_patch "$1" 40x50+360+275 67C25B 10; }
 coins() { has_patch "$1" 135x42+165+64 $coin 0.5 && meadow "$1"; }
-counted_up() { meadow "$1" && [ "$(digits "$1")" != "$(digits "$album-band.png")" ] && ! coins "$1"; }
+counted_up() { meadow "$1" && [ "$(digits "$1")" != "$(digits "$album-meadow.png")" ] && ! coins "$1"; }
 hot() { has_patch "$1" 60x40+350+220 F67267 8; }
 lifted() { has_patch "$1" 90x14+75+632 FFE07B 25; }
 swapped() { meadow "$1" && has_patch "$1" $back_hair $red_hair 15 && ! has_patch "$1" $front_hair $red_hair 5 && ! lifted "$1"; }
@@ -25,6 +26,20 @@ line_up() { has_patch "$1" 200x6+170+930 $gold 80 && has_patch "$1" 30x40+100+89
 fighting() { has_patch "$1" 40x8+150+42 FF7466 60 && has_patch "$1" 300x3+120+764 554484 60; }
 result() { has_patch "$1" 10x300+36+450 $paper 60 && has_patch "$1" 200x6+170+908 $gold 80; }
 victory() { result "$1" && has_patch "$1" 30x20+105+150 $gold 90; }
+shed() { has_patch "$1" 110x30+30+250 E58A7C 15 && has_patch "$1" 140x90+230+320 $teal 10; }
+sneeze() { shed "$1" && has_patch "$1" 300x70+130+100 2A1B3D 15; }
+found() { dark "$1" && has_patch "$1" 200x6+170+790 $gold 70; }
+card() { has_patch "$1" 30x30+255+650 E58BFF 10; }
+snow() { has_patch "$1" 40x30+140+14 FF7466 60 && has_patch "$1" 200x6+170+910 $gold 70; }
+# The guide has darkened all but the spot.
+pointing() { dark "$1" && lit "$1" "${spot[@]}"; }
+trained() { dark "$1" && lit "$1" "${back_key[@]}" && ! lit "$1" "${level_key[@]}"; }
+
+dark() { [ "$(brightest "$1" 380x90+0+0)" -lt 55 ]; }
+
+lit() { [ "$(brightest "$1" "30x30+$(($2 - 15))+$(($3 - 15))")" -gt 70 ]; }
+
+brightest() { convert "$1[$2]" -alpha off -colorspace gray -format '%[fx:int(maxima * 100)]' info:; }
 
 # The white of the gold counter, without the clouds that drift behind it.
 digits() { convert "$1[70x24+215+31]" -alpha off -colorspace gray -threshold 90% -format %# info:; }
@@ -41,11 +56,7 @@ catch() {
 click_and_find() { click "$2" "$3" && filmed "$1"; }
 
 # The check-in comes at every start while a cup is full. It stays full: its batteries would change what the machine owes.
-leave_the_tea() { eventually sees tea && eventually close_the_tea; }
-
-close_the_tea() { ! sees tea || { click "${tea_cross[@]}" && false; }; }
-
-close_the_harvest() { ! sees harvest || { click "${harvest_cross[@]}" && false; }; }
+leave_the_tea() { close tea "${tea_cross[@]}"; }
 
 open_harvest() { click "${machine[@]}" && sees harvest; }
 
@@ -76,30 +87,43 @@ paid_for() {
     ((paid >= due - 2 && paid <= due + 2))
 }
 
-at_home() { close_the_tea && sees meadow; }
-
 # press STATION X Y: clicks unless the station is there already.
 press() { sees "$1" || { click "$2" "$3" && sleep 1 && false; }; }
 
-# A fight can outlast one wait on a slow machine.
-fight() {
-    eventually press line_up "${fight_key[@]}" && eventually press fighting "${wide_key[@]}" && click "${speed_key[@]}" &&
-        { eventually sees result || eventually sees result || eventually sees result; }
-}
+# follow X Y: waits until the guide points there, and does as it says.
+follow() { spot=("$@") && eventually sees pointing && click "$@"; }
 
-go_home() { ! sees result || click "${wide_key[@]}"; at_home; }
-
-# The untrained band loses one fight in twenty, and then tries again.
+# win LEVEL: a fight can outlast one wait on a slow machine, and one that is lost is tried again.
 win() {
-    local try
-    for try in 1 2 3 4; do
-        fight || return
-        sleep 1
-        sees victory && return
-        eventually go_home || return
+    local purse=$(stored Sgold) round
+    for round in 1 2 3 4 5; do
+        eventually fight_on "$1" && break
     done
-    return 1
+    is_stored Imainlv = $(($1 + 1)) && is_stored Sgold -gt "$purse"
 }
+
+fight_on() {
+    sees result
+    has_won "$1" && return
+    local view=$album-result.png
+    if result "$view" || line_up "$view"; then
+        click "${wide_key[@]}"
+    elif meadow "$view"; then
+        click "${fight_key[@]}"
+    fi
+    sleep 1
+    false
+}
+
+has_won() { [[ $(stored Imainlv) -gt $1 ]]; }
+
+go_home() { eventually sees victory && eventually leave result "${wide_key[@]}"; }
+
+# leave STATION X Y: clicks while the station is there.
+leave() { ! sees "$1" || { click "$2" "$3" && sleep 1 && false; }; }
+
+# close STATION X Y: waits for it first.
+close() { eventually sees "$1" && eventually leave "$@"; }
 
 # Samples of 32 bits: some must be louder than a tenth of the loudest.
 sounded() { awk '$1 > 0.1 { loud = 1; exit } END { exit !loud }' <(od -An -v -tf4 -w4096 "$1"); }
@@ -110,21 +134,60 @@ step() { $lost || check "road: $1" "${@:2}" || lost=true; }
 # start_road ALBUM [VARIABLE=VALUE ...]
 start_road() { album=$work/road-$1 && start_game road LC_ALL=C "${@:2}" && has_size 540x960; }
 
-first_evening() {
+the_opening() {
     step "a window opens" start_road evening SDL_AUDIO_DRIVER=disk SDL_AUDIO_DISK_OUTPUT_FILE="$work/sound"
     start_film
     step "first comes the logo" eventually filmed logo
     step "then the title" eventually filmed title
     stop_film
+    step "the machine stands before its shed, and the guide points at it" follow "${machine[@]}"
+    step "pats make it sneeze" catch sneeze "${machine[@]}"
+    step "the first fight begins by itself" eventually sees fighting
+    step "it waits for the tap on the special" follow "${first_card[@]}"
+    step "level 1 is won and paid" win 1
+    step "the way leads home" go_home
+}
+
+the_guide() {
+    step "the guide points at the machine" follow "${machine[@]}"
+    step "at the fight key" follow "${fight_key[@]}"
+    step "and at that of the line-up" follow "${wide_key[@]}"
+    step "level 2 is won and paid" win 2
+    step "the way leads home" go_home
+
+    step "the guide opens Rhea's window" follow "${level_badge[@]}"
+    step "she is raised until the guide is content" eventually press trained "${level_key[@]}"
+    step "and points at the way back" follow "${back_key[@]}"
+    step "the machine stands in the meadow" eventually sees meadow
+    local purse=$(stored Sgold)
+    step "a tap sends coins to the top bar" catch coins "${machine[@]}"
+    step "its counter moves" eventually sees counted_up
+    step "the server gets the gold" eventually is_stored Sgold -gt "$purse"
+    step "level 3 is won and paid" win 3
+    step "the way leads home" go_home
+
+    step "the guide points at the fight key again" follow "${fight_key[@]}"
+    step "level 4 is won and paid" win 4
+    step "its sword is shown" close found "${found_key[@]}"
+    step "the way leads home" go_home
+
+    step "the guide leads to the draws" follow "${draw_tab[@]}"
+    step "and to the free one" follow "${free_key[@]}"
+    step "a card is dealt and turned" close card "${drawn_card[@]}"
+    step "Snow is introduced" eventually sees snow
+    step "and greeted" click "${wide_key[@]}"
+    step "the guide leads away from the card" follow "${wide_key[@]}"
+    step "and home" follow "${home_tab[@]}"
+    step "level 5 is won and paid" win 5
+    step "the way leads home" go_home
+}
+
+first_evening() {
     step "the check-in opens by itself and is closed" leave_the_tea
     step "the band and the machine stand in the meadow" eventually sees band
     step "the first battery sits in the machine" eventually sees battery
     step "and is gone from the stock" eventually is_stored Ibattery = 0
-    local purse=$(stored Sgold)
     first_team=$(stored OTeam)
-    step "a tap sends coins to the top bar" catch coins "${machine[@]}"
-    step "its counter moves" eventually sees counted_up
-    step "the server gets the gold" eventually is_stored Sgold -gt "$purse"
     step "a hero is carried to another's place" drag
     step "the two have swapped" eventually sees swapped
     step "the server has the new line-up" eventually is_stored OTeam = "$(sed -E 's/\[([0-9]+)(,.*,)([0-9]+)]/[\3\2\1]/' <<<"$first_team")"
@@ -142,7 +205,7 @@ next_morning() {
     step "the next morning a window opens" start_road morning "${later[@]}"
     step "the check-in opens by itself and is closed" leave_the_tea
     step "the harvest opens by itself" eventually sees harvest
-    step "and can be put off" eventually close_the_harvest
+    step "and can be put off" close harvest "${harvest_cross[@]}"
     step "the machine is cold, and the band stands as it was left" eventually sees cold
     step "a tap opens the harvest, with its boxes" eventually open_harvest
     step "nothing is paid before it is collected" is_stored Sgold = "$purse"
@@ -166,23 +229,12 @@ next_morning() {
     step "and the night was not paid twice" is_stored Sgold -lt $((purse + 18 * 3600))
 }
 
-first_fight() {
-    local level=$(stored Imainlv) purse=$(stored Sgold)
-    step "a window opens for the fight" start_road fight "${later[@]}"
-    step "the check-in opens by itself and is closed" leave_the_tea
-    step "the band waits in the meadow" eventually sees band
-    step "it lines up, fights and wins" win
-    step "the server has the next level" eventually is_stored Imainlv = $((level + 1))
-    step "and the reward" eventually is_stored Sgold -gt "$purse"
-    step "the way leads home" eventually go_home
-    step "it closes cleanly after the fight" close_game
-}
-
 play_the_road() {
     lost=false
-    first_evening
+    the_opening
+    $lost || the_guide
+    $lost || first_evening
     $lost || next_morning
-    $lost || first_fight
     has_ended || kill_game
     check "road: no error was logged" not logged '^[0-9:.]* Error '
     rm -f "$work/sound"

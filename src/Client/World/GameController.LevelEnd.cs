@@ -36,10 +36,17 @@ public sealed partial class GameController
 
     void AnnounceRate(int level)
     {
-        const string tag = nameof(FrameEnum.NextFloorFrame);
         int rate = int.CreateSaturating(CalculateTool.Calculate2BigInt(level, FloorFightData.Get(level).GoldSecond));
         if (rate == OldGoldSecond) return;
         Stage.Preferences.SetInt(AnnouncedRate, OldGoldSecond = rate);
+        Run(ShowRate());
+    }
+
+    /// <summary>The banner would lie across a window that has just come by itself, so it lets that go first.</summary>
+    static IEnumerator<Wait> ShowRate()
+    {
+        const string tag = nameof(FrameEnum.NextFloorFrame);
+        while (ZovFrameManager.Instance?.Listed.Any(frame => frame is Popup) == true) yield return Wait.Frame;
         FrameAnimModule.Instance.AddStruct(tag, null, new FrameAct(tag, FrameEnum.NextFloorFrame, FrameAniType.In));
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Client.Tests;
 
 /// <summary>
@@ -7,9 +9,10 @@ sealed class Newcomer : IDisposable
 {
     /// <summary>Moves on one level after which he is stuck.</summary>
     const int Patience = 900;
-    const float Glance = 0.5f;
+    const float Glance = 0.5f, Breather = 3;
 
     readonly ErrorLog errors = new();
+    HeroDetailFrame? trainedIn;
 
     public Game Game { get; private set; } = Game.FirstStart();
     /// <summary>What he has seen, each once, in order.</summary>
@@ -30,6 +33,7 @@ sealed class Newcomer : IDisposable
 
     static GameController World => GameController.Instance;
     static ZovFrameManager Windows => ZovFrameManager.Instance!;
+    static RealHeroData Weakest => DataModule.GetTeamHeroes().MinBy(hero => (int)hero.l)!;
     static IEnumerable<ZovFrame> Open => Windows.Listed.Prepend(Windows.FFrame.OrNull()).OfType<ZovFrame>();
 
     public void Dispose()
@@ -90,6 +94,8 @@ sealed class Newcomer : IDisposable
         ResultFrame result => result.NodeDouble.Active ? result.Back2MainBtn_2 : result.Back2MainBtn_1,
         OfflineHarvestFrame harvest => harvest.getbtn,
         GetItemsFrame reward => reward.close,
+        HeroNewShowFrame hero => hero.OkBtn,
+        TipsFrame tip => tip.Node.AllBelow<TipsKey>().First(key => key.Live).Key,
         Popup popup => popup.Cross,
         _ => null,
     };
@@ -102,10 +108,13 @@ sealed class Newcomer : IDisposable
 
     void Train(HeroDetailFrame window)
     {
-        if (!Reaches(window.UpGradeBtn)) return;
-        See(nameof(HeroDetailFrame));
-        Game.Hold(window.UpGradeBtn.Node, 0.5f);
-        Game.Run(1);
+        if (!Reaches(window.BackBtn)) return;
+        if (trainedIn != window && CanTrain(Weakest))
+        {
+            trainedIn = window;
+            Game.Hold(window.UpGradeBtn.Node, 0.5f);
+            Game.Run(1);
+        }
         Press(window.BackBtn);
     }
 
@@ -122,22 +131,28 @@ sealed class Newcomer : IDisposable
     void Decide(HomeUI home)
     {
         if (!Reaches(home.FightBtn)) return;
+        if (!Stations.Contains($"home-{DataModule.MainLv}")) Game.Run(Breather);
         See($"home-{DataModule.MainLv}");
-        var weakest = DataModule.GetTeamHeroes().MinBy(hero => (int)hero.l)!;
-        bool trains = DataModule.MainLv >= LogicModule.EndLevel && HeroModule.Instance.CanLevelUp(weakest.id, 1) == 0;
-        if (trains) Press(World.FakeCreatueList[DataModule.GetTeamList().IndexOf(weakest.id)]!.GetBelow<FakeCreatureUI>()!.UpgradeBtn);
-        else Press(home.FightBtn);
+        var figure = World.FakeCreatueList[DataModule.GetTeamList().IndexOf(Weakest.id)]!;
+        Press(CanTrain(Weakest) ? figure.GetBelow<FakeCreatureUI>()!.UpgradeBtn : home.FightBtn);
     }
+
+    static bool CanTrain(RealHeroData hero) => DataModule.MainLv >= LogicModule.EndLevel && HeroModule.Instance.CanLevelUp(hero.id, 1) == 0;
 
     void Press(Control key)
     {
         if (!Reaches(key)) return;
-        if (key.Node.GetAbove<ZovFrame>() is { } window and not (HomeUI or BattleBottomFrame or MainBottom)) See($"{window.FrameEnum}");
-        Game.Tap(key);
+        if (key.Node.GetAbove<ZovFrame>() is { } window and not (HomeUI or BattleBottomFrame or MainBottom))
+        {
+            // He reads before he presses.
+            Game.Run(Glance);
+            See($"{window.FrameEnum}");
+        }
+        if (Reaches(key)) Game.Tap(key);
     }
 
-    bool Reaches(Control? key) =>
-        key is { Live: true, Interactable: true } && Stage.Pointer.Hit(Game.Middle(key.Node))?.Node.GetAbove<Control>() == key;
+    bool Reaches(Control? key) => key is { Live: true, Interactable: true } && Game.Middle(key.Node) is var at
+        && at == Vector2.Clamp(at, default, Stage.Size) && Stage.Pointer.Hit(at)?.Node.GetAbove<Control>() == key;
 
     void See(string station)
     {

@@ -38,7 +38,8 @@ public sealed class HeroDetailFrame : ZovFrame
         ResetcostText = Skin.Title("", 28, At.Spot(Anchor.Top, 130, 36, y: 8));
         ResetcostText.Node.Parent = ResetLvBtn.Node;
         ResolveBtn = Skin.SideKey("mail", "ui_hero_resolve", At.Spot(Anchor.Left, 108, 108, x: 412, y: 8));
-        UpGradeBtn = Skin.Key(Lacquer.Sun, At.Right(450, 4, 2), new LogicTag { LogicID = GuideStep.LevelUp, canactive = false },
+        // The guide's last step ends a frame after it has opened this window, and would take a hole that came at once away with it.
+        UpGradeBtn = Skin.Key(Lacquer.Sun, At.Right(450, 4, 2), new LogicTag { LogicID = GuideStep.LevelUp, canactive = false, delay = 0.3f },
             LevelUpTitle = Skin.OnLacquer("Lv up", 54, Lacquer.Sun).On(At.Top(72, 10, 24)),
             LvupCostText = Skin.Title("", 38, At.Bottom(52, 22, 20)),
             LevelUpMaxTitle = Skin.Title("ui_starup_cap", 44, At.Inset(24, 0, 24, 10)),

@@ -136,6 +136,14 @@ public sealed class SpSkillBtn : Component
     void WaitForGuide()
     {
         if (pause || !Guide.IsPrepared(GuideStep.SpecialReady) || BattlefieldModule.Instance.Decided) return;
+        // Between two waves the lesson would stand under the warning, and have nobody to hit.
+        if (ZovFrameManager.Instance!.HaveFrame(FrameEnum.WarningFrame))
+        {
+            After(GuideAfter, WaitForGuide, real: true);
+            return;
+        }
+        // Whoever has been quicker than the guide is not told to tap a card that is spent.
+        if (state != SpSkillBtnState.canuse) return;
         pause = true;
         Button.Marked(GuideStep.SpecialUsed);
         AppControlModule.Instance.PauseAll(true);
