@@ -18,9 +18,10 @@ public static class BusiestFight
         var quiet = frames.FindAll(frame => frame.Quiet);
         yield return new("seconds a fight", frames.Count * Clock.Frame / Bouts, "s");
         yield return new("frames without shot or hit", 100.0 * quiet.Count / frames.Count, "%");
-        yield return new("allocated in those, median", Part(quiet.ConvertAll(frame => frame.Bytes), 0.5), "bytes", 0);
         yield return new("those of them that allocate at all", 100 * quiet.Average(frame => frame.Bytes > 0 ? 1 : 0), "%");
-        yield return new("allocated in those, mean", quiet.Average(frame => frame.Bytes), "bytes");
+        yield return new("the most in one that keeps the speed", quiet.Where(frame => !frame.NewSpeed).Max(frame => frame.Bytes), "bytes", 0);
+        // The speed is a protected value, and each new one is a few objects: once at the start and once after a cut-in.
+        yield return new("the most in one that sets the speed", quiet.Where(frame => frame.NewSpeed).Max(frame => frame.Bytes), "bytes", 256);
         yield return new("allocated in any frame, mean", frames.Average(frame => frame.Bytes), "bytes", 1024);
 
         using var driver = new Driver(game);
@@ -64,20 +65,24 @@ public static class BusiestFight
         return measured;
     }
 
-    static (double Bytes, bool Quiet) Allocated(Game game)
+    static (double Bytes, bool Quiet, bool NewSpeed) Allocated(Game game)
     {
         var before = Doings();
+        var speed = AppControlModule.Instance.ScaleTimeNum;
         long bytes = GC.GetAllocatedBytesForCurrentThread();
         game.Frame();
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        return (bytes, Doings() == before);
+        return (bytes, Doings() == before, !ReferenceEquals(speed, AppControlModule.Instance.ScaleTimeNum));
     }
 
-    /// <summary>Changes with every hit, every skill that is used, and every bullet that comes or goes.</summary>
-    static (int Hits, float Energy, int Things) Doings() => (
+    /// <summary>Changes with every hit, every skill that is used, every volley that is launched, and every bullet that comes or goes.</summary>
+    static (int Hits, float Energy, int Volleys, int Things) Doings() => (
         BattleCountModule.Instance.hurtlist.Count,
         BattlefieldModule.Instance.creatures.Sum(creature => creature.SkillRuntimeDataList.Sum(skill => skill.curEnergy)),
-        GameController.Instance.UnitsLayer.Children.Aggregate(0, (mark, unit) => HashCode.Combine(mark, unit)));
+        Mark(BattlefieldModule.Instance.creatures.Select(creature => creature.creature?.launcher.routine)),
+        Mark(GameController.Instance.UnitsLayer.Children));
+
+    static int Mark(IEnumerable<object?> things) => things.Aggregate(0, HashCode.Combine);
 
     static double Part(List<double> values, double share) => values.Order().ElementAt((int)(values.Count * share));
 }

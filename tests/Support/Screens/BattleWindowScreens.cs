@@ -33,6 +33,10 @@ static class BattleWindowScreens
     {
         var window = game.SetOut();
         game.Tap(window.AutoTog);
+        // A strong band would win before anybody is ready.
+        var special = Fights.Standing(CreatureType.partner)[0].GetSpSkill()!;
+        game.Run(2);
+        special.curEnergy = special.NeedEnergy;
         game.RunUntil(() => window.Node.AllBelow<SpSkillBtn>().Any(card => card.state == SpSkillBtn.SpSkillBtnState.canuse));
     });
 

@@ -6,8 +6,10 @@ sealed class VaskTasks<T> where T : VaskTask
     readonly List<T> pending = [];
     readonly List<int> doomed = [];
 
-    public List<T> Live { get; } = [];
-    public IEnumerable<T> All => Live.Concat(pending);
+    public List<T> Live { get; } = new(capacity: 4);
+    /// <summary>The live ones, and then those that wait for the pump.</summary>
+    public int Count => Live.Count + pending.Count;
+    public T this[int index] => index < Live.Count ? Live[index] : pending[index - Live.Count];
 
     public int Add(T task)
     {

@@ -12,7 +12,7 @@ public sealed class VaskTimer
     readonly Stage stage = Stage.Current;
     readonly Routine? srvTimer;
     readonly HashSet<int> tidLst = [];
-    readonly List<int> recTidLst = [];
+    readonly List<int> recTidLst = new(capacity: 4);
     readonly VaskTasks<VaskTimeTask> timeTasks = new();
     readonly VaskTasks<VaskFrameTask> frameTasks = new();
     Action<string>? taskLog;
@@ -84,7 +84,7 @@ public sealed class VaskTimer
     /// <summary>Touches neither frame tasks nor tasks that are added later.</summary>
     public void PauseAllTask(bool pause)
     {
-        foreach (var task in timeTasks.All) task.Pause(pause, GetUTCMilliseconds());
+        for (int i = 0; i < timeTasks.Count; i++) timeTasks[i].Pause(pause, GetUTCMilliseconds());
     }
 
     /// <summary>Shortens or stretches every wait and period. A factor of 0 is refused.</summary>
@@ -95,7 +95,7 @@ public sealed class VaskTimer
             LogInfo("警告!!倍速不能小于0");
             return;
         }
-        foreach (var task in timeTasks.All) task.Hurry(mutiNum / timeMutiNum, GetUTCMilliseconds());
+        for (int i = 0; i < timeTasks.Count; i++) timeTasks[i].Hurry(mutiNum / timeMutiNum, GetUTCMilliseconds());
         timeMutiNum = mutiNum;
     }
 

@@ -22,7 +22,7 @@ public static class ObjTools
     /// <summary>The same, but it takes the oldest recycled node of this path when there is one.</summary>
     public static Node? CreateFightObject(Node? parent, string pathOrName, string? bundleName = null)
     {
-        if (!_fightObjPoolDict.TryGetValue(pathOrName, out var free)) _fightObjPoolDict[pathOrName] = free = [];
+        if (!_fightObjPoolDict.TryGetValue(pathOrName, out var free)) _fightObjPoolDict[pathOrName] = free = new(capacity: 32);
         return free.TryDequeue(out var node) && node.Exists() ? Place(node, parent) : CreateFromTemplate(parent, pathOrName, bundleName);
     }
 

@@ -7,6 +7,7 @@ public sealed partial class BattlefieldModule : Module<BattlefieldModule>
 {
     /// <summary>Seconds between two ticks.</summary>
     public const float delay = 0.1f;
+    const float SpeedUnit = 10000;
 
     /// <summary>A creature's place in this list is its battle index, so during a fight it only grows.</summary>
     public readonly List<CreatureRuntimeData> creatures = [];
@@ -23,6 +24,9 @@ public sealed partial class BattlefieldModule : Module<BattlefieldModule>
     public float SPCommonTime = float.NegativeInfinity;
 
     int frames;
+
+    /// <summary>The game's speed as the player's switch asks for it.</summary>
+    public static float ChosenSpeed => (ConfigInGame.DoubleSpeed ? Parameters.DoubleSpeed : Parameters.NormalSpeed) / SpeedUnit;
 
     public FightRandom Random { get; private set; } = new(0);
     /// <summary>Seconds since the fight began, whatever its speed. They are counted in frames: neither a pause nor a stall adds any.</summary>

@@ -39,6 +39,24 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Fact]
+    public void APauseBeforeDoubleSpeedSetsInLeavesTheFightersAsFastAsTheirBullets()
+    {
+        game = Game.Home("veteran");
+        ConfigInGame.DoubleSpeed = true;
+        game.SetOut();
+        AppControlModule.Instance.PauseInFighting();
+        game.Run(1);
+        AppControlModule.Instance.ContinueFighting();
+        game.Run(0.1f);
+
+        FirstHero.BusyTime = 10;
+        game.Run(0.5f);
+
+        Assert.Equal(2, game.Stage.Clock.Scale);
+        Assert.Equal(9, FirstHero.BusyTime, tolerance: 0.15);
+    }
+
+    [Fact]
     public void ALostLevelGreysTheCardsAndItsShortcutToAMissingPageLeadsHome()
     {
         game = Game.Home("level200");

@@ -173,6 +173,28 @@ public sealed class LineUpTests : IDisposable
         Assert.Equal(4, window.teamNum);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AHeroWhoIsDismissedFromHisCardLeavesListAndFieldAlsoJustAfterAnotherRefresh(bool tower)
+    {
+        var row = CreatureData.All.First(row => row.isHero && row.Element == (int)CreatureElement.water);
+        Some.Hero(row.ID);
+        int leaving = Some.Hero(row.ID).id;
+        var window = game.LineUp(tower ? Outing.ToTower(TowerAttribute.water) : null);
+        window.TeamAdd(leaving, slot: 3);
+        int[] staying = [.. window.teamlist[..3], 0];
+
+        NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
+        HeroActions.Resolve(leaving);
+        game.Run(0.9f);
+
+        Assert.Null(DataModule.GetHeroData(leaving));
+        Assert.DoesNotContain(window.Cells, cell => cell.HeroID == leaving);
+        Assert.Equal(staying, window.teamlist);
+        Assert.Equal(staying.Select(id => id != 0), Standing);
+    }
+
     void Tap(Component widget)
     {
         game.Tap(widget);

@@ -17,6 +17,8 @@ public sealed partial class Creature
 
     const int HitDisplay = 1, AttackDisplay = 11, SecondHitDisplay = 110, SecondAttackDisplay = 111;
     const float LeastFpsForNumbers = 40, SecondsBetweenNumbers = 0.15f, SecondsBetweenEffects = 0.22f;
+    /// <summary>Room that is made at the start, so that the end of a display allocates nothing.</summary>
+    const int UsualDisplays = 16;
 
     /// <summary>The oldest first.</summary>
     public readonly List<DisplayMsg> displayObjList = [];
@@ -24,8 +26,8 @@ public sealed partial class Creature
     public string? curAnim;
 
     /// <summary>Effects that have played, switched off on their points: the same few come again with every hit.</summary>
-    readonly List<(string Path, Node Node)> spareEffects = [];
-    readonly Stack<DisplayMsg> spareDisplays = [];
+    readonly List<(string Path, Node Node)> spareEffects = new(UsualDisplays);
+    readonly Stack<DisplayMsg> spareDisplays = new(UsualDisplays);
     double _flyTextTime = double.MinValue;
 
     /// <param name="time">0 or less for as long as its motion lasts.</param>

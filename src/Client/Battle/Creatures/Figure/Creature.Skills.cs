@@ -9,10 +9,11 @@ public sealed partial class Creature
     // The cut-in is three steps of real time, and time stands still for the first two. Double speed halves them.
     const float StepSeconds = 0.35f, FollowsAfter = 0.06f, PlainUntil = 0.12f;
     const int FrozenSteps = 2, AllSteps = 3;
-    const float RoleCameraDepth = -0.7f, LightCircleLift = 0.04f, SpeedUnit = 10000;
+    const float RoleCameraDepth = -0.7f, LightCircleLift = 0.04f;
 
-    /// <summary>Boxed once, as it is sent in every frame.</summary>
-    static readonly Enum Scaling = NoticeEnum.NoticeRoleScaling;
+    // Boxed once, as they are sent in frames that otherwise allocate nothing.
+    static readonly Enum Scaling = NoticeEnum.NoticeRoleScaling, Showing = NoticeEnum.NoticeRoleSkillEffectShow;
+    static readonly object[] Thawed = [CutInThaws, false, -1, -1], Ended = [CutInEnds, false, -1, -1];
 
     Routine? fire_routine, _skillRoutine;
     int _elementID, _skillUnScaleIndex;
@@ -68,7 +69,7 @@ public sealed partial class Creature
     {
         BattlefieldModule.CachedRoleCamera.Node.WorldPosition = bodyrenderer.Node.WorldPosition with { Z = RoleCameraDepth };
         bodyrenderer.Node.Layer = NAME_LayerRole;
-        NoticeTool.Broadcast(NoticeEnum.NoticeRoleSkillEffectShow, _elementID, true, skillEId, creatureEId);
+        NoticeTool.Broadcast(Showing, _elementID, true, skillEId, creatureEId);
         NoticeTool.Broadcast(Scaling);
     }
 
@@ -110,10 +111,8 @@ public sealed partial class Creature
         bodyrenderer.Node.Layer = Layers.Creature;
         _skillRoutine?.Stop();
         _skillRoutine = null;
-        Announce(CutInEnds);
+        NoticeTool.Broadcast(Showing, Ended);
     }
-
-    static void Announce(int stage) => NoticeTool.Broadcast(NoticeEnum.NoticeRoleSkillEffectShow, stage, false, -1, -1);
 
     float AngleTo(Node target) => AngleTools.GetAngle(target.World.Translation - Node.World.Translation);
 
@@ -129,8 +128,8 @@ public sealed partial class Creature
     void Thaw()
     {
         bodyrenderer.CrossFade(2 * BlendSeconds);
-        AppControlModule.Instance.ScaleGame((ConfigInGame.DoubleSpeed ? Parameters.DoubleSpeed : Parameters.NormalSpeed) / SpeedUnit);
+        AppControlModule.Instance.ScaleGame(BattlefieldModule.ChosenSpeed);
         BattlefieldModule.RoleBigSkillLightCircle.Node.Active = false;
-        Announce(CutInThaws);
+        NoticeTool.Broadcast(Showing, Thawed);
     }
 }

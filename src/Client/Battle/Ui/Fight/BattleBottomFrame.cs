@@ -9,7 +9,6 @@ public sealed class BattleBottomFrame : ZovFrame
     const int AutoAboveLevel = 1, PauseAboveLevel = 3;
     /// <summary>Half a second, counted so that a stall at the start does not change the fight.</summary>
     const int SpeedAfterFrames = 30;
-    const float SpeedUnit = 10000;
 
     public required Node BtnsParent, Switches, NormalShow;
     public required Toggle AutoTog, DoubleTog;
@@ -99,7 +98,7 @@ public sealed class BattleBottomFrame : ZovFrame
     void InitSpeed()
     {
         DoubleTog.IsOn = ConfigInGame.DoubleSpeed;
-        Run(TimeTools.DelayFrameCallback(SpeedAfterFrames, ApplySpeed));
+        Run(GatherSpeed());
         DoubleTog.Changed += on =>
         {
             ConfigInGame.DoubleSpeed = on;
@@ -108,11 +107,19 @@ public sealed class BattleBottomFrame : ZovFrame
         DoubleTog.Node.Active = DataModule.MainLv > Parameters.DoubleSpeedAboveLevel;
     }
 
+    IEnumerator<Wait> GatherSpeed()
+    {
+        yield return Wait.Frames(SpeedAfterFrames);
+        // A speed that is set in a pause reaches the bullets, but not the fighters' timers.
+        while (AppControlModule.Instance.IsPause) yield return Wait.Frame;
+        ApplySpeed();
+    }
+
     void ApplySpeed()
     {
         // A cut-in holds time still, and looks at the switch itself when it lets go.
         if (CutIn.Freezes) return;
-        AppControlModule.Instance.ScaleGame((ConfigInGame.DoubleSpeed ? Parameters.DoubleSpeed : Parameters.NormalSpeed) / SpeedUnit);
+        AppControlModule.Instance.ScaleGame(BattlefieldModule.ChosenSpeed);
     }
 
     void ShowHurt(HurtData hurt)

@@ -6,7 +6,6 @@ namespace ZovGame;
 /// </summary>
 public sealed class SkillEffectFrame : Component
 {
-    const int Thawed = -100, Closed = -1;
     const float Seconds = 1.05f, Tilt = 7, BandHeight = 290, Way = 1500, StarHeight = 560;
 
     static readonly Vector2 Away = new(0, -10000);
@@ -72,8 +71,8 @@ public sealed class SkillEffectFrame : Component
     public void HandleFrameShown(int element, bool show, int skillId, int creatureId)
     {
         if (show) Show(element, skillId, creatureId);
-        else if (element == Thawed) BG.Enabled = false;
-        else if (element == Closed && --openTimes <= 0) Close();
+        else if (element == Creature.CutInThaws) BG.Enabled = false;
+        else if (element == Creature.CutInEnds && --openTimes <= 0) Close();
     }
 
     void Show(int element, int skillId, int creatureId)

@@ -14,6 +14,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     LineUpField figures = null!;
     object[] backTo = [];
     Routine? listing;
+    int ownedWhenListed;
     double time = double.NegativeInfinity;
     /// <summary>The world has been handed on: to a fight, or back home.</summary>
     bool left;
@@ -196,6 +197,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     void ListHeroes()
     {
         listing?.Stop();
+        ownedWhenListed = DataModule.HeroCount;
         ObjTools.ClearChild(ItemParent);
         listing = Run(ShowHeros(DataModule.GetHeroDataDicOrder1().Values));
     }
@@ -307,7 +309,9 @@ public sealed partial class PreBattleFrame : ZovFrame
     void RefreshHero()
     {
         if (left) return;
-        if (Clock.Real - time < RefreshesApart)
+        // A dismissal must not be missed: a team that still names the hero could be neither stored nor left.
+        bool dismissed = DataModule.HeroCount < ownedWhenListed;
+        if (!dismissed && Clock.Real - time < RefreshesApart)
         {
             Log.Debug("刷新次数频繁");
             return;
@@ -315,8 +319,17 @@ public sealed partial class PreBattleFrame : ZovFrame
         time = Clock.Real;
         Log.Debug("更新队伍");
         FillTeamWithAtkType();
-        if (DataModule.HeroCount == ItemParent.Children.Count) Run(RefreshHeros()); else ListHeroes();
+        if (dismissed) LineUpAgain();
+        if (!dismissed && DataModule.HeroCount == ItemParent.Children.Count) Run(RefreshHeros()); else ListHeroes();
         ShowTeam();
+    }
+
+    /// <summary>A dismissal puts the main team on the field, whichever team is being edited, and takes the rivals away.</summary>
+    void LineUpAgain()
+    {
+        World.CreateFakeCreatures(teamlist);
+        World.ActiveFakeBtn(FrameEnum.PreBattleFrame);
+        figures.Stands(teamlist);
     }
 
     IEnumerator<Wait> RefreshHeros()

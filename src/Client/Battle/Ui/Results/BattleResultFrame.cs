@@ -7,7 +7,6 @@ namespace ZovGame;
 public sealed class BattleResultFrame : ResultFrame
 {
     const string winSoundKey = "bgm_win", failSoundKey = "bgm_defeat";
-    const int HeroDraws = 0, EquipDraws = 1;
     const float IconSide = 148, IconGap = 20;
 
     public required SootyBand DTitle;
@@ -122,8 +121,8 @@ public sealed class BattleResultFrame : ResultFrame
     {
         Attach(ToStarupBtn, FrameEnum.HeroStarUpUI);
         Attach(ToEquipUpBtn, FrameEnum.EquipCollisionFrame);
-        Attach(ToLotteryBtn, FrameEnum.LotteryFrame, HeroDraws);
-        Attach(ToLotteryEquipBtn, FrameEnum.LotteryFrame, EquipDraws);
+        Attach(ToLotteryBtn, FrameEnum.LotteryFrame, LotteryFrame.Tag.hero);
+        Attach(ToLotteryEquipBtn, FrameEnum.LotteryFrame, LotteryFrame.Tag.equip);
 
         void Attach(Button key, params object[] window) => key.Clicked += () =>
         {
