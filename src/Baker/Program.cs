@@ -1,5 +1,17 @@
 using System.Diagnostics;
 using Baker;
+using Baker.Publishing;
+
+// The two things that publishing asks for.
+switch (args)
+{
+    case ["--icon", var file]:
+        ProgramIcon.Write(file);
+        return;
+    case ["--licences", var published, var packages]:
+        Licences.Gather(published, packages);
+        return;
+}
 
 // Usage: Baker [part of an archive's name ...]. Without names everything that changed is baked.
 Job[] jobs =

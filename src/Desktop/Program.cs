@@ -15,7 +15,7 @@ try
 catch (Exception error)
 {
     Log.Error(error.ToString());
-    Console.Error.WriteLine($"{Name} had to stop: {error.Message} (more in {Path.Combine(data, "logs")})");
+    Alert.Show(Name, $"{Name} had to stop: {error.Message} (more in {Path.Combine(data, "logs")})");
     return 1;
 }
 

@@ -22,9 +22,10 @@ public static class FontBaker
         int[] Script(string language, int[] usual) => [.. eastern, .. usual, .. Written($"content/languages/{language}.csv")];
         int[] japanese = Script("Japanese", Usual(932, 0x889F, 0x9872));
 
-        (string Name, string Package, string Version, string Weight, int[] Characters)[] faces =
+        (string Name, string Package, string Version, string Weight, int[]? Characters)[] faces =
         [
-            ("display", "quicksand", "0.4.1", "700Bold", alphabets),
+            // Its licence reserves its name for the font as it came, so it stays whole.
+            ("display", "quicksand", "0.4.1", "700Bold", null),
             ("body", "m-plus-1", "0.4.2", "700Bold", [.. alphabets, .. english, .. japanese]),
             ("latin", "noto-sans", "0.4.2", "700Bold", alphabets),
             ("thai", "noto-sans-thai", "0.4.2", "600SemiBold", alphabets),
@@ -35,7 +36,8 @@ public static class FontBaker
         return faces.AsParallel().SelectMany(face =>
         {
             byte[][] files = FontPackages.Read(face.Package, face.Version, $"_{face.Weight}.ttf", "LICENSE_FONT");
-            return ((string, byte[])[])[($"Fonts/{face.Name}.bytes", Subset.Of(files[0], face.Characters)), ($"Fonts/{face.Name}-licence.bytes", files[1])];
+            byte[] font = face.Characters == null ? files[0] : Subset.Of(files[0], face.Characters);
+            return ((string, byte[])[])[($"Fonts/{face.Name}.bytes", font), ($"Fonts/{face.Name}-licence.bytes", files[1])];
         });
     }
 
