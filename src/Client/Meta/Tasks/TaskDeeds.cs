@@ -16,9 +16,9 @@ public static class TaskDeeds
     static Deed OfTask(int id) => id switch
     {
         1 => new("fight"),
-        2 => new("egg_thieves", Challenge(ExplorePages.Eggs, "unlock_egg_info", FrameEnum.SpTaskTree)),
-        3 => new("boss", Challenge(ExplorePages.Boss, "unlock_gold_info", FrameEnum.SpTaskDragon)),
-        4 => new("ladder", Challenge(ExplorePages.Ladder, "unlock_diamond_info", FrameEnum.SpTaskTower)),
+        2 => new("egg_thieves", Gate(ExplorePages.Eggs, "unlock_egg_info", ChallengeMode.Eggs.Show)),
+        3 => new("boss", Gate(ExplorePages.Boss, "unlock_gold_info", ChallengeMode.Boss.Show)),
+        4 => new("ladder", Gate(ExplorePages.Ladder, "unlock_diamond_info", ChallengeMode.Ladder.Show)),
         5 => new("tower_dust", Gate(ExplorePages.Towers, "unlock_dust_info", DustTaskUI.Show)),
         6 => new("dispatch", Gate(ExplorePages.Errands, "unlock_dispatch_info", () => ZovFrame.ShowOrTip(FrameEnum.DisPatchUI, [false]))),
         7 => new("draw", DrawHeroes),
@@ -44,8 +44,6 @@ public static class TaskDeeds
         7 => new("tower_dust", Explore),
         _ => new("achievement"),
     };
-
-    static Action Challenge(int page, string lockedTip, FrameEnum window) => Gate(page, lockedTip, () => ZovFrame.ShowFrame(window, [page]));
 
     static Action Gate(int page, string lockedTip, Action open) => () =>
     {
