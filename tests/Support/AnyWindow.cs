@@ -17,6 +17,7 @@ public static class AnyWindow
         [FrameEnum.HeroNewShowFrame] = [6016, 3],
         [FrameEnum.HeroBuyShowFrame] = [6014, 1, 6],
         [FrameEnum.MailDetailFrame] = [1],
+        [FrameEnum.ArenaUpFrame] = [new List<ItemObj> { new(2000, 40) }],
         [FrameEnum.HeroDetailFrame] = [Leader.id, "H"],
         [FrameEnum.HeroCollectFrame] = [Leader],
         [FrameEnum.HeroSkillLvUpFrame] = [Leader.id, (Xint)0, (int)HeroModule.SkillUpLv.main],

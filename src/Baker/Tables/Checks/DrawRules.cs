@@ -8,7 +8,7 @@ sealed class DrawRules(Content content) : RewardRules(content)
 {
     const int Blocks = 16, FirstEquipmentDraw = 200;
 
-    static readonly DateTime Opening = new(2026, 1, 1), Horizon = new(2035, 12, 31);
+    static readonly DateTime Opening = new(2026, 1, 1), Horizon = new(2099, 12, 31);
 
     protected override void Check()
     {

@@ -59,15 +59,14 @@ sealed class FightOutcome(RoomFight room, bool win)
     {
         var arena = ArenaModule.Instance;
         arena.battleEndInfo = null;
-        ServerModule.Instance.SetBattleUpload(arena.GetSelfBattleInfo(win), Counted, LogRefusal, NotCounted);
+        arena.PvpRivalinfo = null;
+        ServerModule.Instance.SetBattleUpload(arena.GetSelfBattleInfo(win), Counted, ArenaModule.LogRefusal, NotCounted);
 
         void Counted(Json reply)
         {
             arena.battleEndInfo = reply.To<PvpBattleUploadRes>();
             ShowResult();
         }
-
-        static void LogRefusal(int code, string message) => Log.Error($"返回错误码{code}>>{message}");
 
         // Without a window the player would be left on an empty field.
         void NotCounted()

@@ -3,7 +3,11 @@ namespace ZovGame;
 /// <summary>The player's standing in the arena, and the rival of the coming or last fight.</summary>
 public sealed class ArenaModule : Module<ArenaModule>
 {
-    public PvpstatusRes? UserPvpStatus;
+    /// <summary>The last status, and that of this visit, which is null until the server has answered.</summary>
+    public PvpstatusRes? UserPvpStatus, pvpInfo;
+    /// <summary>The rivals on offer. The server counts one duel against each, so a duel or a new badge ends the offer.</summary>
+    public PvpBattleRivalRes? PvpRivalinfo;
+    public PvpRankUpRes? rankUpInfo;
     public string OtherGid = "";
     public List<UserPvpDefence> OtherDefenceInfo = [];
     public int OtherEquipTreeLv;
@@ -22,6 +26,43 @@ public sealed class ArenaModule : Module<ArenaModule>
     /// <summary>The defence as the server has it: what edits that were not saved go back to.</summary>
     public List<int> oldTeamList { get; private set; } = [];
 
+    public int TriesLeft => TimeLeftCountModule.Instance.GetCount(Parameters.ArenaCounter);
+
+    public static void LogRefusal(int code, string detail) => Log.Error($"返回错误码{code}>>{detail}");
+
+    /// <summary>The badge that goes with a credit.</summary>
+    public int GetCurRank(int Cre) => ArenaRank.All.LastOrDefault(badge => badge.Point <= Cre)?.Id ?? 1;
+
+    public int BadgeOf(float credit) => GetCurRank((int)MathF.Round(credit));
+
+    public bool CheckCount() => TriesLeft > 0;
+
+    public void SetChallengeCount()
+    {
+        TimeLeftCountModule.Instance.Use(Parameters.ArenaCounter);
+        EventModule.Instance.SyncData();
+    }
+
+    public void Challenge(PvpRivalInfo rival)
+    {
+        if (RefuseWithoutTry()) return;
+        OtherInfo = rival;
+        GameController.Instance.isArena = true;
+        isRevenge = false;
+        RevengeTime = 0;
+        LineUpAgainst(rival.gid, rival.def_lineup, rival.Iequiptreelv);
+    }
+
+    public void Avenge(PvpHistoryInfo defeat)
+    {
+        if (RefuseWithoutTry()) return;
+        CurChallengeHistory = defeat;
+        ZovFrame.HideFrame(FrameEnum.ArenaBattlerecordFrame);
+        isRevenge = true;
+        RevengeTime = defeat.battle_time;
+        LineUpAgainst(defeat.Rgid, defeat.Rdeflineup, defeat.Iequiptreelv);
+    }
+
     /// <summary>The rival's creatures.</summary>
     public List<int> GetOtherTeam() => OtherDefenceInfo.ConvertAll(entry => entry.id);
 
@@ -37,7 +78,6 @@ public sealed class ArenaModule : Module<ArenaModule>
         return ArenaTeamList ?? [];
     }
 
-    /// <summary>Without any slot the server's defence is read anew.</summary>
     public PvpBattleUploadSend GetSelfBattleInfo(bool isWin) => new()
     {
         result = isWin,
@@ -48,6 +88,7 @@ public sealed class ArenaModule : Module<ArenaModule>
         time = RevengeTime,
     };
 
+    /// <summary>Without any slot the server's defence is read anew.</summary>
     public void SetDefenceTeam(List<int> team) => ArenaTeamList = team.Count == 0 ? null : [.. team];
 
     public void SetOldTeamList(List<int> team) => oldTeamList = [.. team];
@@ -66,28 +107,43 @@ public sealed class ArenaModule : Module<ArenaModule>
         {
             SetOldTeamList(sent);
             saved();
-        }, (code, message) => Log.Error($"返回错误码{code}>>{message}"), failed: () =>
+        }, LogRefusal, failed: () =>
         {
             SetDefenceTeam(oldTeamList);
             ZovFrame.ShowTips(StringConfig.Tips, "ui_prebattle_not_saved");
         });
     }
-}
 
-/// <summary>The reply of "pvp/status". <see cref="def_lineup"/> is null until a defence was stored.</summary>
-public sealed class PvpstatusRes
-{
-    public int result, rank;
-    public string message = "";
-    public float credit;
-    public bool rank_up, season_reward;
-    public List<UserPvpDefence>? def_lineup;
-}
+    /// <summary>Tells the server how the defenders have grown. One who has left the band defends as he was.</summary>
+    public void CheckDefenceTeamNew()
+    {
+        if (pvpInfo?.def_lineup is not { } lineup) return;
+        string power = $"{HeroModule.Instance.GetCurDefencePower()}";
+        for (int i = 0; i < lineup.Count; i++)
+        {
+            if (lineup[i].pos == 0) lineup[i].pos = i + 1;
+            if (UserPvpDefence.Of(lineup[i].od, lineup[i].pos) is not { } grown) continue;
+            grown.id = lineup[i].id;
+            lineup[i] = grown;
+        }
+        Log.Debug($"同步的阵容为{Json.From(lineup)}");
+        ServerModule.Instance.SetArenaDefence(new() { Spowerdefence = power, Lineup = lineup }, _ => { }, LogRefusal);
+    }
 
-/// <summary>The reply of "pvp/battle/upload". <see cref="credit_diff"/> has no sign.</summary>
-public sealed class PvpBattleUploadRes
-{
-    public int result, rank, credit_new, credit_diff;
-    public string message = "";
-    public bool rankup;
+    bool RefuseWithoutTry()
+    {
+        if (CheckCount()) return false;
+        ZovFrame.ShowTips("Tips", "ARENANOTIMES");
+        return true;
+    }
+
+    /// <summary>The try is spent on the look at the rival, whether or not a fight follows.</summary>
+    void LineUpAgainst(string gid, List<UserPvpDefence> lineup, int treeLevel)
+    {
+        OtherGid = gid;
+        OtherDefenceInfo = lineup;
+        OtherEquipTreeLv = treeLevel;
+        GameController.Instance.spArenaBattleFrame(lineup);
+        SetChallengeCount();
+    }
 }

@@ -1,0 +1,146 @@
+namespace Client.Tests;
+
+public sealed class ArenaTests : IDisposable
+{
+    readonly Game game = Game.Home("veteran");
+
+    static ArenaModule Arena => ArenaModule.Instance;
+    static float Credit => Arena.UserPvpStatus!.credit;
+    static bool BadgeTurns => ZovFrameManager.Instance!.HaveFrame(FrameEnum.ArenaUpFrame);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ASeasonOfDuelsPaysForTheNewBadgeAndOnceMoreAtItsEnd()
+    {
+        var page = game.EnterArena();
+        var diamonds = DataModule.Diamond;
+        while (Credit < ArenaRank.Get(2).Point)
+        {
+            game.Dismiss();
+            float before = Credit;
+            page = game.Duel(win: true);
+            Assert.True(Credit > before);
+        }
+        Assert.Equal(diamonds + ArenaRank.Get(1).RankRewards + ArenaRank.Get(2).RankRewards, DataModule.Diamond);
+        Assert.False(page.Arena_challenge.Active);
+        game.Press<ArenaFrame>(game.Stage.Root.GetBelow<ArenaUpFrame>()!.closeBtn);
+
+        float best = Credit;
+        game.Duel(win: false);
+        Assert.True(Credit < best);
+        Assert.False(BadgeTurns);
+
+        page = game.StayAway(TimeSpan.FromDays(31));
+        var awards = game.Press<ArenaRecordFrame>(page.RewardBtn);
+        var award = Assert.Single(awards.PvpRewardnfo!.award_list!);
+        var cell = awards.ItemParent.GetBelow<ArenaRewardItem>()!;
+        Assert.Equal(("Season 13 Rewards", "1/1/2027 – 1/31/2027"), (cell.SeasonText.Value, cell.Time.Value));
+        diamonds = DataModule.Diamond;
+        game.Server.Spoil("pvp/claim", Faults.Result(-1));
+        game.Press<ArenaFrame>(cell.claimBtn);
+        Assert.Equal((false, diamonds), (cell.claimed, DataModule.Diamond));
+        game.Dismiss();
+        game.Press<ArenaFrame>(cell.claimBtn);
+        Assert.Equal((true, diamonds + award.SeasonRewardsNum[0]), (cell.claimed, DataModule.Diamond));
+    }
+
+    [Fact]
+    public void ASavedDefenceIsAttackedAndItsDefeatIsAvengedOnce()
+    {
+        Some.Team(Some.Hero(), Some.Hero(6002));
+        var page = game.EnterArena();
+        Assert.Equal(2, page.UserPvpStatus!.def_lineup!.Count);
+        var editor = game.LineUp(() => game.Tap(page.DefenceBtn));
+        game.Press<PreBattleFrame>(editor.Cells.First(cell => !cell.Selected).Node.GetBelow<Button>()!);
+        int sent = Asked("pvp/defend");
+        game.Tap(editor.FightBtn);
+        page = game.InArena();
+        Assert.Equal((3, sent + 1), (page.UserPvpStatus!.def_lineup!.Count, Asked("pvp/defend")));
+
+        ArenahistoryItem? defeat = null;
+        for (int day = 0; day < 5 && defeat == null; day++)
+        {
+            page = game.StayAway(TimeSpan.FromDays(1));
+            defeat = History(page).Find(cell => cell.challengeBtn.Node.Active);
+        }
+        int open = Revenges();
+        float before = Credit;
+        page = game.Duel(defeat!.challengeBtn, win: true);
+
+        Assert.True(Credit > before);
+        game.Dismiss();
+        if (page.Arena_challenge.Active) game.Press<ArenaFrame>(page.CloseRivalsBtn);
+        Assert.StartsWith("+", History(page)[0].Count.Value);
+        Assert.Equal(open - 1, Revenges());
+
+        int Revenges() => game.Stage.Root.GetBelow<ArenaBattlerecordFrame>()!.HistoryInfo!.history!.Count(duel => duel.revengeable);
+    }
+
+    [Fact]
+    public void TheHubLeadsInAndTheBackKeyOut()
+    {
+        ExploreUI.Show();
+        game.Run(1);
+        game.Tap(game.Page<ExploreUI>().BattleBtn);
+        game.Tap(game.InArena().backBtn);
+        game.Page<ExploreUI>();
+    }
+
+    [Fact]
+    public void ARefusedUploadLeadsBackToThePageAndNewRivals()
+    {
+        game.EnterArena();
+        float before = Credit;
+        game.Server.Spoil("pvp/battle/upload", Faults.Result(-1));
+
+        var page = game.Duel(win: true);
+
+        Assert.Equal((before, true, 2), (Credit, page.Arena_challenge.Active, Asked("pvp/battle/rival")));
+        Assert.True(game.Stage.Camera!.Enabled);
+    }
+
+    [Fact]
+    public void TheLastDuelOfTheDayEndsTheOfferAndNoOtherStarts()
+    {
+        while (Arena.TriesLeft > 1) Arena.SetChallengeCount();
+        game.EnterArena();
+        var page = game.Duel(win: false);
+        Assert.False(page.Arena_challenge.Active);
+
+        game.Press<ArenaFrame>(page.ChallengeBtn);
+        var tip = game.Press<TipsFrame>(page.Rivals[0].challengeBtn);
+
+        Assert.NotNull(tip);
+        Assert.Equal(2, Asked("pvp/battle/rival"));
+        Assert.Same(page, ZovFrameManager.Instance!.FFrame);
+    }
+
+    [Fact]
+    public void RefreshLeafsThroughAShortLastPageBeforeItAsksAgain()
+    {
+        var page = game.EnterArena();
+        Arena.PvpRivalinfo = new() { rival_list = [.. Enumerable.Range(0, 7).Select(i => new PvpRivalInfo { SplayerName = $"{i}" })] };
+        game.Press<ArenaFrame>(page.ChallengeBtn);
+
+        game.Press<ArenaFrame>(page.RefreshBtn);
+        Assert.Equal(["5", "6"], page.Rivals.Where(cell => cell.Live).Select(cell => cell.Name.Value));
+        Assert.DoesNotContain(page.Rivals, cell => cell.challengeBtn.Live);
+        Assert.Equal(0, Asked("pvp/battle/rival"));
+
+        game.Press<ArenaFrame>(page.RefreshBtn);
+        Assert.Equal((0, 5), (page.RefreshIndex, page.Rivals.Count(cell => cell.challengeBtn.Live)));
+    }
+
+    [Fact]
+    public void ABadgeIsWornFromItsFirstPointOn()
+    {
+        int second = ArenaRank.Get(2).Point;
+        Assert.Equal([1, 1, 2, ArenaRank.GetNum()], ((int[])[0, second - 1, second, int.MaxValue]).Select(Arena.GetCurRank));
+    }
+
+    int Asked(string path) => game.Server.Paths.Count(path.Equals);
+
+    List<ArenahistoryItem> History(ArenaFrame page) =>
+        [.. game.Press<ArenaBattlerecordFrame>(page.HistoryInfoBtn).ItemParent.Children.Select(cell => cell.Get<ArenahistoryItem>()!)];
+}
