@@ -5,6 +5,8 @@ machine=(300 340) front_place=(285 535) back_place=(125 595) collect_key=(430 74
 fight_key=(270 795) wide_key=(270 900) first_card=(222 840) level_badge=(322 587) level_key=(395 888) back_key=(68 890)
 found_key=(270 770) draw_tab=(378 905) free_key=(142 782) drawn_card=(270 665) home_tab=(54 905)
 front_hair=60x40+255+480 back_hair=60x40+95+535
+# The heroes are numbered as they joined.
+first_team='[1,2,3,4]' swapped_team='[4,2,3,1]'
 second=10000000
 
 # The stations, each told from a picture.
@@ -187,10 +189,9 @@ first_evening() {
     step "the band and the machine stand in the meadow" eventually sees band
     step "the first battery sits in the machine" eventually sees battery
     step "and is gone from the stock" eventually is_stored Ibattery = 0
-    first_team=$(stored OTeam)
     step "a hero is carried to another's place" drag
     step "the two have swapped" eventually sees swapped
-    step "the server has the new line-up" eventually is_stored OTeam = "$(sed -E 's/\[([0-9]+)(,.*,)([0-9]+)]/[\3\2\1]/' <<<"$first_team")"
+    step "the server has the new line-up" eventually is_stored OTeam = "$swapped_team"
     step "taps heat the machine until it offers a play" eventually drum
     step "it closes cleanly" close_game
     step "the last taps' charge was saved" is_stored Llastcrazytime -gt $((540 * second))

@@ -58,6 +58,8 @@ public sealed partial class GameController : Module<GameController>
         roomobj = ObjTools.CreateFromTemplate(null, "Prefabs/Room");
         CreateMapObj();
         CreateMachineObj();
+        // A band that has filled itself is stored nowhere: without this, its player would come back to find only the first hero.
+        if (DataModule.MainLv > Parameters.AutoTeamUpToLevel) HeroModule.Instance.AutoHeroTeam();
         if (!TutorialDue) CreateFakeCreatures();
         HomeTargetGroup();
         OldGoldSecond = Stage.Preferences.GetInt(AnnouncedRate);

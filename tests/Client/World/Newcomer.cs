@@ -21,7 +21,7 @@ sealed class Newcomer : IDisposable
     public List<int> Steps { get; } = [];
 
     public int SkipsAt { get; init; }
-    /// <summary>At each of these steps he closes the game once, and comes back the next morning.</summary>
+    /// <summary>At each of these steps he goes to sleep once.</summary>
     public HashSet<int> QuitsAt { get; init; } = [];
     /// <summary>Each of these levels he loses once.</summary>
     public HashSet<int> Loses { get; init; } = [];
@@ -57,6 +57,9 @@ sealed class Newcomer : IDisposable
         }
     }
 
+    /// <summary>Closes the game, and comes back the next morning.</summary>
+    public void Sleep() => Game = Game.Reopen(after: TimeSpan.FromHours(9));
+
     void Move()
     {
         if (Guide.mask.Node.Active && Guide.logicID > 0) FollowGuide(Guide.logicID);
@@ -67,7 +70,11 @@ sealed class Newcomer : IDisposable
         else if (Windows.FFrame is BattleBottomFrame fight) Fight(fight);
         else if (Windows.FFrame is PreBattleFrame lineUp) Press(lineUp.FightBtn);
         else if (Windows.FFrame is HomeUI home) Decide(home);
-        else if (Windows.bottom is { } tabs) Press(tabs.HomeTog);
+        else if (Windows.bottom is { } tabs && Reaches(tabs.HomeTog))
+        {
+            See($"{Windows.FFrame?.FrameEnum}");
+            Game.Tap(tabs.HomeTog);
+        }
     }
 
     void FollowGuide(int step)
@@ -80,7 +87,7 @@ sealed class Newcomer : IDisposable
         var hit = Stage.Pointer.Hit(hole)?.Node;
         Assert.True(hit != null && hit.GetAbove<ZovFrame>() == marked.Node.GetAbove<ZovFrame>(), $"Step {step} points at {hit?.Path ?? "nothing"}.");
 
-        if (QuitsAt.Remove(step)) Game = Game.Reopen(after: TimeSpan.FromHours(9));
+        if (QuitsAt.Remove(step)) Sleep();
         else if (step == SkipsAt) Game.Tap(Guide.skipbtn);
         else
         {
@@ -142,7 +149,7 @@ sealed class Newcomer : IDisposable
     void Press(Control key)
     {
         if (!Reaches(key)) return;
-        if (key.Node.GetAbove<ZovFrame>() is { } window and not (HomeUI or BattleBottomFrame or MainBottom))
+        if (key.Node.GetAbove<ZovFrame>() is { } window and not (HomeUI or BattleBottomFrame))
         {
             // He reads before he presses.
             Game.Run(Glance);

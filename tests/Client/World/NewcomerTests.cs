@@ -57,6 +57,17 @@ public sealed class NewcomerTests
         Assert.Equal(Lessons, player.Steps.TakeWhile(step => step != NewPage));
     }
 
+    [Fact]
+    public void ABandThatWasNeverArrangedByHandIsStillThereTheNextMorning()
+    {
+        using var player = new Newcomer();
+        player.PlayTo(Goal + 2);
+
+        player.Sleep();
+
+        Assert.All(GameController.Instance.FakeCreatueList, Assert.NotNull);
+    }
+
     [Theory]
     [MemberData(nameof(EveryStep))]
     public void WhoeverClosesTheGameAtAStepIsLedOnTheNextMorning(int step)

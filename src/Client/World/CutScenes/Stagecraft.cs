@@ -8,7 +8,8 @@ static class Stagecraft
     const float WordScale = 1 / 385f;
 
     /// <summary>The whole screen, beneath the windows and the guide.</summary>
-    public static Node Overlay(params ReadOnlySpan<Thing?> content) => new("Overlay", [new Canvas { Order = -1 }, .. content]);
+    public static Node Overlay(params ReadOnlySpan<Thing?> content) =>
+        new("Overlay", [new Canvas { Order = -1 }, new ZovCanvusSettings(), .. content]);
 
     /// <summary>Something that stays unseen until its <see cref="Sign"/> comes.</summary>
     public static Node Signboard(string name, Area at, params ReadOnlySpan<Thing?> content) =>
