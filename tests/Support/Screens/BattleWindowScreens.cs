@@ -28,6 +28,20 @@ static class BattleWindowScreens
     [Screen("lineup-defence")]
     static Game Defence(Sitting sitting) => Play(sitting, game => game.LineUp(Outing.ToDefence));
 
+    /// <summary>Every monster and boss, as wide as the line-up shows them, so that all their names are proofread.</summary>
+    [Screen("lineup-enemies")]
+    static Game Enemies(Sitting sitting) => Game.Sit(sitting, () =>
+    {
+        var grid = new Node("Cards", At.Fill(), Wall.Blue, new Grid { Cell = new(PreBattleFrame.EnemyWidth, 208), Gap = new(16, 2), Align = 0.5f });
+        grid.Parent = ZovFrameManager.Instance!.GetTransform(9);
+        foreach (var enemy in CreatureData.All.Where(row => !row.isHero))
+        {
+            var card = EnemyCard.Make(PreBattleFrame.EnemyWidth);
+            card.Node.Parent = grid;
+            card.Init(enemy.ID, star: 2);
+        }
+    });
+
     [Screen("fight-cards")]
     static Game Cards(Sitting sitting) => Play(sitting, game =>
     {

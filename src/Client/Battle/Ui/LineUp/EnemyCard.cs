@@ -20,7 +20,7 @@ public sealed class EnemyCard : Component
             Mask = Card.Layer(),
             MaskBlack = Card.Veil(),
             element = Card.Element(),
-            name = Skin.Title("", 32, At.Bottom(74, 10, 4)),
+            name = Skin.Title("", 32, At.Bottom(74, 10)),
             ProIcon = Card.Plus(y: Card.Height - 30),
         };
         card.name.Wrap = true;

@@ -2,8 +2,9 @@ namespace ZovGame;
 
 partial class PreBattleFrame
 {
+    public const float EnemyWidth = 184;
     const float FoldedHeight = 640, OpenHeight = 1080, KeysHeight = 208, TopHeight = 430;
-    const float CellWidth = 180, EnemyWidth = 184, EnemyGap = 18;
+    const float CellWidth = 180, EnemyGap = 18;
     /// <summary>How far the camera looks down while the list is open, in units of the world.</summary>
     const float CameraWay = 1.1f;
     const float FoldSeconds = 0.3f;
