@@ -32,7 +32,7 @@ static class BattleWindowScreens
     [Screen("lineup-enemies")]
     static Game Enemies(Sitting sitting) => Game.Sit(sitting, () =>
     {
-        var grid = new Node("Cards", At.Fill(), Wall.Blue, new Grid { Cell = new(PreBattleFrame.EnemyWidth, 208), Gap = new(16, 2), Align = 0.5f });
+        var grid = new Node("Cards", At.Fill(), Wall.Blue, new Grid { Cell = new(180, 236), Columns = 6, Align = 0.5f, Padding = new(Top: 20) });
         grid.Parent = ZovFrameManager.Instance!.GetTransform(9);
         foreach (var enemy in CreatureData.All.Where(row => !row.isHero))
         {
