@@ -18,6 +18,7 @@ public static class ArtBaker
         PosterShelf.Fill(catalogue);
         ExploreShelf.Fill(catalogue);
         BenchShelf.Fill(catalogue);
+        OrchardShelf.Fill(catalogue);
         FrontShelf.Fill(catalogue);
         FightShelf.Fill(catalogue);
         JourneyShelf.Fill(catalogue);

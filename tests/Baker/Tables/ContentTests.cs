@@ -23,6 +23,7 @@ public class ContentTests
     [InlineData("tables/FloorFightData", "7", "EnimyStarAdd", "11", "no stats")]
     [InlineData("tables/FloorFightData", "7", "EnimyLevelAdd", "700000", "levels must be")]
     [InlineData("tables/FloorFightData", "7", "GoldSecond", "x*100", "plain whole number")]
+    [InlineData("tables/DisPatchData", "37", "RequiredOccupation", "7", "no party")]
     [InlineData("tables/DustFightData2", "40", "MapID", "3401", "no row 3401")]
     [InlineData("tables/AdventurePlayData", "1", "date6", "6009", "no row 6009")]
     [InlineData("tables/DropData", "30219", "IDArray", "30219", "leads back")]

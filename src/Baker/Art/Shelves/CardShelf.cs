@@ -61,7 +61,6 @@ static class CardShelf
             catalogue.Add("icon_bg_" + name.Item, catalogue["Kit", $"slot_{quality}"], HeroItems);
             // The plainest gear is already rare, so it begins at blue.
             catalogue.Add($"UI_CUT_weapon_{name.Gear}", catalogue["Kit", $"slot_{quality + 1}"], HeroItems);
-            if (quality > 0) catalogue.Add($"Disbg_{quality}", catalogue["Kit", $"card_{quality}"], "Images/DisPatch");
         }
     }
 

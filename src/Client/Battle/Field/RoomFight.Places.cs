@@ -31,6 +31,7 @@ public sealed partial class RoomFight
             var hero = Field.creatures[index];
             var figure = Creature.CreateCreature(unitsobjlayer, index);
             if (harmony) hero.AddStableBuff(FourSameEleBuff);
+            if (!World.isArena) hero.AddAllStables(TreeModule.Instance.FightBuffs());
             SumUp(hero);
             if (places != null) figure.WorldPosition = places.Children[hero.baseInfo.birthIndex].WorldPosition with { Z = 0 };
             World.Add2TargetGroup(figure, w: 1, r: 1, fs);

@@ -15,7 +15,7 @@ public sealed class HomeUI : ZovFrame
     }, loop: true);
 
     public required Button storebtn, mailbtn, checkinbtn, FightBtn, promotionsBtn,
-        promotionGizmoBtn, giftBtn, bagbtn, Daily, SimBtn, luckydrawBtn;
+        promotionGizmoBtn, giftBtn, bagbtn, Daily, SimBtn, luckydrawBtn, treeBtn;
     public required Node Lbtns, Rbtns;
     public required HomeUITop Chapter;
     public required TreeEntrance Equipment;
@@ -42,6 +42,7 @@ public sealed class HomeUI : ZovFrame
             Chapter,
             bagbtn = Skin.SideKey("bag", "ui_home_bag", At.Spot(Anchor.Bottom, 104, 104, x: -354, y: 344), "rightlist.bag", Lacquer.Sky),
             storebtn = Skin.SideKey("store", "ui_home_shop", At.Spot(Anchor.Bottom, 104, 104, x: 354, y: 344), "store.free", Lacquer.Coral),
+            treeBtn = Skin.SideKey("egg", "ui_home_eggtree", At.Spot(Anchor.Bottom, 104, 104, x: 354, y: 508), lacquer: Lacquer.Leaf),
             Equipment = TreeEntrance.Make(At.Spot(Anchor.Bottom, 104, 104, x: -354, y: 508)),
             FightBtn = Skin.Key(Lacquer.Sun, At.Spot(Anchor.Bottom, 468, 172, y: 332),
                 new Node("Swords", At.Spot(Anchor.Left, 116, 116, x: 88, y: 6),
@@ -79,6 +80,7 @@ public sealed class HomeUI : ZovFrame
 
         Lbtns.Active = Rbtns.Active = DataModule.MainLv >= Parameters.ColumnsFromLevel;
         checkinbtn.Node.Active = CheckInOpen();
+        treeBtn.Node.Active = TreeFrame.IsOpen;
         Attach();
         ShowLevel();
         CheckDailyRedPoint();
@@ -138,6 +140,7 @@ public sealed class HomeUI : ZovFrame
         promotionsBtn.Clicked += () => StoreDoor.Nova.Enter(promotionsBtn);
         promotionGizmoBtn.Clicked += () => StoreDoor.Gizmo.Enter(promotionGizmoBtn);
         giftBtn.Clicked += () => ShowOrTip(FrameEnum.PresentCode);
+        treeBtn.Clicked += TreeFrame.Show;
         bagbtn.Clicked += () => ShowOrTip(FrameEnum.BagFrame);
         luckydrawBtn.Clicked += () => ShowOrTip(FrameEnum.LuckyDrawFrame);
     }

@@ -1,0 +1,71 @@
+namespace ZovGame;
+
+/// <summary>The egg tree's page: roots, branches and crown, each with its nest.</summary>
+[Template("Prefabs/ui/TreeFrame")]
+public sealed class TreeFrame : Page
+{
+    const float RowHeight = 330, RowPitch = 364, LowestRow = 226;
+
+    public required TreeRow[] rows;
+    public required Text egg, collectegg;
+    public required Button tostorebtn, getallbtn, backbtn;
+    public required Button[] upgradebtns;
+    public required Node[] maxobjs;
+
+    /// <summary>The tree is met together with the thieves who have its eggs.</summary>
+    public static bool IsOpen => DataModule.MainLv > ConfigInGame.ExploreEggLimit;
+
+    protected override Node Tree()
+    {
+        upgradebtns = [.. TreeModule.Branches.Select(_ => Skin.Key("ui_eggtree_up", Lacquer.Sun, At.TopRight(260, 108, 28, 30), "egg", 40))];
+        maxobjs = [.. TreeModule.Branches.Select(_ =>
+            Skin.Ribbon("sun", At.TopRight(290, 74, 16, 44), Skin.Title("ui_eggtree_top", 32, At.Inset(36, 6, 36, 14))))];
+        rows = [.. TreeModule.Branches.Select((_, branch) =>
+            TreeRow.OnTree(At.Bottom(RowHeight, LowestRow + branch * RowPitch), upgradebtns[branch], maxobjs[branch]))];
+        return Frame(Wall.Blue, "ui_eggtree_title",
+        [
+            new Image { Sprite = TreeLooks.Picture("tree"), Catches = false }.On(At.Bottom(1640)),
+            Skin.Figure("chirp", At.BottomLeft(260, 260, 70, 1330)),
+            Skin.Bubble(At.BottomLeft(680, 150, 330, 1400), Skin.Words("ui_eggtree_quip", 34, At.Inset(36, 14, 30, 36))),
+            .. rows,
+            Skin.Currency("egg", egg = Skin.Title("", 44, At.Fill()), At.TopRight(330, 80, 50, -104), tostorebtn = Skin.PlusKey()),
+            getallbtn = TreeLooks.BinKey(At.BottomRight(330, 120, 36, 44), out collectegg),
+            backbtn = Skin.BackKey(),
+        ]);
+    }
+
+    protected override void WhenEnabled()
+    {
+        this.Listen(NoticeEnum.EGG, UpdateUI);
+        this.Listen(NoticeEnum.COLLECT_EGG, UpdateUI);
+        this.Listen(NoticeEnum.UPDATE_TREE, UpdateUI);
+    }
+
+    public static void Show() => ShowFrame(FrameEnum.TreeFrame);
+
+    public override void Init(object[] objects)
+    {
+        tostorebtn.Clicked += () => StoreDoor.Store.Enter(tostorebtn, ConfigModule.Instance.StoreOpen);
+        backbtn.Clicked += () => ShowFrame(FrameEnum.HomeUI);
+        foreach (var (branch, start) in TreeModule.Branches.Index())
+        {
+            rows[branch].Init(start);
+            upgradebtns[branch].Clicked += () => TreeUpGradeFrame.Show(start);
+        }
+        UpdateUI();
+    }
+
+    public void UpdateUI()
+    {
+        egg.Value = $"{DataModule.Egg}";
+        collectegg.Value = $"{DataModule.CollectEgg}";
+        ColorTools.SetGray(getallbtn.Node, DataModule.CollectEgg < 1);
+        foreach (var (branch, start) in TreeModule.Branches.Index())
+        {
+            var row = TreeModule.RowOf(start);
+            rows[branch].UpdateUI(row.TreeID);
+            maxobjs[branch].Active = TreeModule.IsTop(row);
+            upgradebtns[branch].Node.Active = !TreeModule.IsTop(row);
+        }
+    }
+}
