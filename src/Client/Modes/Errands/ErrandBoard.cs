@@ -1,0 +1,115 @@
+namespace ZovGame;
+
+/// <summary>The three errands in the player's document: what is offered, and what starting, calling back and collecting change.</summary>
+public static class ErrandBoard
+{
+    public const int Slots = 3, Tries = 25, TopGrade = 1;
+
+    const int DailyTask = 6, WeeklyTask = 21, Achievement = 2;
+    const int RefillStarsBelow = 4;
+
+    public static bool HasTry => TimeLeftCountModule.Instance.GetCount(Tries) > 0;
+
+    static int BestStar => DataModule.GetHeroDataDic().Values.Select(hero => (int)hero.s).DefaultIfEmpty().Max();
+    static IEnumerable<Errand> All => DataModule.DispatchList.Select(Errand.Parse).OfType<Errand>();
+
+    public static Errand At(int slot) => Errand.Parse(DataModule.DispatchList[slot])!;
+
+    public static bool IsAway(int hero) => All.Any(errand => errand.Heroes.Contains(hero));
+
+    public static bool HasTopGrade() => All.Any(errand => errand.Task.Bg == TopGrade);
+
+    public static List<int> Pool() => TasksOf(0, BestStar);
+
+    public static List<int> RefillPool() => TasksOf(BestStar - RefillStarsBelow, BestStar - 1);
+
+    /// <summary>Draws other tasks into <paramref name="keys"/>. A place that no draw reaches keeps its task, or gets the first one left.</summary>
+    public static void Roll(List<int> pool, int[] keys, Random chance)
+    {
+        int next = 0;
+        for (int attempt = 0; attempt < pool.Count && next < keys.Length; attempt++)
+        {
+            int task = pool[chance.Next(pool.Count)];
+            if (!keys.Contains(task)) keys[next++] = task;
+        }
+        for (; next < keys.Length; next++)
+            if (keys[next] == 0) keys[next] = pool.Except(keys).First();
+    }
+
+    /// <summary>Gives each slot that <paramref name="replaced"/> names, and each without a task, the task of its place.</summary>
+    public static void Offer(int[] tasks, Func<Errand, bool> replaced)
+    {
+        var entries = DataModule.DispatchList;
+        DataModule.DispatchList = [.. tasks.Select((task, slot) =>
+            Errand.Parse(entries.ElementAtOrDefault(slot) ?? "") is { } errand && !replaced(errand) ? entries[slot] : $"{Errand.Idle(task)}")];
+        GameController.Instance.CheckHeroDispatch();
+        EventModule.Instance.SyncData();
+    }
+
+    public static void Start(int slot, List<int> heroes) => EventModule.Instance.InOneUpload(() =>
+    {
+        Flag(heroes, true);
+        GameController.CountDailyTask(DailyTask);
+        GameController.CountDailyTask(WeeklyTask);
+        GameController.CountAchievement(Achievement);
+        Write(slot, new(At(slot).TaskID, TimeModule.Instance.CurSeverTimeStamp(), DisType.ING, heroes));
+    });
+
+    /// <summary>The heroes come home without a reward, and the task stays on offer.</summary>
+    public static void Abort(int slot)
+    {
+        var errand = At(slot);
+        Write(slot, Errand.Idle(errand.TaskID));
+        Flag(errand.Heroes, false);
+        EventModule.Instance.SyncData();
+    }
+
+    /// <summary>The try, the reward and the next task go up together, so no moment of closing the game parts them.</summary>
+    public static void Collect(int slot, Random chance, Action<List<ItemObj>> saved)
+    {
+        var errand = At(slot);
+        if (errand.State != DisType.ING || errand.SecondsLeft > 0) return;
+        List<ItemObj> reward = [new(errand.Task.PropType, errand.Task.PropsNum)];
+        EventModule.Instance.InOneUpload(() =>
+        {
+            TimeLeftCountModule.Instance.Use(Tries);
+            NoticeTool.Broadcast(NoticeEnum.TASK_COUNT_CHANGE, Tries);
+            List<int> fresh = [.. RefillPool().Except(All.Select(offered => offered.TaskID))];
+            Write(slot, Errand.Idle(fresh.Count > 0 ? fresh[chance.Next(fresh.Count)] : errand.TaskID));
+            Flag(errand.Heroes, false);
+            ItemModule.Instance.GetDrop(reward);
+        }, () => saved(reward));
+    }
+
+    /// <summary>Reserves heroes or lets them go. One whom an errand names stays away, whoever else had chosen him. The caller syncs.</summary>
+    public static void Flag(IEnumerable<int> heroes, bool taken)
+    {
+        foreach (var hero in heroes.Select(id => DataModule.GetHeroData(id)).OfType<RealHeroData>())
+        {
+            bool flag = taken || IsAway(hero.id);
+            if (hero.isDisPatch == flag) continue;
+            hero.isDisPatch = flag;
+            DataModule.SetHeroData(hero.id, hero);
+        }
+    }
+
+    [Handles(EventEnum.CHANGE_DISPATCH)]
+    static int CHANGE_DISPATCH(object[] objs)
+    {
+        var entry = (string)objs[0];
+        if (DataModule.DispatchList.Contains(entry)) return 0;
+        DataModule.DispatchList = [.. DataModule.DispatchList, entry];
+        EventModule.Instance.SyncData();
+        return 0;
+    }
+
+    static List<int> TasksOf(int leastStars, int mostStars) =>
+        [.. DisPatchData.All.Where(task => task.RequiredStars >= leastStars && task.RequiredStars <= mostStars).Select(task => task.TaskID)];
+
+    static void Write(int slot, Errand errand)
+    {
+        var entries = DataModule.DispatchList;
+        entries[slot] = $"{errand}";
+        DataModule.DispatchList = entries;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Client.Tests;
+
+public sealed class DrillTests
+{
+    [Theory]
+    [InlineData(590, false)]
+    [InlineData(610, true)]
+    public void ATapHarvestsTheDrillAndOpensTheWindowAfterTenMinutes(int seconds, bool window)
+    {
+        using var game = Game.Home();
+        var drill = ErrandScreens.PlaceDrill();
+        Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_GetGoldTime, game.Stage.Clock.Now.AddSeconds(-seconds).Ticks));
+        game.Run(0.2f);
+
+        game.Tap(drill.button);
+        game.Run(0.5f);
+
+        Assert.Equal(1, CoreDataModule.Instance.Get(DataModule.Key_Alv_ground, 0));
+        Assert.Equal(window, ZovFrameManager.Instance!.HaveFrame(FrameEnum.OfflineHarvestFrame));
+    }
+}

@@ -1,0 +1,162 @@
+namespace Client.Tests;
+
+public sealed class ErrandTests : IDisposable
+{
+    const int Job = 1, Diamonds = 2000, Pay = 7, Minutes = 30;
+    const int Fighter = 6001, Healer = 6003, OfAnotherElement = 6002;
+
+    Game game = Game.Home("level80");
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("answered")]
+    [InlineData("never arrives")]
+    [InlineData("answer lost")]
+    public void AnErrandOutlastsARestartAndPaysOnceWheneverTheGameIsClosed(string collecting)
+    {
+        int hero = Bench(Fighter)[0];
+        var before = DataModule.Diamond;
+        int tries = DisPatchUI.TriesLeft;
+        var note = Open().Notes[0];
+        Tap(note.SelectBtn, note.SendBtn);
+        Assert.StartsWith("00:29:5", note.Time.Value);
+
+        game = game.Reopen(TimeSpan.FromMinutes(Minutes));
+        Assert.True(DataModule.GetHeroData(hero)!.isDisPatch);
+        note = Open().Notes[0];
+        Assert.Equal(DisType.Done, note.Type);
+        if (collecting != "answered") game.Server.Spoil("user/setmany", collecting == "answer lost" ? Faults.NoAnswer : Faults.NoConnection);
+        game.Tap(note.SendBtn);
+        game.Run(0.3f);
+        game = game.Reopen();
+        note = Open().Notes[0];
+        if (note.Type == DisType.Done) Tap(note.SendBtn);
+
+        Assert.Equal((before + Pay, tries - 1), (DataModule.Diamond, DisPatchUI.TriesLeft));
+        Assert.False(DataModule.GetHeroData(hero)!.isDisPatch);
+        Assert.Equal(DisType.None, note.Type);
+        Assert.Contains(note.TaskID, ErrandBoard.RefillPool().Except([Job]));
+    }
+
+    [Fact]
+    public void AHeroPickedByHandAndTakenByAnotherNoteGoesOnlyOnce()
+    {
+        int hero = Bench(Fighter)[0];
+        var page = Open();
+        Tap(page.Notes[0].SendBtn);
+        Assert.Equal(DisType.None, page.Notes[0].Type);
+        game.Tap(page.Notes[0].ItemParent.Children[0]);
+        game.Run(0.5f);
+        Tap(page.Picker.HeroParent.Children[0].Get<Button>()!, page.Picker.OkBtn);
+        Assert.Equal([hero], page.Notes[0].HeroIDList);
+
+        Tap(page.Notes[1].SelectBtn, page.Notes[1].SendBtn, page.Notes[0].SendBtn);
+        string running = DataModule.DispatchList[1];
+        Assert.Equal((DisType.None, DisType.ING), (page.Notes[0].Type, page.Notes[1].Type));
+
+        Tap(page.RefreshBtn);
+        Assert.Equal(running, DataModule.DispatchList[1]);
+        Assert.True(DataModule.GetHeroData(hero)!.isDisPatch);
+    }
+
+    [Fact]
+    public void CallingBackFreesThePartyAndCostsNoTry()
+    {
+        int hero = Bench(Fighter)[0], tries = DisPatchUI.TriesLeft;
+        var note = Open().Notes[2];
+        Tap(note.SelectBtn, note.SendBtn, note.SendBtn);
+        Tap(game.Window<TipsFrame>().Node.AllBelow<TipsKey>().Last(key => key.Live).Key);
+
+        Assert.Equal(($"{Job}-0-0-0", tries, false), (DataModule.DispatchList[2], DisPatchUI.TriesLeft, DataModule.GetHeroData(hero)!.isDisPatch));
+    }
+
+    [Fact]
+    public void AnErrandWhoseHeroIsGoneOrWhoseRowIsGoneComesBackIdle()
+    {
+        int hero = Bench(Fighter)[0];
+        Some.Change(() => DataModule.DispatchList = [$"{Job}-5-1-{hero}/99999", "4242-0-0-0", ""]);
+
+        Assert.All(Open().Notes, note => Assert.Equal(DisType.None, note.Type));
+        Assert.Equal((3, false), (DataModule.GetDispatchIdleCount(), DataModule.GetHeroData(hero)!.isDisPatch));
+    }
+
+    [Theory]
+    [InlineData(0, Minutes * 60)]
+    [InlineData(-500, Minutes * 60)]
+    [InlineData(Minutes * 60 - 1, 1)]
+    [InlineData(Minutes * 60, 0)]
+    public void TheTimeLeftFollowsTheClock(int elapsed, int left)
+    {
+        Plant();
+        Assert.Equal(left, new Errand(Job, TimeModule.Instance.CurSeverTimeStamp() - elapsed, DisType.ING, []).SecondsLeft);
+    }
+
+    [Theory]
+    [InlineData(new[] { 1, 2 }, new int[0], 2, new[] { 0, 2 })]
+    [InlineData(new[] { 1 }, new[] { 3 }, 1, new[] { 1 })]
+    [InlineData(new[] { 2, 1 }, new[] { 3 }, 2, new[] { 1, 2 })]
+    [InlineData(new[] { 1 }, new int[0], 2, null)]
+    [InlineData(new[] { 2 }, new[] { 3 }, 1, null)]
+    public void TheAutomaticPickTakesTheOldestWhoFit(int[] elements, int[] careers, int people, int[]? picked)
+    {
+        var bench = Bench(Fighter, Healer, OfAnotherElement);
+        Planted.Row(DisPatchData.Get(Job), task =>
+        {
+            task.RequiredElement = [.. elements.Select(element => (Xint)element)];
+            task.RequiredOccupation = [.. careers.Select(career => (Xint)career)];
+            task.People = people;
+        });
+
+        Assert.Equal(picked, new Wishes(DisPatchData.Get(Job)).Pick(Wishes.Bench())?.Select(hero => bench.IndexOf(hero.id)).ToArray());
+    }
+
+    [Fact]
+    public void ARollOverThreeTasksAlwaysOffersAllThree()
+    {
+        for (int seed = 0; seed < 20; seed++)
+        {
+            var keys = new int[ErrandBoard.Slots];
+            ErrandBoard.Roll([4, 5, 6], keys, new(seed));
+            Assert.Equal([4, 5, 6], keys.Order());
+        }
+    }
+
+    /// <summary>Nobody but these is strong enough for the planted job, which all three notes offer.</summary>
+    static List<int> Bench(params int[] creatures)
+    {
+        Plant();
+        Some.Change(() => DataModule.DispatchList = [.. Enumerable.Repeat($"{Job}-0-0-0", ErrandBoard.Slots)]);
+        return [.. creatures.Select(creature => Some.Hero(creature, star: 6).id)];
+    }
+
+    static void Plant() => Planted.Row(DisPatchData.Get(Job), task =>
+    {
+        task.Bg = 3;
+        task.PropType = Diamonds;
+        task.PropsNum = Pay;
+        task.Time = Minutes;
+        task.People = 1;
+        task.RequiredStars = 6;
+        task.RequiredElement = [1];
+        task.RequiredOccupation = [];
+    });
+
+    DisPatchUI Open()
+    {
+        Plant();
+        ExploreUI.Show();
+        game.Run(0.7f);
+        Tap(game.Page<ExploreUI>().DisPatch);
+        return game.Page<DisPatchUI>();
+    }
+
+    void Tap(params Component[] keys)
+    {
+        foreach (var key in keys)
+        {
+            game.Tap(key);
+            game.Run(0.8f);
+        }
+    }
+}
