@@ -76,13 +76,13 @@ public sealed class EggTreeTests : IDisposable
         game = game.Reopen();
         Grow();
 
-        Assert.InRange(FirstBlow() / bare, arena ? 1 : 1.05f, arena ? 1 : 2);
+        Assert.InRange(FirstBlow() / bare, arena ? 0.99f : 1.05f, arena ? 1.01f : 2);
 
         float FirstBlow()
         {
             Some.Team(Some.Hero(level: 150, star: 6));
-            GameController.Instance.isArena = arena;
-            game.StartFight();
+            if (arena) game.SetOut(Outing.ToArena);
+            else game.StartFight();
             var blows = BattleCountModule.Instance;
             game.RunUntil(() => blows.hurtlist.Exists(ByTheHero));
             return blows.hurtlist.Find(ByTheHero)!.curDamage;

@@ -49,9 +49,9 @@ public sealed class DrillingMachine : Component
                 animator = new Animator { Motions = Motions }.On(At.Centre(0, 0),
                     Part("bit", At.Centre(120, 190, y: 96)), Part("body", At.Centre(420, 480, y: 230))),
                 Part("mound", At.Centre(360, 100, y: 26)),
-                Skin.Pill(At.Centre(320, 64, y: 520), Skin.Amount("gold", groundgold = Skin.Title("0", 40, At.Centre(0, 60)), At.Fill())),
-                text = Skin.Title("", 40, At.Centre(320, 56, y: 584)),
-                textcontent = new(nameof(textcontent), At.Centre(0, 0, y: 650), addcache_text),
+                Skin.Pill(At.Centre(320, 64, y: 500), Skin.Amount("gold", groundgold = Skin.Title("0", 40, At.Centre(0, 60)), At.Fill())),
+                text = Skin.Title("", 40, At.Centre(200, 56, x: 290, y: 300)),
+                textcontent = new(nameof(textcontent), At.Centre(0, 0, y: 400), addcache_text),
                 button = new Button { ShowsState = false }.On(At.Centre(380, 460, y: 230), new Image()))
             { Scale = new(Pixel) },
             batteryout = MachineEffects.BatteryOut(), coinps, groundcoinps);

@@ -28,7 +28,7 @@ public sealed class TreeFrame : Page
             Skin.Figure("chirp", At.BottomLeft(260, 260, 70, 1330)),
             Skin.Bubble(At.BottomLeft(680, 150, 330, 1400), Skin.Words("ui_eggtree_quip", 34, At.Inset(36, 14, 30, 36))),
             .. rows,
-            Skin.Currency("egg", egg = Skin.Title("", 44, At.Fill()), At.TopRight(330, 80, 50, -104), tostorebtn = Skin.PlusKey()),
+            Skin.Currency("egg", egg = Skin.OnLacquer("", 44, Lacquer.Plum), At.TopRight(330, 80, 50, -104), tostorebtn = Skin.PlusKey()),
             getallbtn = TreeLooks.BinKey(At.BottomRight(330, 120, 36, 44), out collectegg),
             backbtn = Skin.BackKey(),
         ]);

@@ -21,8 +21,9 @@ public sealed class TreeRow : Component
             icon = Skin.Picture(null, At.TopLeft(56, 56, 86, 84)),
             title = Skin.Label("", 44, At.TopLeft(290, 56, 88, 26), align: 0),
             lv = Skin.Label("", 36, At.TopLeft(200, 52, 150, 86), Hues.Quiet, align: 0),
-            desc = Skin.Words("", 30, At.Inset(88, 150, 24, 26), align: 0),
-            bar = new Image { Sprite = TreeLooks.Picture("sap"), Catches = false }.On(At.BottomLeft(24, 232, 6, 6)),
+            desc = Skin.Words("", 30, At.Inset(88, 144, 20, 24), align: 0),
+            bar = new Image { Sprite = TreeLooks.Picture("sap"), Catches = false }
+                .On(new Area { AnchorMin = default, AnchorMax = default, Pivot = default, SizeDelta = new(24, 232), Anchored = new(6, 6) }),
         };
         return row.On(at,
             new Node("Nest", At.Left(330, 30), Skin.Glow(At.Centre(340, 340, y: 30), Hues.PaleGold), row.chaptericon,
@@ -87,7 +88,7 @@ static class TreeLooks
     public static void Show(TreeData row, Image chapter, Image icon, Text lv, Text? desc = null)
     {
         chapter.SetPicture(row.ChapterIcon);
-        icon.SetPicture(row.Icon);
+        icon.Sprite = Art.Picture(row.Icon);
         lv.Value = Say("Lv{0}", (int)row.Level1);
         desc?.Value = Gift(row);
     }

@@ -175,7 +175,7 @@ public sealed class DispatchItem : Component
 
     Node Place(RealHeroData? hero)
     {
-        var face = hero == null ? Skin.Icon("plus", At.Fill(34)) : Skin.Picture(null, At.Fill(6));
+        var face = hero == null ? Skin.Icon("plus", At.Fill(34)) : Skin.Picture(null, At.Fill(-4));
         if (hero != null)
         {
             face.SetSmallIconWithConfigId(hero.c);

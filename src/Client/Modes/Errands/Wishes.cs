@@ -35,7 +35,7 @@ public sealed class Wishes(DisPatchData task)
     /// <summary>The oldest free heroes that fit: first those who also bring a career, then anybody of a missing element. Null if too few.</summary>
     public List<RealHeroData>? Pick(IEnumerable<RealHeroData> bench)
     {
-        List<RealHeroData> free = [.. bench.Where(hero => !hero.isDisPatch && Admits(hero) && hero.ele() <= LastPickedElement).OrderBy(hero => hero.id)];
+        var free = bench.Where(hero => !hero.isDisPatch && Admits(hero) && hero.ele() <= LastPickedElement).OrderBy(hero => hero.id).ToList();
         List<RealHeroData> party = [];
         List<int> careers = [.. Careers], missing = [.. Elements];
         foreach (int element in Elements)
