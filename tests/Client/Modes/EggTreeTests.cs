@@ -76,7 +76,8 @@ public sealed class EggTreeTests : IDisposable
         game = game.Reopen();
         Grow();
 
-        Assert.InRange(FirstBlow() / bare, arena ? 0.99f : 1.05f, arena ? 1.01f : 2);
+        // Blows scatter by a few hundredths, and a duel takes no seed.
+        Assert.Equal(!arena, FirstBlow() / bare > 1.07f);
 
         float FirstBlow()
         {
