@@ -60,18 +60,19 @@ sealed class IdlingRules(Content content) : RewardRules(content)
         Expect(errand.RequiredElement.All(element => element <= 0 || Heroes.Any(hero => hero.Element == element)), "no hero has this element");
         Expect(errand.RequiredOccupation.All(career => Heroes.Any(hero => hero.Career == career)), "no hero has this career");
         Expect(errand.RequiredOccupation.Length <= errand.People, "asks for more careers than heroes");
-        Expect(CanBeMet([.. errand.RequiredElement.Select(element => element.Value).Where(element => element > 0)],
-            [.. errand.RequiredOccupation.Select(career => career.Value)], errand.RequiredStars), "no party of heroes meets these wishes");
+        Expect(CanBeMet([.. errand.RequiredOccupation.Select(career => career.Value)],
+            [.. errand.RequiredElement.Select(element => element.Value).Where(element => element > 0)], errand.RequiredStars),
+            "no party of heroes meets these wishes");
     }
 
     /// <summary>One hero for each element, all able to reach the stars, and the careers among them.</summary>
-    bool CanBeMet(int[] elements, List<int> careers, int stars) => elements is not [var element, .. var others]
+    bool CanBeMet(List<int> careers, int[] elements, int stars) => elements is not [var element, .. var others]
         ? careers.Count == 0
         : Heroes.Where(hero => hero.Element == element && hero.MaxStar >= stars).Any(hero =>
         {
             List<int> open = [.. careers];
             open.Remove(hero.Career);
-            return CanBeMet(others, open, stars);
+            return CanBeMet(open, others, stars);
         });
 
     int Errands(int least, int most) => Rows<DisPatchData>().Count(errand => errand.RequiredStars >= least && errand.RequiredStars <= most);
