@@ -1,15 +1,35 @@
 namespace ZovGame;
 
-/// <summary>Knows who could gain a star and who is away.</summary>
-public sealed class HeroStarUpModule : Module<HeroStarUpModule>
+/// <summary>Knows who could gain a star and who is away, and leads a star-up from its question to its celebration.</summary>
+public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
 {
+    public const int Nobody = -1;
+
+    const int AllElements = 0;
+
+    readonly HashSet<int> selectEleNums = [];
     int starUpProcess;
 
     /// <summary>The steps in which a new star is celebrated.</summary>
     public List<Action> starUpSuccessActions { get; } = [];
     /// <summary>Every hero at home, those who could gain a star first.</summary>
     public List<StarUpListItemData> StarUpListItemDatasTotal { get; } = [];
+    /// <summary>Those of them who pass the filter.</summary>
+    public List<StarUpListItemData> StarUpListItemDatas { get; } = [];
     public HashSet<int> DispatchingIDList { get; } = [];
+    public HeroStarUpEventData StarUpEventData { get; } = new();
+    public bool isReturnGold { get; set; }
+    public (BigInteger Gold, int Dust) allcost { get; set; }
+    /// <summary>Whether a page is there to play the first step of the celebration, and to lead on from it.</summary>
+    public bool HasStage { get; set; }
+
+    public override void Init()
+    {
+        starUpSuccessActions.AddRange([PlayOnStage, ShowResult, ShowReturnCost]);
+        starUpProcess = starUpSuccessActions.Count;
+    }
+
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.HERO_STARUP_RUN_SUCCESS_PROCESS, RunStarUpProcess);
 
     public bool RedPoint() => StarUpListItemDatasTotal is [{ redpoint: true }, ..];
 
@@ -18,16 +38,102 @@ public sealed class HeroStarUpModule : Module<HeroStarUpModule>
         DataModule.GetHeroData(heroId) is { isResonance: false } hero && CreatureLevelData.Get(hero.level).DustCost >= 1
         && DataModule.ReadyForStar([.. DataModule.GetHeroDataDic().Values]).Any(ready => ready.id == heroId);
 
-    public void RunStarUpProcess()
-    {
-        if (starUpProcess < starUpSuccessActions.Count) starUpSuccessActions[starUpProcess++]();
-    }
-
     public void RefreshDispatchIDs()
     {
         DispatchingIDList.Clear();
         foreach (var slot in DataModule.DispatchList)
             if (slot.Split('-') is [_, _, _, var heroes and not "0", ..])
                 DispatchingIDList.UnionWith(heroes.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse));
+    }
+
+    /// <summary>Makes the list anew and forgets who was chosen.</summary>
+    public void RefreshData(bool clearSelectNum)
+    {
+        HeroModule.Instance.RefreshHeroDataStarUp();
+        if (clearSelectNum) ClearSelectEleNums();
+        RefreshStarUpAfterScreen();
+        ResetStarUpTempData();
+    }
+
+    public void AddSelectEleNums(int element) => selectEleNums.Add(element);
+    public void RemoveSelectEleNum(int element) => selectEleNums.Remove(element);
+    public void ClearSelectEleNums() => selectEleNums.Clear();
+
+    public void RefreshStarUpAfterScreen()
+    {
+        bool all = selectEleNums.Count == 0 || selectEleNums.Contains(AllElements);
+        StarUpListItemDatas.Clear();
+        StarUpListItemDatas.AddRange(StarUpListItemDatasTotal.Where(entry => all || entry.HeroData is { } hero && selectEleNums.Contains(hero.ele())));
+    }
+
+    /// <summary>Asks before the chosen star-up, with a warning first where a helper would be missed.</summary>
+    public void HandleUpStar()
+    {
+        if (!ExistUpStarHero || GetMatCount() == 0) return;
+        StarUpEventData.beforeData = GetStarUpUIData(UpStarHeroId, hasStarUp: false);
+        StarUpEventData.afterData = GetStarUpUIData(UpStarHeroId, hasStarUp: true);
+        StarUpEventData.isResonance = false;
+        StarUpEventData.upStarHeroId = UpStarHeroId;
+        StarUpEventData.matidarr = [.. MatHeroIDs];
+
+        if (DataModule.GetTeamList().Any(HasMat)) Warn("up_star_tips1", Ask);
+        else if (ContainsMat(material => material.level > 1)) Warn("up_star_tips2", Ask);
+        else Ask();
+
+        static void Ask() => HeroStarUpAskFrame.Show(StarUpActions.StarUp);
+    }
+
+    public static void Warn(string text, Action agreed, Action? refused = null)
+    {
+        Action close = () => ZovFrame.HideFrame(FrameEnum.TipsFrame);
+        ZovFrame.ShowTips("WARNING", text, new("cancel", refused + close), new("OK", close + agreed));
+    }
+
+    /// <summary>What the hero is, or would be with one more star. Nothing is saved.</summary>
+    public HeroDetailUIData GetStarUpUIData(int heroId, bool hasStarUp)
+    {
+        var hero = DataModule.GetHeroData(heroId)!;
+        if (hasStarUp) hero.s++;
+        var info = hero.GetBaseInfo();
+        return HeroDetailUIData.Of(hero, info) with { maxLv = PhysiqueStarData2.Get(info.physiqueIDIndex).LevelUpMax };
+    }
+
+    public void StarUpSuccess()
+    {
+        RefreshData(clearSelectNum: false);
+        starUpProcess = 0;
+        RunStarUpProcess();
+    }
+
+    public void RunStarUpProcess()
+    {
+        if (starUpProcess < starUpSuccessActions.Count) starUpSuccessActions[starUpProcess++]();
+    }
+
+    /// <summary>Tells the pages and the band at home that a hero has gained a star and others are gone.</summary>
+    public void AnnounceStar()
+    {
+        NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
+        NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);
+        RedModule.Announce(StringConfig.RED_POINT_PATH_BOTTOM_STAR_UP);
+        NoticeTool.Broadcast(NoticeEnum.HERO_STARUP, StarUpEventData.upStarHeroId);
+    }
+
+    public void ShowReturnCost()
+    {
+        if (isReturnGold) StarUpReturnFrame.Show(allcost.Gold, allcost.Dust);
+    }
+
+    void PlayOnStage()
+    {
+        NoticeTool.Broadcast(NoticeEnum.PlayUpHeroStarAnim);
+        // On a slow line the player may have left the page while the action waited for its turn.
+        if (!HasStage) ZovFrame.ShowFrame(FrameEnum.TransitionFrame);
+    }
+
+    void ShowResult()
+    {
+        ZovFrame.ShowFrame(FrameEnum.HeroStarUpShowFrame);
+        AnnounceStar();
     }
 }

@@ -1,0 +1,30 @@
+namespace ZovGame;
+
+/// <summary>The action that puts a hero into a slot of the resonance.</summary>
+public static class ResonanceActions
+{
+    public const int NotFree = -1;
+
+    /// <summary>Its arguments end with the hero and the slot, and go on to the window of the result.</summary>
+    [Handles(EventEnum.HERO_RESONANCE)]
+    static int HERO_RESONANCE(object[] objs)
+    {
+        int heroId = (int)objs[^2], spaceId = (int)objs[^1];
+        var resonance = ResonanceModule.Instance;
+        // The action may have waited behind one that changed either.
+        if (DataModule.GetHeroData(heroId) is not { } hero || !ResonanceModule.MayJoin(hero)) return NotFree;
+        if (resonance.ResonanceSpaceDataList.Find(space => space.id == spaceId)?.state != ResonanceSpaceState.ADD) return NotFree;
+
+        EventModule.Instance.InOneUpload(() =>
+        {
+            resonance.SetHeroResonance(heroId, spaceId);
+            StarUpActions.CountTasks(1);
+            EventModule.Instance.SyncData(() =>
+            {
+                ZovFrame.ShowFrame(FrameEnum.HeroResonanceShowFrame, objs);
+                resonance.ReportSlots(EventReport.EventEnum.E_HERO_RESONANCE_SUCCESS, "EventModule/HERO_RESONANCE");
+            }, failed: ResonanceModule.AnnounceSpaces);
+        });
+        return heroId;
+    }
+}

@@ -1,0 +1,50 @@
+namespace ZovGame;
+
+// A star gained, and the helpers who are used up for it.
+public sealed partial class HeroModule
+{
+    public const int AtLastStar = -301, WrongMaterials = -303, NobodyToStarUp = -304;
+
+    /// <summary>0, or what keeps the hero from gaining a star with these helpers. An id that is named twice counts once.</summary>
+    public int CanStarUp(int upid, int[] remids)
+    {
+        if (DataModule.GetHeroData(upid) is not { } target) return NobodyToStarUp;
+        if (IsMaxStar(target)) return AtLastStar;
+        return StarUpCreatureCheck(target, Owned(remids)) ? 0 : WrongMaterials;
+    }
+
+    public bool IsMaxStar(RealHeroData? hero) => hero is null || hero.s == hero.maxStar();
+
+    public bool IsMaxStar(int id) => IsMaxStar(DataModule.GetHeroData(id));
+
+    public bool StarUpCreatureCheck(RealHeroData target, List<RealHeroData> materials) =>
+        materials.Count == CreatureStarUpData.Get(target.s).CostNum && materials.All(material => Suits(target, material));
+
+    public static bool Suits(RealHeroData target, RealHeroData material)
+    {
+        var row = CreatureStarUpData.Get(target.s);
+        return material.s == row.CostStar
+            && (!row.IsSameElement || material.ele() == target.ele())
+            && (!row.IsSameCreature || material.c == target.c);
+    }
+
+    /// <summary>Tests nothing. Gives what the helpers' own levels have cost; paying it back is left to the caller.</summary>
+    public (BigInteger Gold, int Dust) StarUpAndRemove(int upid, int[] remids)
+    {
+        var target = DataModule.GetHeroData(upid)!;
+        target.s++;
+        DataModule.SetHeroData(upid, target);
+
+        var materials = Owned(remids);
+        foreach (var material in materials)
+        {
+            if (material.isResonance) ResonanceModule.Instance.RemoveHeroFromSpace(material.id);
+            RemoveHero(material.id);
+        }
+        return (Sum(materials.Select(material => ResetGetGold(material.level))), materials.Sum(material => ResetGetDust(material.level)));
+    }
+
+    /// <summary>The records of those ids that name a hero.</summary>
+    public static List<RealHeroData> Owned(IEnumerable<int> ids) =>
+        [.. ids.Where(id => id > 0).Distinct().Select(id => DataModule.GetHeroData(id)).OfType<RealHeroData>()];
+}

@@ -1,0 +1,125 @@
+using static ZovFramework.AnalyticsKeys;
+using Report = EventReport.EventEnum;
+
+namespace ZovGame;
+
+/// <summary>The actions that give stars. Star, helpers, refund and counters go up together; what follows only shows them.</summary>
+public static class StarUpActions
+{
+    public const int NoMaterial = -1;
+
+    static readonly int[] StarTasks = [9, 24];
+
+    static HeroModule Heroes => HeroModule.Instance;
+    static HeroStarUpModule Stars => HeroStarUpModule.Instance;
+
+    /// <summary>The one that waits in <see cref="HeroStarUpModule.StarUpEventData"/>.</summary>
+    public static void StarUp() => EventModule.Instance.HandleEvent(EventEnum.HERO_STARUP);
+
+    public static void OneKey(List<HeroOneKeyData> entries) => EventModule.Instance.HandleEvent(EventEnum.ONE_KEY_STARTUP, entries);
+
+    public static void CountTasks(int starUps)
+    {
+        foreach (int task in StarTasks) GameController.CountDailyTask(task, starUps);
+    }
+
+    [Handles(EventEnum.HERO_STARUP)]
+    static int HERO_STARUP(object[] objs)
+    {
+        int id = Stars.StarUpEventData.upStarHeroId;
+        int[] materials = Stars.StarUpEventData.matidarr;
+        int refusal = Heroes.CanStarUp(id, materials);
+        if (refusal != 0)
+        {
+            ZovFrame.HideFrame(FrameEnum.HeroStarUpAskFrame);
+            return refusal;
+        }
+
+        Upload(() =>
+        {
+            var refund = Raise(id, materials, "EventModule/HERO_STARUP", "normal", P_HERO_CREATURE_ID);
+            Stars.isReturnGold = refund.Gold > 0;
+            if (Stars.isReturnGold) Stars.allcost = refund;
+            CountTasks(1);
+        }, Stars.StarUpSuccess, failed: () =>
+        {
+            ZovFrame.HideFrame(FrameEnum.HeroStarUpAskFrame);
+            Stars.RefreshData(clearSelectNum: false);
+            Stars.AnnounceStar();
+        });
+        return 0;
+    }
+
+    /// <summary>Stops at the first entry that fails; what was done before it is saved and shown.</summary>
+    [Handles(EventEnum.ONE_KEY_STARTUP)]
+    static int ONEKEY_HERO_STARUP(object[] objs)
+    {
+        List<ItemObj> shown = [];
+        BigInteger gold = 0;
+        int dust = 0, refusal = 0;
+        Upload(() =>
+        {
+            foreach (var entry in (List<HeroOneKeyData>)objs[0])
+            {
+                refusal = Check(entry);
+                if (refusal != 0) break;
+                var refund = Raise(entry.MainId, entry.Materials, "EventModule/ONEKEY_HERO_STARUP", "onekey", P_HERO_EVOLVE_TARGET_CID);
+                gold += refund.Gold;
+                dust += refund.Dust;
+                shown.Add(new(entry.CreatureId, entry.TargetStar, entry.TargetLevel));
+            }
+            if (shown.Count > 0) CountTasks(shown.Count);
+        }, () =>
+        {
+            AnnounceBatch();
+            if (gold > 0) StarUpReturnFrame.Show(gold, dust);
+            if (shown.Count > 0) GetItemsFrame.Show(shown);
+        }, failed: AnnounceBatch);
+        return refusal;
+    }
+
+    /// <param name="failed">The deed stands all the same and is sent again later, so the lists must learn of it.</param>
+    static void Upload(Action deed, Action success, Action failed)
+    {
+        Action endWait = () => ZovFrame.HideFrame(FrameEnum.LoadingFrame);
+        LoadingFrame.Show(EventModule.SyncLimit);
+        EventModule.Instance.InOneUpload(() =>
+        {
+            Heroes.WithOnePowerSum(() =>
+            {
+                deed();
+                ResonanceModule.Instance.ReplaceGoneCrystals();
+            });
+            EventModule.Instance.SyncData(endWait + success, endWait + failed);
+        });
+    }
+
+    static (BigInteger Gold, int Dust) Raise(int id, int[] materials, string trigger, string type, string creatureProperty)
+    {
+        var hero = DataModule.GetHeroData(id)!;
+        int[] creatures = [.. HeroModule.Owned(materials).Select(material => material.c)];
+        var refund = Heroes.StarUpAndRemove(id, materials);
+        DataModule.Gold += refund.Gold;
+        DataModule.Dust += refund.Dust;
+        foreach (string counter in (string[])[DataModule.Key_A_upstarnum, DataModule.Key_Alv_upstar]) Saved.Write(counter, Saved.Read(counter, 0) + 1);
+        AnalyticsModule.Instance.ReportEvent(Report.E_HERO_EVOLVE_SUCCESS, trigger,
+            P_HERO_EVOLVE_TYPE, type, creatureProperty, hero.c, P_HERO_STAR, hero.s + 1, P_HERO_EVOLVE_MAT_CID_ARRAY, creatures);
+        return refund;
+    }
+
+    static int Check(HeroOneKeyData entry)
+    {
+        if (entry.MixedId1 > 0) return Heroes.CanStarUp(entry.MainId, entry.Materials);
+        Log.Debug(" mixed id error, shouldn't be up star ");
+        return NoMaterial;
+    }
+
+    static void AnnounceBatch()
+    {
+        NoticeTool.Broadcast(NoticeEnum.FRESH_ALL_AFTER_ONEKY_HERO_STARUP);
+        Stars.RefreshData(clearSelectNum: false);
+        NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
+        NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);
+        NoticeTool.Broadcast(NoticeEnum.ONEKEY_HERO_STARUP_REFRESH);
+    }
+}
