@@ -22,6 +22,9 @@ public static class AnyWindow
         [FrameEnum.HeroCollectFrame] = [Leader],
         [FrameEnum.HeroSkillLvUpFrame] = [Leader.id, (Xint)0, (int)HeroModule.SkillUpLv.main],
         [FrameEnum.HeroBreakThroughFrame] = [LeaderAt(29), LeaderAt(30)],
+        [FrameEnum.HeroStarUpAskFrame] = [() => { }],
+        [FrameEnum.HeroResonanceAskFrame] = [EventEnum.HERO_RESONANCE, "Resonance_info", LeaderAt(1), LeaderAt(30), "Resonance_success", Leader.id, 1],
+        [FrameEnum.HeroResonanceShowFrame] = [LeaderAt(1), LeaderAt(30), "Resonance_success", Leader.id, 1],
         [FrameEnum.StarUpReturnFrame] = [new System.Numerics.BigInteger(1200), 20],
         [FrameEnum.PreBattleFrame] = [NextFight(), FrameEnum.HomeUI],
         [FrameEnum.BattleBottomFrame] = [new float[] { 100 }, ConfigInGame.TaskType.Task_Main],
@@ -56,11 +59,19 @@ public static class AnyWindow
     public static ZovFrame Show(FrameEnum kind)
     {
         if (kind is FrameEnum.BattleResultFrame or FrameEnum.BattleResultBossFrame) LeaveARoom();
+        if (kind is FrameEnum.HeroStarUpAskFrame or FrameEnum.HeroStarUpShowFrame) ConfirmAStar();
         try { return ZovFrame.ShowFrame_v2(kind, null, Arguments.GetValueOrDefault(kind))!; }
         catch (IndexOutOfRangeException error) { throw new InvalidOperationException($"{kind} needs its arguments in {nameof(AnyWindow)}.", error); }
     }
 
     static HeroDetailUIData LeaderAt(int level) => HeroModule.Instance.GetLevelUpPropertyData(Leader.id, level);
+
+    static void ConfirmAStar()
+    {
+        var stars = HeroStarUpModule.Instance;
+        stars.StarUpEventData.beforeData = stars.GetStarUpUIData(Leader.id, hasStarUp: false);
+        stars.StarUpEventData.afterData = stars.GetStarUpUIData(Leader.id, hasStarUp: true);
+    }
 
     static FightStruct NextFight()
     {

@@ -26,6 +26,7 @@ public static class ArtBaker
         DrawShelf.Fill(catalogue);
         PackShelf.Fill(catalogue);
         ArenaShelf.Fill(catalogue);
+        GrowthShelf.Fill(catalogue);
         WorldShelf.Props(catalogue);
         catalogue.Note(ArtIndex.Path, new ArtIndex(
             FigureShelf.Fill(catalogue), WorldShelf.Maps(catalogue), WorldShelf.Films(catalogue), WorldShelf.Shots(catalogue), WorldShelf.Machine(catalogue)));

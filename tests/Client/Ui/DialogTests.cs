@@ -140,7 +140,7 @@ public sealed class DialogTests : IDisposable
     public void TheTransitionRunsItsTwoStepsInOrderWhileItHidesEverything()
     {
         NoticeTool.RegisterNotice(NoticeEnum.AfterPlayUpHeroStarAnim, (_, _) => Note("effect over"));
-        HeroStarUpModule.Instance.starUpSuccessActions.Insert(0, () => Note("next step"));
+        HeroStarUpModule.Instance.starUpSuccessActions.Add(() => Note("next step"));
 
         ZovFrame.ShowFrame(FrameEnum.TransitionFrame);
         game.RunUntil(() => !Manager.HaveFrame(FrameEnum.TransitionFrame), 2);

@@ -32,6 +32,7 @@ public static class HeroActions
         EventModule.Instance.InOneUpload(() =>
         {
             Heroes.LevelUpHero(id, levels);
+            ResonanceModule.Instance.FollowLevel(DataModule.GetHeroData(id)!);
             Count(DataModule.Key_Alv_uplv, levels);
             AnalyticsModule.Instance.ReportEvent(Report.E_HERO_UP, "EventModule/HERO_LEVELUP",
                 P_HERO_CREATURE_ID, before.c, P_HERO_LV_BEFORE, before.l, P_HERO_LV_AFTER, before.l + levels);
@@ -45,7 +46,7 @@ public static class HeroActions
     {
         NoticeTool.Broadcast(NoticeEnum.HEROLV_CHANGED, id);
         NoticeTool.Broadcast(NoticeEnum.HERO_LEVEL_UP);
-        Heroes.RefreshHeroDataStarUp();
+        HeroStarUpModule.Instance.RefreshData(clearSelectNum: false);
         Heroes.RefreshHeroIdSelected();
         NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
         NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);
@@ -64,6 +65,7 @@ public static class HeroActions
         {
             CostTool.PayCost(CreatureLevelData.Get(before.l).ResetCostID, "reset");
             Heroes.ResetHero(id);
+            if (before.isCrystalSacrifice) ResonanceModule.Instance.RefreshSacrificeAndSpace();
         }, () =>
         {
             NoticeTool.Broadcast(NoticeEnum.HERO_RESET, id);
@@ -83,6 +85,7 @@ public static class HeroActions
         {
             if (DataModule.GetTeamList().Contains(hero.id)) Count(DataModule.Key_Alv_team, 1);
             Heroes.ResolveHero(hero.id, () => Log.Debug("分解成功"));
+            if (hero.isResonance || hero.isCrystalSacrifice) ResonanceModule.Instance.RefreshSacrificeAndSpace();
             // An upload that fails is sent again later, so the hero is gone either way.
             EventModule.Instance.SyncData(() => AnnounceFarewell(hero), failed: () => AnnounceFarewell(hero));
         });
@@ -93,7 +96,7 @@ public static class HeroActions
     {
         Heroes.RefreshHeroIds();
         Heroes.RefreshHeroIdSelected();
-        Heroes.RefreshHeroDataStarUp();
+        HeroStarUpModule.Instance.RefreshData(clearSelectNum: false);
         GameController.Instance.CreateFakeCreatures();
         NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
         NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);

@@ -7,6 +7,7 @@ public sealed partial class HeroModule : Module<HeroModule>
 
     readonly HashSet<int> hsCreatureSets = [];
     int upNum;
+    bool powerWaits;
 
     /// <summary>How many heroes could gain a star when <see cref="heroDataStarUp"/> was made.</summary>
     public int UpNum => upNum;
@@ -17,6 +18,7 @@ public sealed partial class HeroModule : Module<HeroModule>
     /// <summary>Called by the login, inside its action. <c>Init</c> can come before the document, or where a write would break its digest.</summary>
     public void StartInit()
     {
+        ResonanceModule.Instance.CheckAllHerosDataValid();
         UpdateHerosPower();
         HeroStarUpModule.Instance.RefreshDispatchIDs();
         RefreshHeroDataStarUp();
@@ -92,23 +94,27 @@ public sealed partial class HeroModule : Module<HeroModule>
     /// <summary>Stops at the largest int; the saved <c>DataModule.Power</c> goes on.</summary>
     public int GetAllHerosTotalPower() => int.CreateSaturating(TotalPower());
 
-    public void UpdateHerosPower() => DataModule.Power = TotalPower();
+    public void UpdateHerosPower()
+    {
+        if (!powerWaits) DataModule.Power = TotalPower();
+    }
+
+    /// <summary>For a deed that writes many heroes: the whole roster is summed up once, at its end.</summary>
+    public void WithOnePowerSum(Action deed)
+    {
+        bool outer = powerWaits;
+        powerWaits = true;
+        try { deed(); }
+        finally { powerWaits = outer; }
+        UpdateHerosPower();
+    }
 
     /// <summary>What the hero would be at a level. Nothing is saved.</summary>
     public HeroDetailUIData GetLevelUpPropertyData(int heroId, int level)
     {
         var hero = DataModule.GetHeroData(heroId)!;
         hero.level = level;
-        return new()
-        {
-            rhdata = hero,
-            maxhp = new(Value(FType.MAXHP) * (Value(FType.HP_P) + 1)),
-            atk = new(Value(FType.ATK)),
-            def = new(Value(FType.DEF)),
-            ceNum = hero.GetCE(),
-        };
-
-        float Value(FType kind) => FightValueModule.Instance.CalculateValue(hero.GetBaseInfo(), kind);
+        return HeroDetailUIData.Of(hero, hero.GetBaseInfo());
     }
 
     static BigInteger TotalPower() => Power([.. DataModule.GetHeroDataDic().Values]);

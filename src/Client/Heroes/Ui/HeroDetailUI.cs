@@ -7,7 +7,7 @@ public sealed class HeroDetailUI : Component
     const int Slots = 3, Artifacts = 2;
 
     /// <summary>The sky, by half the stored star.</summary>
-    static readonly Color[] ColotBg =
+    public static readonly Color[] ColotBg =
         [Color.Hex(0x7FA3C8), Color.Hex(0x4AA3F0), Color.Hex(0x9A62F0), Color.Hex(0xF5862E), Color.Hex(0xF2627A), Color.Hex(0x3CCFC0)];
 
     public required Text NameText, CareerText, EleText, hero_desc, LvText, HpText, AtkText, DefText, RangeText, CEText;

@@ -27,6 +27,14 @@ public sealed class HeroScreen : Component
             new Node("Divider", At.Left(5, 5 * Place + 38, 32), new RoundFill { Color = Lacquer.Sand.Lip, Radius = 3 }), filter.careerGroup));
     }
 
+    /// <summary>The elements alone, one above the other, for a place 600 high.</summary>
+    public static HeroScreen Column(Area at)
+    {
+        var filter = new HeroScreen { elementGroup = Switches(At.Fill(), PathTools.EleIconNames), careerGroup = new("careerGroup", At.Fill()) };
+        filter.elementGroup.Get<Stack>()!.Across = false;
+        return filter.On(at, Skin.Paper(At.Fill(), filter.elementGroup, filter.careerGroup));
+    }
+
     protected override void WhenCreated()
     {
         Wire(elementGroup, elements, (number, on) => _selectElement?.Invoke(number, on));
@@ -39,7 +47,7 @@ public sealed class HeroScreen : Component
 
     static Node Switches(Area at, string[] icons) => Skin.Row(at, 0, [.. icons.Skip(1).Select((icon, i) => Switch(icon, i + 1))]);
 
-    static Toggle Switch(string icon, int number)
+    public static Toggle Switch(string icon, int number)
     {
         var ring = new Node("Chosen", At.Centre(Place - 2, Place - 2, y: 4), new Pop(),
             new RoundFill { Color = Lacquer.Sun.Face, Radius = Place, Line = 4, LineColor = Lacquer.Sun.Lip, Catches = false });

@@ -1,0 +1,146 @@
+namespace ZovGame;
+
+/// <summary>Every star-up that doubles allow, as a list to tick and to carry out in one go.</summary>
+[Template("Prefabs/ui/HeroResonanceOneKeyFrame")]
+public sealed class HeroResonanceOneKeyFrame : PaperSheet
+{
+    public required InitVirtualScroll Content;
+    public required Button btnEvolve;
+    public required Node BtnEffect, txt_DescNoHero, Heads;
+
+    readonly HashSet<int> JumpHeroMainIDSet = [];
+    List<HeroOneKeyData> resultOneKeyList = [], rows = [];
+    bool bClickHandleEvolve;
+
+    public Button btnClose => Cross;
+
+    protected override (string, string?)? Quip => ("marlo", "ui_starup_onekey_quip");
+
+    protected override Node Tree() => Frame("ui_starup_onekey_title",
+        Heads = new("Heads", At.Top(44, 76), Skin.Label("ui_starup_material", 32, At.Centre(330, 44, x: HeroResonanceOneKeyItem.Helpers), Hues.Quiet)),
+        Content = Skin.List(At.Inset(30, 120, 30, 200), HeroResonanceOneKeyItem.Make()),
+        txt_DescNoHero = new("txt_DescNoHero", At.Centre(800, 620, y: 60),
+            HeroManagePage.Framed(At.Top(520), LittleStage.Cloth("stage"),
+                Skin.Picture(Art.Picture("Growth/stool"), At.Spot(Anchor.Bottom, 144, 128, y: 220)), LittleStage.Cloth("curtains")),
+            Skin.Words("ui_starup_onekey_none", 40, At.Bottom(110, -50))),
+        btnEvolve = Skin.Key(Lacquer.Sun, At.Spot(Anchor.Bottom, 540, 124, y: 116),
+            new Node("Text", At.Inset(26, 0, 26, 10), Skin.OnLacquer("ui_starup_onekey", 46, Lacquer.Sun)), BtnEffect = Skin.Shine().Node));
+
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.ONEKEY_HERO_STARUP_REFRESH, RefreshCB);
+
+    public override void Init(object[] objects)
+    {
+        btnEvolve.Clicked += OnOneKeyEvolveClick;
+        BuildHeroOneKeyData();
+        AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_HERO_EVOLVE_ONCLICK_UI_ENTER, "HeroResonanceOneKeyFrame/Init");
+    }
+
+    public void BuildHeroOneKeyData()
+    {
+        resultOneKeyList = OneKeyPlan.Of(HeroStarUpModule.Instance.StarUpListItemDatas.Select(entry => entry.HeroData).OfType<RealHeroData>());
+        JumpHeroMainIDSet.Clear();
+        RefreshScrollView(resultOneKeyList);
+    }
+
+    /// <summary>Rows are used again while the list scrolls, so the window remembers which are switched off.</summary>
+    public void Fill(HeroResonanceOneKeyItem item, int row) => item.Init(rows[row], !JumpHeroMainIDSet.Contains(rows[row].MainId), on => ItemToggleClick(on, row));
+
+    void RefreshScrollView(List<HeroOneKeyData> plan)
+    {
+        rows = [.. plan.OrderByDescending(entry => entry.TargetStar).ThenByDescending(entry => entry.TargetLevel)];
+        Content.Init(rows.Count);
+        UpdateEvoBtnStatus(rows.Count > 0);
+        Heads.Active = rows.Count > 0;
+        txt_DescNoHero.Active = rows.Count == 0;
+    }
+
+    void ItemToggleClick(bool isOn, int row)
+    {
+        if (isOn) JumpHeroMainIDSet.Remove(rows[row].MainId); else JumpHeroMainIDSet.Add(rows[row].MainId);
+        UpdateEvoBtnStatus(JumpHeroMainIDSet.Count != rows.Count);
+    }
+
+    void UpdateEvoBtnStatus(bool active) => btnEvolve.Interactable = BtnEffect.Active = active;
+
+    void OnOneKeyEvolveClick()
+    {
+        var handleList = resultOneKeyList.FindAll(entry => !JumpHeroMainIDSet.Contains(entry.MainId));
+        if (bClickHandleEvolve || handleList.Count == 0) return;
+        bClickHandleEvolve = true;
+        if (handleList.SelectMany(entry => entry.Materials).Intersect(DataModule.GetTeamList()).Any())
+            HeroStarUpModule.Warn("up_star_tips1", () => StarUpActions.OneKey(handleList), refused: () => bClickHandleEvolve = false);
+        else StarUpActions.OneKey(handleList);
+    }
+
+    void RefreshCB()
+    {
+        bClickHandleEvolve = false;
+        BuildHeroOneKeyData();
+    }
+}
+
+/// <summary>One star-up of the plan: the hero, his helpers, and what he becomes.</summary>
+public sealed class HeroResonanceOneKeyItem : Component, VirtualListItem
+{
+    /// <summary>The middle between the two helpers.</summary>
+    public const float Helpers = -10;
+
+    const float Side = 140, Lift = 4;
+
+    public required ItemHero MainHeroItem, MatHeroItem1, MatHeroItem2, TargetHeroItem;
+    public required StarParentUI StarsBefore, StarsAfter;
+    public required Toggle ConfirmToggle;
+
+    public static HeroResonanceOneKeyItem Make()
+    {
+        var row = new HeroResonanceOneKeyItem
+        {
+            ConfirmToggle = Skin.Check("", At.Fill()),
+            MainHeroItem = Cell(-280),
+            MatHeroItem1 = Cell(Helpers - 76),
+            MatHeroItem2 = Cell(Helpers + 76),
+            TargetHeroItem = Cell(300),
+            StarsBefore = Stars(-280),
+            StarsAfter = Stars(300),
+        };
+        row.ConfirmToggle.Node.GetBelow<RoundFill>()!.Node.Area!.Anchored = new(56, 0);
+        return row.On(At.Top(216, 0, 14), Skin.Well(At.Fill(), row.ConfirmToggle,
+            row.MainHeroItem, Skin.Icon("plus", At.Centre(36, 36, x: -183, y: Lift)), row.MatHeroItem1, row.MatHeroItem2,
+            Skin.Icon("chevron_right", At.Centre(56, 56, x: 184, y: Lift)), row.TargetHeroItem, row.StarsBefore, row.StarsAfter));
+
+        static ItemHero Cell(float x) => ItemHero.Make(At.Centre(Side, Side, x: x, y: Lift));
+
+        static StarParentUI Stars(float x) => StarParentUI.Make(At.Centre(Side, 34, x: x, y: -78), 34);
+    }
+
+    public void Init(int index) => Node.GetAbove<HeroResonanceOneKeyFrame>()!.Fill(this, index);
+
+    public void Init(HeroOneKeyData entry, bool kept, Action<bool> toggled)
+    {
+        ConfirmToggle.Forget();
+        ConfirmToggle.IsOn = kept;
+        ConfirmToggle.Changed += toggled;
+        RefreshUIs(entry);
+    }
+
+    void RefreshUIs(HeroOneKeyData entry)
+    {
+        SetHeroData(MainHeroItem, DataModule.GetHeroData(entry.MainId));
+        SetHeroData(MatHeroItem1, DataModule.GetHeroData(entry.MixedId1));
+        SetHeroData(MatHeroItem2, DataModule.GetHeroData(entry.MixedId2));
+        var raised = DataModule.GetHeroData(entry.MainId);
+        raised?.s = entry.TargetStar;
+        SetHeroData(TargetHeroItem, raised);
+        int most = CreatureData.Get(entry.CreatureId).MaxStar;
+        StarsBefore.StarByLv(most, entry.TargetStar - 1);
+        StarsAfter.StarByLv(most, entry.TargetStar);
+    }
+
+    static void SetHeroData(ItemHero cell, RealHeroData? hero)
+    {
+        cell.Node.Active = hero != null;
+        if (hero == null) return;
+        cell.Init(hero, isFightState: true);
+        cell.element.Enabled = hero.s != 1;
+    }
+}
