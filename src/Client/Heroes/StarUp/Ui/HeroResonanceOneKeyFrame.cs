@@ -43,7 +43,8 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
     }
 
     /// <summary>Rows are used again while the list scrolls, so the window remembers which are switched off.</summary>
-    public void Fill(HeroResonanceOneKeyItem item, int row) => item.Init(rows[row], !JumpHeroMainIDSet.Contains(rows[row].MainId), on => ItemToggleClick(on, row));
+    public void Fill(HeroResonanceOneKeyItem item, int row) =>
+        item.Init(rows[row], !JumpHeroMainIDSet.Contains(rows[row].MainId), on => ItemToggleClick(on, row));
 
     void RefreshScrollView(List<HeroOneKeyData> plan)
     {
