@@ -93,7 +93,8 @@ static class GrowthShelf
                 ink.Mark(Oval(0, 470, reach, reach * 0.29f), Hex(color));
         });
         foreach (var (x, y) in ((float, float)[])[(-470, 590), (-210, 596), (190, 590), (470, 596), (-450, 380), (456, 390)])
-            ink.Mark(Blob($"{x - 16} {y}!, {x - 20} {y - 22}!, {x - 6} {y - 10}!, {x} {y - 30}!, {x + 7} {y - 10}!, {x + 21} {y - 20}!, {x + 16} {y}!"), Hex("#2A5758"));
+            ink.Mark(Blob($"{x - 16} {y}!, {x - 20} {y - 22}!, {x - 6} {y - 10}!, {x} {y - 30}!, {x + 7} {y - 10}!, {x + 21} {y - 20}!, {x + 16} {y}!"),
+                Hex("#2A5758"));
         ink.Put(Goods.Kettle, 112, 560, 0.6f);
     }
 
@@ -120,7 +121,8 @@ static class GrowthShelf
     }
 
     static void Log(Ink ink) =>
-        ink.Solid(Box(-108, 12, 204, 66, 30), Bark, 12, 4).Line(Curve("-84 34, -50 31, -20 35"), Bark.Shade, 4).Line(Curve("-30 56, 10 53, 48 57"), Bark.Shade, 4)
+        ink.Solid(Box(-108, 12, 204, 66, 30), Bark, 12, 4).Line(Curve("-84 34, -50 31, -20 35"), Bark.Shade, 4)
+            .Line(Curve("-30 56, 10 53, 48 57"), Bark.Shade, 4)
             .Solid(Oval(86, 45, 22, 33), Cut, 4, 2).Line(Oval(86, 45, 10, 17), Cut.Shade, 3.5f);
 
     static Action<Ink> Card(int star) => ink => ink.Solid(Box(-22, 8, 44, 56, 9), StarCards[star / 2], 7, 3).Mark(Star(0, 36, 5, 16, 8), White.Base);

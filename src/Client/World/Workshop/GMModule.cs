@@ -66,6 +66,7 @@ public sealed class GMModule : Module<GMModule>
             case GMCommand.Diamonds: Change(() => DataModule.Diamond = Number()); break;
             case GMCommand.Gold: Change(() => DataModule.Gold = BigInteger.Max(BigInteger.Parse(text, CultureInfo.InvariantCulture), 0)); break;
             case GMCommand.EmptyBag: Change(EmptyBag); break;
+            case GMCommand.ClearResonance: ClearResonance(); break;
             case GMCommand.Dust or GMCommand.NewStart: Change(() => DataModule.Dust = Number()); break;
             case GMCommand.TowerFloor: SetTowerFloors(Number()); break;
             case GMCommand.Material: Grant([new(Item(Number()), MaterialCount)], Done); break;
@@ -125,6 +126,12 @@ public sealed class GMModule : Module<GMModule>
             DataModule.SetHeroData(hero.id, hero);
         }
     }, line);
+
+    static void ClearResonance()
+    {
+        Log.Debug("正在 clear共鸣英雄 。。。");
+        Change(ResonanceModule.Instance.ClearResonanceHeros, "clear共鸣英雄 成功！");
+    }
 
     static void SetMainLevel(int level) => Change(() => DataModule.MainLv = level, Done + level,
         () => ThinkingModule.Instance.UserData(UserDataOp.UserSet, new() { ["latest_main_lv"] = DataModule.MainLv }));

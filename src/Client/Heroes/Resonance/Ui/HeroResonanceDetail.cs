@@ -24,7 +24,8 @@ public sealed class HeroResonanceDetail : Component
         Item_.SetResonanceState();
         foreach (var text in (Text[])[Panel.HpText, Panel.AtkText, Panel.DefText, Panel.CEText])
         {
-            text.Lettering = Lettering.Edged;
+            // Gold can't be read on paper.
+            text.Node.Parent!.Get<Image>()!.Color = Hues.Dusk;
             text.Color = ResonanceModule.Instance.ColorLv;
         }
     }

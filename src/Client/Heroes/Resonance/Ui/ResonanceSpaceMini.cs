@@ -49,7 +49,7 @@ public sealed class ResonanceSpaceMini : ResonanceSlot
         return slot.On(At.Centre(240, 236), new Image(), slot.Btn, Skin.Click(),
             slot.LogImage, slot.LockDisplays, slot.WaitDisplays, slot.AddDisplays, slot.ResonanceDisplays);
 
-        static Area OnLog() => At.Bottom(44, 22, 18);
+        static Area OnLog() => At.Spot(Anchor.Bottom, 196, 44, x: -10, y: 44);
     }
 
     /// <summary>A sign in a disc, above what is written on the log.</summary>

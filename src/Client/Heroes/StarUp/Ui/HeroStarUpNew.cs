@@ -109,7 +109,7 @@ public sealed class HeroStarUpNew : HeroManagePage
                     Skin.Words("ui_starup_free_stage", 32, At.Inset(28, 8, 28, 8)))),
             .. helpers, Hero,
             LittleStage.Cloth("curtains"),
-            topTargetDisplay = new("topTargetDisplay", At.Fill(), HeroStars = StarParentUI.Make(At.Bottom(52, LittleStage.Floor - 48), 52)),
+            topTargetDisplay = Skin.Pill(At.Spot(Anchor.Bottom, 250, 52, y: LittleStage.Floor - 34), HeroStars = StarParentUI.Make(At.Fill(), 46)),
             Skin.Ribbon("plum", At.Spot(Anchor.Top, 820, 74, y: -48), TxtChooseHeroStatus = Skin.Title("", 34, At.Inset(50, 0, 50, 8))),
             .. BtnMats,
             BtnTarget = Box(0, StarUpTarget = ItemHero.Make(At.Fill()), topTargetRedPoint = TakeBackMark()),
@@ -118,7 +118,9 @@ public sealed class HeroStarUpNew : HeroManagePage
         ]);
 
         static Button Box(float x, params ReadOnlySpan<Thing?> content) => new Button().On([LittleStage.Box(x), Skin.Click(),
-            new RoundFill { Color = Lacquer.Ink.WithAlpha(0.45f), Radius = 26 }, .. content]);
+            new RoundFill { Color = Lacquer.Ink.WithAlpha(0.45f), Radius = 26 }, Vacancy(), .. content]);
+
+        static Image Vacancy() => new Image { Sprite = Art.Icon("heroes"), Color = Hues.Mist.Fade(0.22f), Catches = false }.On(At.Fill(26));
 
         static Node TakeBackMark() => new("TakeBack", At.Spot(Anchor.Right, 44, 44, x: 6),
             new RoundFill { Color = Lacquer.Coral.Face, Radius = 22, Line = 4 }, Skin.Icon("close", At.Fill(10)));

@@ -110,7 +110,7 @@ public static class LittleStage
     public static Area OnFloor(float x) => At.Spot(Anchor.Bottom, 0, 0, x: x, y: Floor);
 
     /// <summary>The place of a hero's cell on the apron.</summary>
-    public static Area Box(float x) => At.Spot(Anchor.Bottom, 138, 138, x: x, y: 82);
+    public static Area Box(float x) => At.Spot(Anchor.Bottom, 138, 138, x: x, y: 78);
 
     public static Particles Sparks(float speed) => new Particles
     {

@@ -120,6 +120,8 @@ public sealed class StarUpItemMini : Component
     {
         int shown = stars.Lit switch { 1 or 2 or 4 or 6 or 8 => 0, 3 or 5 or 7 or 9 => 1, _ => 2 };
         for (int i = 0; i < Masks.Length; i++) Masks[i].Active = on && i == shown;
+        // The hat stands out of the masks.
+        showitem.icon.Color = on ? Hues.Mist.Mix(Hues.Night, 0.35f) : Color.White;
     }
 
     public void ShowBgLight(bool on) => bgLight.Active = on;
