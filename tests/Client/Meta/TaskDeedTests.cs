@@ -20,6 +20,7 @@ public sealed class TaskDeedTests : TaskTest
     [InlineData(3, "SpTaskDragon", "3:1", "2:1")]
     [InlineData(4, "SpTaskTower", "4:1", "2:1")]
     [InlineData(5, "DustTaskUI", "5:1", "2:1")]
+    [InlineData(6, "DisPatchUI", "6:1", "2:1")]
     [InlineData(7, "hero draw", "7:10", "")]
     [InlineData(8, "HeroDetailFrame", "8:1", "")]
     [InlineData(10, "gear draw", "10:10", "4:10")]
@@ -121,6 +122,7 @@ public sealed class TaskDeedTests : TaskTest
             case 1: Win(Home.FightBtn); break;
             case 2 or 3 or 4: Win(((ChallengePage)InFront).FightBtn); break;
             case 5: Win(((DustTaskUI)InFront).Floors.Single(floor => floor.Btn.Live).Btn); break;
+            case 6: SendErrand(((DisPatchUI)InFront).Notes[0]); break;
             case 7: Tap(((LotteryFrame)InFront).LotteryHero.tenbtn); break;
             case 8: Tap(((HeroDetailFrame)InFront).UpGradeBtn); break;
             case 10: Tap(((LotteryFrame)InFront).LotteryEquip.tenbtn); break;
@@ -148,6 +150,20 @@ public sealed class TaskDeedTests : TaskTest
             case 15: StoreModule.Instance.BuyItem(StoreData.All.First(row => row.CostType == StoreModule.AD_TAG).storeIndex); break;
         }
         game.Settle();
+    }
+
+    void SendErrand(DispatchItem note)
+    {
+        Planted.Row(DisPatchData.Get(note.TaskID), errand =>
+        {
+            errand.People = 1;
+            errand.RequiredStars = 1;
+            errand.RequiredElement = [];
+            errand.RequiredOccupation = [];
+        });
+        Some.Hero(star: 6);
+        Tap(note.SelectBtn);
+        Tap(note.SendBtn);
     }
 
     void Win(Button fight)
