@@ -19,6 +19,7 @@ public static class ArtBaker
         ExploreShelf.Fill(catalogue);
         BenchShelf.Fill(catalogue);
         OrchardShelf.Fill(catalogue);
+        FairShelf.Fill(catalogue);
         FrontShelf.Fill(catalogue);
         FightShelf.Fill(catalogue);
         JourneyShelf.Fill(catalogue);

@@ -23,6 +23,7 @@ public static class Boot
         FrameClips.Register(stage.Assets);
         IconClips.Register(stage.Assets);
         PreBattleFrame.Register(stage.Assets);
+        LuckyDrawFrame.Register(stage.Assets);
         stage.Assets.AddFrom(typeof(Boot).Assembly);
         TableFiles.Shared.Source = DataTools.TableBytes;
         TableFiles.Shared.LogError = Log.Error;

@@ -32,6 +32,8 @@ public sealed class ItemFrame : Popup
 
     public static void Show(int id) => ShowFrame(FrameEnum.ItemFrame, [id, false, false]);
 
+    public static void ShowWithKind(int id) => ShowFrame(FrameEnum.ItemFrame, [id, false, true]);
+
     /// <summary>Also tells how many the player owns, and of what kind it is.</summary>
     public static void ShowWithFacts(int id, FrameEnum from) => ShowFrame(FrameEnum.ItemFrame, [id, true, true, from]);
 

@@ -4,7 +4,7 @@ namespace ZovGame;
 [Template("Prefabs/ui/HeroNewShowFrame")]
 public sealed class HeroNewShowFrame : ZovFrame
 {
-    const string Turns = "newHeroShow";
+    public const string Turns = "newHeroShow";
     const float EffectDelay = 0.5f;
 
     public required Button OkBtn;

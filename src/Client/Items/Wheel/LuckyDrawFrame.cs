@@ -1,0 +1,264 @@
+using static EventReport.EventEnum;
+
+namespace ZovGame;
+
+public enum LuckyDrawState { Draw, CanSkip, Stop, Wait }
+
+/// <summary>The wheel's booth: a light runs round the blocks, and stops on the prizes that are already saved.</summary>
+[Template("Prefabs/ui/LuckyDrawFrame")]
+public sealed partial class LuckyDrawFrame : ZovFrame
+{
+    const float SHOW_RESULT_DELAY = 1, CanSkip_DELAY = 0.1f, QuickResultDelay = 0.1f, SkipSeconds = 0.5f, CloseAfter = 1, LeapSeconds = 0.9f;
+    /// <summary>The bar runs on beyond the last reward, and fills that stretch only when it is reached.</summary>
+    const int BarOverrun = 21;
+    const int Papers = 6;
+
+    readonly RunningLight light = new();
+    /// <summary>The delayed steps of the draw that is being shown.</summary>
+    readonly List<Routine> steps = [];
+    /// <summary>From the answer to a draw until its prizes are shown, also while the light rests between two runs.</summary>
+    bool showing;
+    bool closing;
+
+    public bool IsDrawing => light.IsDrawing;
+
+    static LuckyDrawModule Wheel => LuckyDrawModule.Instance;
+    static int SinglePrice => LuckyDrawModule.Price(Wheel.IsNewDay ? LuckyDrawModule.FreeCost : LuckyDrawModule.SingleCost);
+    static int MultiPrice => LuckyDrawModule.Price(LuckyDrawModule.MultiCost);
+
+    bool IsOpen => !closing && ZovFrameManager.Instance!.Listed.Contains(this);
+
+    protected override void WhenEnabled()
+    {
+        this.Listen(NoticeEnum.SHOW_DRAW_RESULT, ShowResult);
+        this.Listen(NoticeEnum.UPDATE_LUCKY_DRAW_UI, UpdateUI);
+        this.Listen(NoticeEnum.LUCKYDRAW_SEASON_END, ChangeSeason);
+    }
+
+    protected override void EachFrame()
+    {
+        if (light.Advance(Clock.Delta) is not { } lit) return;
+        var place = ItemDraw.PlaceOf(lit);
+        Hand.Angle = float.RadiansToDegrees(MathF.Atan2(-place.X, place.Y));
+        if (light.IsDrawing) Pass(Blocks[lit]); else StopOn(Blocks[lit]);
+    }
+
+    public override void Init(object[] objects)
+    {
+        ShowSeason();
+        Wheel.InitAccumulationData();
+        MakeTiles();
+        foreach (var (index, block) in Blocks.Index()) block.Init(index);
+        SetBtnState(LuckyDrawState.Stop);
+        BtnClose.Clicked += Hide;
+        BtnSpin.Clicked += OnSpinClick;
+        BtnSpinMulti.Clicked += OnSpinMultiClick;
+        BtnSkip.Clicked += OnSkipClick;
+        OfferTestKeys();
+        Wheel.RefreshDay();
+        UpdateUI();
+        // Opened in the moment between two seasons, it has missed the end of the old one.
+        this.Listen(NoticeEnum.LUCKYDRAW_ENTRANCE_CHECK, ChangeSeason);
+        AnalyticsModule.Instance.ReportEvent(E_LUCKYDRAW_UI_ENTER, "LuckyDrawFrame/Init");
+    }
+
+    static void ShowPrice(Text text, int price)
+    {
+        text.Value = $"{price}";
+        text.Color = ColorTools.ToColor(DataModule.Diamond < price ? "FFFF0014" : "FFFFFFFF");
+    }
+
+    void ShowSeason()
+    {
+        ActiveDuration.Value = $"UTC {Wheel.SeasonStart}-{Wheel.SeasonEnd}";
+        SeasonImg.SetPicture(Wheel.Season.BgPath);
+        SeasonBgImg.Sprite = CacheModule.Instance.LoadResources<Sprite>(Wheel.Season.Background);
+        ObjTools.ClearChild(SeasonHeroParent);
+        ObjTools.CreateFromTemplate(SeasonHeroParent, Wheel.Season.DisplayPrefab);
+    }
+
+    void MakeTiles()
+    {
+        var template = BoxParent.Children[0];
+        template.Active = false;
+        ProgressBar.Max = Wheel.DrawTimesMax + BarOverrun;
+        foreach (var (index, spins) in Wheel.Accumulation.Frequency.Index())
+        {
+            var tile = ObjTools.CopyObject(BoxParent, template);
+            tile.Active = true;
+            tile.Get<ItemDrawAccumulation>()!.Init(index);
+            var notch = At.Spot(new((int)spins / ProgressBar.Max, 0.5f), 6, 20);
+            new RoundFill { Color = Hues.Cream, Radius = 3 }.On(notch).Node.Parent = ProgressBar.Node;
+        }
+    }
+
+    [System.Diagnostics.Conditional("DEBUG")]
+    void OfferTestKeys()
+    {
+        const int Spins = 50;
+        if (!SDK_Configs.GM) return;
+        TestBtn.Node.Active = TestBtn2.Node.Active = true;
+        TestBtn.Clicked += Wheel.ClearDrawData;
+        TestBtn2.Clicked += () =>
+        {
+            DataModule.LuckyDrawTimes += Spins;
+            EventModule.Instance.SyncData(() => Log.Debug("LuckyDrawTimes : " + DataModule.LuckyDrawTimes));
+        };
+    }
+
+    void UpdateUI()
+    {
+        UpdateCost();
+        UpdateProgress();
+    }
+
+    void UpdateCost()
+    {
+        bool free = Wheel.IsNewDay;
+        ShowPrice(SpinPrice, SinglePrice);
+        ShowPrice(Spin5Price, MultiPrice);
+        SpinPrice.Node.Parent!.Active = SpinCostIcon.Node.Active = SpinPrice.Node.Active = !free;
+        dailyTag.Active = free;
+        SpinOneTitle.Value = free ? StringConfig.FREE : StringConfig.Luckydraw_spin_one_title;
+        Skin.Paint(BtnSpin, free ? Lacquer.Leaf : Lacquer.Sun);
+        if (free) FreeButtonAnim.Play(); else FreeButtonAnim.Stop();
+        BtnSpin.Node.Parent!.Scale = Vector3.One;
+
+        int singly = LuckyDrawModule.Price(LuckyDrawModule.SingleCost) * Con.Int(Con.LuckyDrawTimes_Five);
+        DisCount.Active = !free && MultiPrice < singly;
+        if (DisCount.Active) Saving.Value = $"-{100 * (singly - MultiPrice) / singly}%";
+    }
+
+    void UpdateProgress()
+    {
+        int spins = DataModule.LuckyDrawTimes;
+        CurSpinTime.Value = $"{spins}";
+        ProgressBar.Value = spins < Wheel.DrawTimesMax ? spins : ProgressBar.Max;
+        foreach (var (index, tile) in BoxParent.Children.Where(tile => tile.Active).Index())
+            tile.Get<ItemDrawAccumulation>()!.SetState((int)LuckyDrawModule.StateOf(index));
+    }
+
+    void SetBtnState(LuckyDrawState state)
+    {
+        bool stopped = state == LuckyDrawState.Stop;
+        BtnSpin.Node.Parent!.Active = BtnSpinMulti.Node.Parent!.Active = stopped;
+        BtnClose.Interactable = stopped;
+        ColorTools.SetGray(BtnClose.Node, !stopped);
+        BtnSkip.Interactable = state == LuckyDrawState.CanSkip;
+        ColorTools.SetGray(BtnSkip.Node, state == LuckyDrawState.Draw);
+        if (state != LuckyDrawState.Wait) BtnSkip.Node.Active = !stopped;
+    }
+
+    void AllowSpins(bool allowed) => BtnSpin.Interactable = BtnSpinMulti.Interactable = allowed && !closing;
+
+    void OnSpinClick() => Spin(BtnSpin, Con.LuckyDrawTimes_One, ItemGetReason.LUCKYDRAW, kind: "1");
+
+    void OnSpinMultiClick() => Spin(BtnSpinMulti, Con.LuckyDrawTimes_Five, ItemGetReason.LUCKYDRAW_5, kind: "5");
+
+    void Spin(Button key, string times, string reason, string kind)
+    {
+        AllowSpins(false);
+        string trigger = UITools.GetTriggerPath(key.Node);
+        ItemModule.NoteSource(trigger, reason);
+        ThinkingModule.Instance.SetProperty(E_DRAW, trigger, kind);
+        Wheel.Draw(Con.Int(times), success: BeginShowing, fail: () => AllowSpins(true));
+    }
+
+    void BeginShowing()
+    {
+        if (!IsOpen)
+        {
+            WheelActions.ShowPrizes();
+            return;
+        }
+        showing = true;
+        light.StartDrawing(quick: false);
+        SetBtnState(LuckyDrawState.Draw);
+    }
+
+    void ShowResult()
+    {
+        if (!showing) return;
+        Later(CanSkip_DELAY, ShowSkip);
+        Later(SHOW_RESULT_DELAY, SetResultBlockIndex);
+    }
+
+    void Later(float seconds, Action step) => steps.Add(After(seconds, step));
+
+    void ShowSkip() => SetBtnState(LuckyDrawState.CanSkip);
+
+    void SetResultBlockIndex()
+    {
+        if (Wheel.DropBoxes.TryDequeue(out int box)) light.RewardBlockIndex = box;
+        else Log.Error("DropBoxes is empty !!!");
+    }
+
+    void Pass(ItemDraw block)
+    {
+        block.Light(BlockAnim.Once);
+        AudioModule.Instance.Sound_Custom("luckydrawrun");
+    }
+
+    void StopOn(ItemDraw block)
+    {
+        PutOutLights();
+        block.Light(BlockAnim.Result);
+        AudioModule.Instance.Sound_Custom("luckydrawend");
+        Later(BlockAnim.ResultSeconds / 2, LateShowResult);
+        Cheer();
+    }
+
+    void Cheer()
+    {
+        foreach (var papers in Confetti.AllBelow<Particles>()) papers.Emit(Papers);
+        if (SeasonHeroParent.GetBelow<Animator>() is not { } guest) return;
+        guest.Keep("special");
+        After(LeapSeconds, () => guest.Keep("idle"));
+    }
+
+    void PutOutLights()
+    {
+        foreach (var block in Blocks) block.cardlight.Node.Active = false;
+    }
+
+    void LateShowResult()
+    {
+        if (Wheel.DropBoxes.Count == 0)
+        {
+            EndShowing();
+            SetBtnState(LuckyDrawState.Stop);
+            return;
+        }
+        PutOutLights();
+        light.StartDrawing(quick: true);
+        ShowSkip();
+        Later(QuickResultDelay, SetResultBlockIndex);
+    }
+
+    void OnSkipClick()
+    {
+        BtnSkip.Interactable = false;
+        EndShowing();
+        After(SkipSeconds, () => SetBtnState(LuckyDrawState.Stop));
+    }
+
+    void EndShowing()
+    {
+        showing = false;
+        foreach (var step in steps) step.Stop();
+        steps.Clear();
+        light.StopDrawing(isEnd: true);
+        PutOutLights();
+        AllowSpins(true);
+        WheelActions.ShowPrizes();
+    }
+
+    void ChangeSeason()
+    {
+        if (closing) return;
+        closing = true;
+        AllowSpins(false);
+        if (showing) OnSkipClick();
+        After(CloseAfter, Hide);
+    }
+}

@@ -1,0 +1,189 @@
+using static EventReport.EventEnum;
+
+namespace ZovGame;
+
+public enum LuckyDrawAccumulationState { LOCK, AVAILIBLE, GOT }
+
+/// <summary>The prize wheel: its seasons, its spins and the rewards for their number. The window only shows what is decided here.</summary>
+public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
+{
+    public const int SingleCost = 27037, MultiCost = 27038, FreeCost = 27039;
+
+    const int Rolls = 100, GemPicture = 2;
+    const float ResultAfter = 0.1f;
+
+    readonly Random rand = new((int)TimeModule.Instance.NowTickUtc);
+    LuckyDrawAward luckyDrawAward = null!;
+    List<float> RateList = [];
+    bool isCurDrawFree;
+    int timesCurDraw;
+
+    /// <summary>One stack for each spin of the last draw.</summary>
+    public Queue<ItemObj> Drop { get; } = [];
+    public Queue<ItemObj> DropHero { get; } = [];
+    public Queue<int> DropBoxes { get; } = [];
+    /// <summary>What the last draw put into the document: its stacks, and the material for doubles among them.</summary>
+    public List<ItemObj> Granted { get; private set; } = [];
+    public List<ItemObj> AccumulationReward { get; private set; } = [];
+
+    public static int Price(int cost) => CostData.Get(cost).NumArray[0];
+
+    public static LuckyDrawAccumulationState StateOf(int index) =>
+        (LuckyDrawAccumulationState)DataModule.LuckyDrawAccumulationList.ElementAtOrDefault(index);
+
+    /// <summary>The picture of an item that is neither a hero nor a piece.</summary>
+    public static Sprite? IconOf(int item) => (int)ItemTools.KindOf(item)!.MinID switch
+    {
+        ItemTools.ID_Diamond => Stage.Current.Assets.Sprites(ConfigInGame.LuckyDrawGemCut).ElementAtOrDefault(GemPicture),
+        ItemTools.ID_Gold => CacheModule.Instance.LoadResources<Sprite>(ConfigInGame.LuckyDrawGoldCut),
+        _ => CacheModule.Instance.LoadResources<Sprite>(ItemTools.KindOf(item)!.IconArray[0]),
+    };
+
+    public Xint GetRewardIdByIndex(int index) => luckyDrawAward.RewardID[index];
+
+    public int GetRewardNumByIndex(int index) => luckyDrawAward.RewardNum[index];
+
+    public bool CheckIsHeroByIndex(int index) => ItemTools.IsHeroID(GetRewardIdByIndex(index));
+
+    public Sprite? GetDrawItemIconByIndex(int index)
+    {
+        int item = GetRewardIdByIndex(index);
+        if (!CheckIsHeroByIndex(index)) return IconOf(item);
+        return SpriteResMgr.Instance.GetHeroItemSprite(CreatureData.Get(IDTools.GetCreatureIdFromLongID(item, out _)).IconPath);
+    }
+
+    /// <summary>Price, count and prizes go up together, so that nothing is lost with a window or a game that closes while the light runs.</summary>
+    public void Draw(int times, Action? success, Action? fail)
+    {
+        CheckDailyFirstDraw();
+        isCurDrawFree = times == 1 && IsNewDay;
+        timesCurDraw = times;
+        int cost = isCurDrawFree ? FreeCost : times > 1 ? MultiCost : SingleCost;
+        var tip = "";
+        if (!CostTool.CostCanAfford(CostTool.CostConvert(cost), ref tip))
+        {
+            SystemTip.Show(tip);
+            fail?.Invoke();
+            return;
+        }
+
+        EventModule.Instance.InOneUpload(() =>
+        {
+            CostTool.PayCost(cost, "luckydraw");
+            DataModule.LuckyDrawTimes += times;
+            InitAccumulationData();
+            if (isCurDrawFree) UseFreeSpin();
+            GenerateDrops();
+            Granted = EquipModule.Instance.HandleEquipDrop([.. Drop.Select(stack => new ItemObj(stack.ID, stack.Value))]);
+            ItemModule.Instance.GetDrop(Granted);
+            EventModule.Instance.SyncData(() => Drawn(success), failed: AnnounceChange + fail);
+        });
+    }
+
+    public void GenerateDrops()
+    {
+        Drop.Clear();
+        DropBoxes.Clear();
+        DropHero.Clear();
+        for (int spin = 0; spin < timesCurDraw; spin++)
+        {
+            int box = GetDropBox(rand.Next(Rolls) / (float)Rolls);
+            DropBoxes.Enqueue(box);
+            Drop.Enqueue(StackOf(box));
+            if (CheckIsHeroByIndex(box)) DropHero.Enqueue(StackOf(box));
+        }
+
+        ItemObj StackOf(int box) => new(GetRewardIdByIndex(box), GetRewardNumByIndex(box));
+    }
+
+    public int GetDropBox(float rateNum)
+    {
+        for (int box = 0; box + 1 < RateList.Count; box++)
+            if (RateList[box] <= rateNum && rateNum < RateList[box + 1]) return box;
+        return 0;
+    }
+
+    public void GenerateDropsComplete() => NoticeTool.Broadcast(NoticeEnum.SHOW_DRAW_RESULT);
+
+    public void ReportDraw()
+    {
+        Log.Debug("LuckyDrawModule ReportDraw");
+        if (ThinkingModule.Instance.GetReportInfo(E_DRAW) is not [var trigger, var kind]) return;
+        foreach (var stack in Drop)
+        {
+            AnalyticsModule.Instance.ReportEvent(E_DRAW, trigger, "cost_free", isCurDrawFree, "reward_id", stack.ID,
+                "reward_count", stack.Value, "luckydraw_times", int.Parse(kind), "luckydraw_progress", DataModule.LuckyDrawTimes);
+            if (ItemTools.IsEquipID(stack.ID)) ItemModule.Report(E_EQUIP_GET, "equip_get_type", "equip_id", stack.ID);
+            else if (ItemTools.IsHeroID(stack.ID))
+                ItemModule.Report(E_HERO_GET, "hero_get_type", "hero_creature_id", stack.ID, "hero_star", stack.Value);
+        }
+    }
+
+    /// <summary>Gives every reward its state, and unlocks those that the count has reached.</summary>
+    public void InitAccumulationData()
+    {
+        List<int> states = [.. Accumulation.Frequency.Select((spins, index) =>
+            StateOf(index) == LuckyDrawAccumulationState.LOCK && DataModule.LuckyDrawTimes >= spins
+                ? (int)LuckyDrawAccumulationState.AVAILIBLE
+                : (int)StateOf(index))];
+        if (!states.SequenceEqual(DataModule.LuckyDrawAccumulationList)) SetAccumulationDatas(states);
+    }
+
+    public void SetAccumulationDatas(List<int> states, Action? callback = null)
+    {
+        DataModule.LuckyDrawAccumulationList = states;
+        EventModule.Instance.SyncData(callback);
+    }
+
+    public void GetAccumulationRewardByIndex(int index) =>
+        WheelActions.Claim(Accumulation.RewardID[index], Accumulation.RewardNum[index], index);
+
+    /// <summary>The mark and the goods go up together.</summary>
+    public void TakeAccumulationReward(int index, ItemObj stack, Action saved)
+    {
+        List<int> states = [.. DataModule.LuckyDrawAccumulationList];
+        states[index] = (int)LuckyDrawAccumulationState.GOT;
+        EventModule.Instance.InOneUpload(() =>
+        {
+            AccumulationReward = EquipModule.Instance.HandleEquipDrop([stack]);
+            ItemModule.Instance.GetDrop(AccumulationReward);
+            SetAccumulationDatas(states, AnnounceChange + saved);
+        });
+    }
+
+    /// <summary>For developers: the season begins anew.</summary>
+    public void ClearDrawData() => EventModule.Instance.InOneUpload(() =>
+    {
+        ResetCount();
+        DataModule.LuckyDrawDailyFirstTimeStamp = 0;
+    }, success: () => Log.Debug("重制幸运抽奖数据成功！"));
+
+    static void AnnounceChange() => NoticeTool.Broadcast(NoticeEnum.UPDATE_LUCKY_DRAW_UI);
+
+    void Drawn(Action? success)
+    {
+        AnnounceChange();
+        After(ResultAfter, GenerateDropsComplete);
+        success?.Invoke();
+        ReportDraw();
+    }
+
+    void ResetCount()
+    {
+        DataModule.LuckyDrawTimes = 0;
+        SetAccumulationDatas([.. Accumulation.RewardID.Select(_ => (int)LuckyDrawAccumulationState.LOCK)]);
+    }
+
+    void LoadWheel(int award)
+    {
+        luckyDrawAward = LuckyDrawAward.Get(award);
+        RateList = [0];
+        // Summed as floats, the bounds drift past the rolls, and a block gains or loses a whole hundredth.
+        decimal sum = 0;
+        foreach (var weight in luckyDrawAward.RewardWeight)
+        {
+            sum += (decimal)weight.Value;
+            RateList.Add((float)sum);
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace ZovGame;
+
+/// <summary>The actions that show the prizes of the wheel, and take a reward for the number of spins.</summary>
+public static class WheelActions
+{
+    static LuckyDrawModule Wheel => LuckyDrawModule.Instance;
+
+    /// <summary>At once: while it waited in the queue, another draw could replace the prizes.</summary>
+    public static void ShowPrizes() => EventModule.Instance.HandleAtOnce(EventEnum.LUCKY_DRAW_GET_RESULT);
+
+    public static void Claim(int item, int count, int index) =>
+        EventModule.Instance.HandleEvent(EventEnum.LUCKY_DRAW_GET_ACCUMULATION, item, count, index);
+
+    [Handles(EventEnum.LUCKY_DRAW_GET_RESULT)]
+    static int LUCKY_DRAW_GET_RESULT(object[] objs)
+    {
+        // Under the heroes' tag, so that they wait until it has closed.
+        FrameAnimModule.Instance.AddStruct(HeroNewShowFrame.Turns, null,
+            new FrameAct(HeroNewShowFrame.Turns, FrameEnum.GetItemsFrame, FrameAniType.In, objects: [Wheel.Granted]));
+        while (Wheel.DropHero.TryDequeue(out var hero)) HeroNewShowFrame.Queue(hero.ID, hero.Value);
+        return 0;
+    }
+
+    [Handles(EventEnum.LUCKY_DRAW_GET_ACCUMULATION)]
+    static int LUCKY_DRAW_GET_ACCUMULATION(object[] objs)
+    {
+        var (item, count, index) = ((int)objs[0], (int)objs[1], (int)objs[2]);
+        if (LuckyDrawModule.StateOf(index) != LuckyDrawAccumulationState.AVAILIBLE) return 0;
+        Wheel.TakeAccumulationReward(index, new(item, count), saved: () => GetItemsFrame.Show(Wheel.AccumulationReward));
+        AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_DRAW_ACCUMULATION_REWARD_GET, "EventModule/LUCKY_DRAW_GET_ACCUMULATION",
+            "reward_id", item, "reward_count", count, "luckydraw_progress", DataModule.LuckyDrawTimes);
+        return 0;
+    }
+}
