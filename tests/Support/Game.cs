@@ -88,6 +88,13 @@ public sealed class Game : Headless
         return this;
     }
 
+    /// <summary>Lets the wheel open by itself at a later homecoming, as it does once for a player.</summary>
+    public Game LetWheelCome()
+    {
+        Some.Change(() => DataModule.HasShowLuckyDraw = false);
+        return this;
+    }
+
     /// <summary>Runs until every action and every request has come to its end.</summary>
     public void Settle(float limit = 30)
     {

@@ -28,6 +28,8 @@ public static class Players
             [.. DataModule.GetHeroDataDicOrder1().Values.DistinctBy(hero => hero.c).Take(GameController.Slots).Select(hero => hero.id)]);
         DataModule.RefreshKeyTeamList();
         LogicModule.Instance.Active(GuideStep.Skipped);
+        // Or the wheel would cover the home page of whoever is sent far down the road.
+        DataModule.HasShowLuckyDraw = true;
         EventModule.Instance.SyncData();
     }
 

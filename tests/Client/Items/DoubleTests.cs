@@ -13,6 +13,21 @@ public sealed class DoubleTests : EquipmentTest
         ["the store"] = _ => From(StoreData.Get(FreeInTheStore).GetValue, () => StoreActions.Complete(FreeInTheStore)),
         ["the check-in"] = _ => From(CheckinData.Get(0).DropID, () => CheckinActions.Claim(0, "test")),
         ["a letter"] = _ => Some.Change(() => MailModule.Instance.ReadMails([new() { DropID = Sword, DropNum = 1 }])),
+        ["the wheel"] = _ =>
+        {
+            Planted.Row(LuckyDrawAward.Get(LuckyDrawModule.Instance.Season.OrdinaryReward), row =>
+            {
+                row.RewardID = [.. row.RewardID.Select(_ => (Xint)Sword)];
+                row.RewardNum = [.. row.RewardNum.Select(_ => (Xint)1)];
+            });
+            LuckyDrawModule.Instance.Init();
+            LuckyDrawModule.Instance.Draw(1, null, null);
+        },
+        ["many spins"] = _ =>
+        {
+            LuckyDrawModule.Instance.SetAccumulationDatas([(int)LuckyDrawAccumulationState.AVAILIBLE]);
+            WheelActions.Claim(Sword, count: 1, index: 0);
+        },
         ["a won level"] = game => From(FightBuild.DownFloor(DataModule.MainLv).DropID, () =>
         {
             game.StartFight();

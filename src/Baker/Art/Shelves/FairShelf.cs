@@ -1,7 +1,6 @@
 using Baker.Art.Core;
 using Baker.Art.Interface;
 using Baker.Art.Packing;
-using SkiaSharp;
 using static Baker.Art.Core.Colors;
 using static Baker.Art.Core.Shape;
 using static Baker.Art.Interface.Hues;
@@ -51,8 +50,7 @@ static class FairShelf
         {
             float from = 2f * stripe / Stripes - 1, to = 2f * (stripe + 1) / Stripes - 1;
             var cloth = stripe % 2 == 0 ? Red : White;
-            var slope = new SKPath();
-            slope.AddPoly([new(from * Ridge, Top), new(to * Ridge, Top), new(to * Eaves, Hem), new(from * Eaves, Hem)]);
+            var slope = Blob($"{(int)(from * Ridge)} {Top}!, {(int)(to * Ridge)} {Top}!, {(int)(to * Eaves)} {Hem}!, {(int)(from * Eaves)} {Hem}!");
             ink.Solid(Box(from * Eaves, Hem - 44, (to - from) * Eaves, 108, 42).And(Box(-440, Hem, 880, 80, 0)), cloth, 12, 0).Solid(slope, cloth, 0, 4);
         }
         ink.Solid(Box(-432, Hem - 8, 864, 16, 8), Gold, 4, 2);
@@ -68,10 +66,7 @@ static class FairShelf
         ink.Solid(Oval(0, 0, 208, 208), Oak, 10, 4);
         for (int slice = 0; slice < Slices; slice++)
         {
-            var wedge = new SKPath();
-            wedge.ArcTo(new SKRect(-178, -178, 178, 178), (slice - 0.5f) * 360 / Slices, 360f / Slices, forceMoveTo: true);
-            wedge.LineTo(0, 0);
-            wedge.Close();
+            var wedge = Blob("0 0!, 201 -40!, 201 40!").And(Oval(0, 0, 178, 178)).Turned(slice * 360f / Slices);
             ink.Solid(wedge, paints[slice % paints.Length], 0, 0, outline: false);
             var (sin, cos) = MathF.SinCos(slice * MathF.Tau / Slices);
             Lamp(ink, 193 * cos, 193 * sin, 8);

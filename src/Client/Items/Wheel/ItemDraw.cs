@@ -42,8 +42,8 @@ public sealed class ItemDraw : Component
         Highlight = new("luckycard_highlight", At.Inset(9, 9, 9, 16), new RoundFill { Color = Color.Hex(0xFFD9D0), Radius = 19 }),
         cardlight = BlockAnim.MakeLight(),
         gemcut = Skin.Picture(null, At.Centre(128, 128, y: 8)).Named("IconItem"),
-        Bust = new("Mask", At.Inset(9, 9, 9, 16), new Mask { Radius = 19 },
-            Skin.Rays(At.Centre(260, 260), Lacquer.Sun.Face), IconHero = Skin.Picture(null, At.Fill(-4))),
+        Bust = new("Mask", At.Inset(9, 9, 9, 16), new Mask { Radius = 19 }, new RoundFill { Color = Lacquer.Plum.Face }.On(At.Fill()),
+            Skin.Rays(At.Centre(300, 300), Lacquer.Sun.Light), IconHero = Skin.Picture(null, At.Fill(-4))),
         Num = Skin.Title("", 34, At.Bottom(42, 10, 12), align: 1));
 
     public void Init(int index)
@@ -78,11 +78,12 @@ public sealed class BlockAnim : Component
     const float FlashSeconds = 0.5f, Pulses = 4;
 
     static readonly MotionSet Motions = new(Empty,
-        new Clip(Once, FlashSeconds, static (light, share) => Pose(light, alpha: MathF.Pow(1 - share, 2), swell: 0.06f * (1 - share)))
+        new Clip(Once, FlashSeconds, static (light, share) => Pose(light, alpha: 1 - share * share, swell: 0.06f * (1 - share)))
         {
             Events = { new(FlashSeconds, nameof(OnAnimEnd)) },
         },
-        new Clip(Result, ResultSeconds, static (light, share) => Pose(light, alpha: 1, swell: 0.16f * MathF.Abs(MathF.Cos(share * Pulses * MathF.PI)))),
+        new Clip(Result, ResultSeconds,
+            static (light, share) => Pose(light, alpha: 1, swell: 0.16f * MathF.Abs(MathF.Cos(share * Pulses * MathF.PI)))),
         new Clip(Empty, 0.1f, static (light, _) => Pose(light, alpha: 0, swell: 0)));
 
     public static Animator MakeLight()

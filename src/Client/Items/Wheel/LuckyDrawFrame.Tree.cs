@@ -3,7 +3,7 @@ namespace ZovGame;
 // The booth, the season's guest beside it, and the keys below.
 public sealed partial class LuckyDrawFrame
 {
-    const float BoothX = 100, GuestHeight = 440;
+    const float BoothX = 100, GuestHeight = 370;
 
     /// <summary>Each guest is the great prize of his season.</summary>
     static readonly (string Season, string Guest)[] Guests = [("winter", "gudrun"), ("spring", "melis"), ("summer", "ribbert"), ("autumn", "quip")];
@@ -22,7 +22,7 @@ public sealed partial class LuckyDrawFrame
     public static void Register(Assets assets)
     {
         foreach (var (season, guest) in Guests)
-            assets.Add("Prefabs/ui/luckydraw/" + season, () => Skin.Figure(guest, At.Spot(Anchor.Bottom, 300, GuestHeight, y: GuestHeight / 2)).Node);
+            assets.Add("Prefabs/ui/luckydraw/" + season, () => Skin.Figure(guest, At.Centre(300, GuestHeight)).Node);
     }
 
     protected override Node Tree()
@@ -35,9 +35,9 @@ public sealed partial class LuckyDrawFrame
         return new(nameof(LuckyDrawFrame), this, At.Fill(), new Node("Shade", At.Fill(), new Group(), SeasonBgImg),
             FrameClips.Panel(new Node("Frame", At.Centre(1080, 1920),
                 Booth(),
-                Skin.Glow(At.Spot(Anchor.Top, 300, 70, x: -410, y: -1418), Lacquer.Ink.Fade(0.5f)),
-                SeasonHeroParent = new("SeasonHeroParent", At.Spot(Anchor.Top, 0, 0, x: -410, y: -1420)),
-                Skin.Bubble(At.TopLeft(680, 104, 310, 1286), new Pop { Delay = 0.4f }, Skin.Words("ui_wheel_quip", 32, At.Inset(28, 8, 28, 8))),
+                Skin.Glow(At.Spot(Anchor.Top, 300, 70, x: -412, y: -1418), Lacquer.Ink.Fade(0.5f)),
+                SeasonHeroParent = new("SeasonHeroParent", At.Spot(Anchor.Top, 0, 0, x: -412, y: -1424 + GuestHeight / 2)),
+                Skin.Bubble(At.TopLeft(700, 104, 316, 1296), new Pop { Delay = 0.4f }, Skin.Words("ui_wheel_quip", 32, At.Inset(28, 8, 28, 8))),
                 Rewards(), SingleKey(), MultiKey(), BtnSkip, BtnClose, TestBtn, TestBtn2)));
     }
 
@@ -59,9 +59,10 @@ public sealed partial class LuckyDrawFrame
         Blocks = [.. Enumerable.Range(0, RunningLight.STEP_TOTAL).Select(ItemDraw.Make)];
         return new("Booth", At.Spot(Anchor.Top, 880, 1280, x: BoothX, y: -800),
             new Image { Sprite = Art.Picture("Fair/booth"), Catches = false },
-            SeasonImg = Skin.Picture(null, At.Spot(Anchor.Top, 540, 170, y: -90)),
-            Skin.Title("ui_wheel_title", 44, At.Spot(Anchor.Top, 270, 70, y: -88)),
-            Skin.Pill(At.Spot(Anchor.Top, 520, 52, y: -184), ActiveDuration = Skin.Label("", 30, At.Inset(20, 0, 20), Hues.Cream)),
+            new Node("Sign", At.Spot(Anchor.Top, 0, 0, y: -82), SeasonImg = Skin.Picture(null, At.Centre(540, 170))) { Scale = new(1.2f, 1.2f, 1) },
+            Skin.Title("ui_wheel_title", 44, At.Spot(Anchor.Top, 304, 70, y: -80)),
+            new Plate { Lacquer = Lacquer.Plum, Radius = 22, Lip = 5, Gloss = false }.On(At.Spot(Anchor.Top, 500, 58, y: -184),
+                ActiveDuration = Skin.Label("", 30, At.Inset(20, 0, 20, 5), Hues.Cream)),
             new Node("Board", At.Spot(Anchor.Top, 0, 0, y: -700),
                 Skin.Picture(Art.Picture("Fair/disc"), At.Centre(440, 440)),
                 Hand = Skin.Picture(Art.Picture("Fair/hand"), At.Centre(400, 400)).Node,
@@ -79,7 +80,7 @@ public sealed partial class LuckyDrawFrame
     Node SingleKey()
     {
         BtnSpin = Skin.Key(Lacquer.Sun, At.Fill(), FreeButtonAnim = new() { Clips = [Beckoning] },
-            new Node("Words", At.Inset(20, 6, 20, 16), new Stack { Align = 0.5f },
+            new Node("Words", At.Inset(20, 13, 20, 23), new Stack { Align = 0.5f, Gap = 0 },
                 SpinOneTitle = Skin.OnLacquer("", 46, Lacquer.Sun).On(At.Top(58)),
                 Skin.Row(At.Top(50), 8, SpinCostIcon = Skin.Icon("diamond", At.Centre(48, 48)), SpinPrice = PriceText())),
             dailyTag = Tag(Skin.OnLacquer("ui_wheel_daily", 28, Lacquer.Coral)));

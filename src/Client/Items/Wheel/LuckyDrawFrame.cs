@@ -33,6 +33,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         this.Listen(NoticeEnum.SHOW_DRAW_RESULT, ShowResult);
         this.Listen(NoticeEnum.UPDATE_LUCKY_DRAW_UI, UpdateUI);
         this.Listen(NoticeEnum.LUCKYDRAW_SEASON_END, ChangeSeason);
+        this.Listen(NoticeEnum.DIAMOND, UpdateCost);
     }
 
     protected override void EachFrame()
@@ -65,7 +66,9 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     static void ShowPrice(Text text, int price)
     {
         text.Value = $"{price}";
-        text.Color = ColorTools.ToColor(DataModule.Diamond < price ? "FFFF0014" : "FFFFFFFF");
+        bool lacking = DataModule.Diamond < price;
+        text.Color = ColorTools.ToColor(lacking ? "FFFF0014" : "FFFFFFFF");
+        text.Lettering = lacking ? new(Style.Display, 0.12f, 0, Color.White) : Lettering.Edged;
     }
 
     void ShowSeason()
@@ -115,12 +118,12 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     void UpdateCost()
     {
         bool free = Wheel.IsNewDay;
+        Skin.Paint(BtnSpin, free ? Lacquer.Leaf : Lacquer.Sun);
         ShowPrice(SpinPrice, SinglePrice);
         ShowPrice(Spin5Price, MultiPrice);
         SpinPrice.Node.Parent!.Active = SpinCostIcon.Node.Active = SpinPrice.Node.Active = !free;
         dailyTag.Active = free;
         SpinOneTitle.Value = free ? StringConfig.FREE : StringConfig.Luckydraw_spin_one_title;
-        Skin.Paint(BtnSpin, free ? Lacquer.Leaf : Lacquer.Sun);
         if (free) FreeButtonAnim.Play(); else FreeButtonAnim.Stop();
         BtnSpin.Node.Parent!.Scale = Vector3.One;
 

@@ -101,7 +101,8 @@ public sealed class HomeUI : ZovFrame
     /// <summary>On arrival, as soon as nothing else asks for attention.</summary>
     IEnumerator<Wait> AnnounceHarvest()
     {
-        yield return Wait.Until(() => MachineModule.Running && !ZovFrameManager.Instance!.Listed.Any(frame => frame is Popup or GetItemsFrame));
+        yield return Wait.Until(() => MachineModule.Running
+            && !ZovFrameManager.Instance!.Listed.Any(frame => frame is Popup or GetItemsFrame or LuckyDrawFrame));
         if (OfflineModule.Instance.Announced) yield break;
         OfflineModule.Instance.Announced = true;
         Run(CheckOffline());

@@ -41,6 +41,8 @@ public sealed class HomePageTests : HomeTest
     public void OneWindowOpensByItselfAtATimeAndTheWheelOnlyOnce()
     {
         Arrive(21);
+        game.LetWheelCome();
+        ComeHomeAgain();
         Assert.Empty(game.Said);
         Assert.False(DataModule.HasShowLuckyDraw);
 

@@ -1,0 +1,301 @@
+using static EventReport.EventEnum;
+using static ZovGame.LuckyDrawAccumulationState;
+
+namespace Client.Tests;
+
+public sealed class WheelTests : DrawTest
+{
+    const int Diamond = ItemTools.ID_Diamond, SnowWithThreeStars = Snow * 100 + 3, Blocks = RunningLight.STEP_TOTAL;
+
+    public WheelTests()
+    {
+        Some.Change(() => DataModule.MainLv = Parameters.WheelAboveLevel + 1);
+        ComeHome();
+    }
+
+    static LuckyDrawModule Wheel => LuckyDrawModule.Instance;
+    static HomeUI Home => (HomeUI)ZovFrameManager.Instance!.FFrame!;
+    static int RedPoints => RedModule.Instance.GetRedNum(LuckyDrawModule.RED_POINT_PATH_NEW_DAY);
+    static int MultiPrice => LuckyDrawModule.Price(LuckyDrawModule.MultiCost);
+
+    [Fact]
+    public void EveryWheelKeepsItsOddsExactlyAndOverAHundredThousandSpins()
+    {
+        const int Spins = 100_000;
+        Prizes(Screw);
+        Wheel.Draw(5, null, null);
+        foreach (var row in LuckyDrawAward.All)
+        {
+            Planted.Row(Wheel.Season, season => season.OrdinaryReward = row.Index);
+            Wheel.Init();
+            var hits = new int[Blocks];
+            for (int spun = 0; spun < Spins; spun += Wheel.DropBoxes.Count)
+            {
+                Wheel.GenerateDrops();
+                foreach (int box in Wheel.DropBoxes) hits[box]++;
+            }
+            foreach (var (box, weight) in row.RewardWeight.Index())
+            {
+                float chance = weight.Value;
+                Assert.Equal(MathF.Round(chance * 100), Enumerable.Range(0, 100).Count(roll => Wheel.GetDropBox(roll / 100f) == box));
+                Assert.Equal(Spins * chance, hits[box], tolerance: 4.5f * MathF.Sqrt(Spins * chance * (1 - chance)));
+            }
+        }
+    }
+
+    [Fact]
+    public void TheFirstSpinOfADayIsFreeAndComesBackAfterMidnight()
+    {
+        Prizes(Screw);
+        var booth = Booth();
+        Assert.Equal((1, "free", true), (RedPoints, Key(booth.SpinOneTitle), booth.dailyTag.Active));
+        SpinAndSkip(booth, booth.BtnSpinMulti);
+        Assert.Equal((Purse - MultiPrice, 1), (DataModule.Diamond, RedPoints));
+
+        SpinAndSkip(booth, booth.BtnSpin);
+        Assert.Equal((Purse - MultiPrice, 0, "spin"), (DataModule.Diamond, RedPoints, Key(booth.SpinOneTitle)));
+        Assert.Equal("True 1 6", Reported(E_DRAW, "cost_free", "luckydraw_times", "luckydraw_progress"));
+        SpinAndSkip(booth, booth.BtnSpin);
+        Assert.Equal((Purse - MultiPrice - LuckyDrawModule.Price(LuckyDrawModule.SingleCost), 7), (DataModule.Diamond, DataModule.GetItem(Screw)));
+
+        game.Stage.Clock.Skip(TimeSpan.FromHours(13));
+        game.Frame();
+        EventModule.Instance.HandleEvent(EventEnum.UPDATE_DAYS_TIME);
+        game.Settle();
+        Assert.Equal((1, "free"), (RedPoints, Key(booth.SpinOneTitle)));
+    }
+
+    [Fact]
+    public void FiveSpinsAreOneUploadAndTheLightStopsOnEachPrizeBeforeAllAreShown()
+    {
+        Prizes(Screw, count: box => box + 1);
+        var booth = Booth();
+        game.Tap(booth.BtnSpinMulti);
+        List<int> stops = [];
+        for (int spin = 0; spin < 5; spin++)
+        {
+            game.RunUntil(() => booth.IsDrawing);
+            Assert.False(booth.BtnClose.Interactable || game.Shows(FrameEnum.GetItemsFrame));
+            game.RunUntil(() => !booth.IsDrawing);
+            stops.Add(Array.IndexOf(booth.Blocks, booth.Blocks.Single(block => block.cardlight.Live)) + 1);
+        }
+        game.Run(1);
+
+        var shown = game.Window<GetItemsFrame>().icons.Select(icon => icon.lineup.Value.Trim());
+        Assert.Equal(stops.Select(count => count == 1 ? "" : $"x{count}"), shown);
+        Assert.Equal((stops.Sum(), 1, "5"), (DataModule.GetItem(Screw), UploadCount, booth.CurSpinTime.Value));
+        Assert.Equal(5, game.Heard.Count(sound => sound == SoundData.Get("luckydrawend").sound));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(15)]
+    public void TheLightRunsAWholeLapAndSlowsOverItsLastThreeBlocks(int won)
+    {
+        var light = new RunningLight();
+        light.StartDrawing(quick: false);
+        light.RewardBlockIndex = won;
+        List<(int Block, int Frame)> lit = [];
+        for (int frame = 0; light.IsDrawing && frame < 600; frame++)
+            if (light.Advance(Clock.Frame) is { } block) lit.Add((block, frame));
+
+        Assert.Equal((won, Blocks + won + 1), (lit[^1].Block, lit.Count));
+        int[] waits = [.. lit.Zip(lit.Skip(1), (earlier, later) => later.Frame - earlier.Frame).TakeLast(Math.Min(won, 2) + 2)];
+        Assert.Equal(waits.Order().Distinct(), waits);
+    }
+
+    [Fact]
+    public void WonHeroesAreIntroducedOneByOneAfterTheRewards()
+    {
+        Prizes(SnowWithThreeStars);
+        int heroes = DataModule.HeroCount;
+        var booth = Booth();
+        Press(booth.BtnSpinMulti);
+        Press(booth.BtnSkip);
+        Assert.False(game.Shows(FrameEnum.HeroNewShowFrame));
+        CloseRewards();
+
+        Assert.Equal((5, heroes + 5), (MeetNewHeroes(), DataModule.HeroCount));
+    }
+
+    [Theory]
+    [InlineData(0.05f, false)]
+    [InlineData(0.05f, true)]
+    [InlineData(1, true)]
+    [InlineData(4, false)]
+    public void ClosingTheGameDuringASpinLosesNothing(float seconds, bool killed)
+    {
+        Prizes(Screw);
+        var booth = Booth();
+        game.Server.Spoil(Uploads, Faults.Late(0.2f));
+        Press(booth.BtnSpinMulti, seconds);
+        if (killed) game.Server.Stop();
+        game = game.Relaunch();
+        game.Server.Calm();
+        game.Arrive().Settle();
+
+        Assert.Equal((Purse - MultiPrice, 5, 5), (DataModule.Diamond, DataModule.GetItem(Screw), DataModule.LuckyDrawTimes));
+    }
+
+    [Fact]
+    public void PrizesWhoseAnswerFindsTheBoothClosedAreStillShown()
+    {
+        Prizes(Screw);
+        var booth = Booth();
+        game.Server.Spoil(Uploads, Faults.Late(1));
+        game.Tap(booth.BtnSpin);
+        Assert.False(booth.BtnSpinMulti.Interactable);
+        booth.Hide();
+        game.Run(2);
+
+        Assert.Equal(Screw, game.Window<GetItemsFrame>().icons.Single().ItemID);
+    }
+
+    [Fact]
+    public void ARefusedUploadStartsNoLightAndKeepsPriceAndPrizesTogether()
+    {
+        Prizes(Screw);
+        var booth = Booth();
+        game.Server.Spoil(Uploads, Faults.Result(0));
+        Press(booth.BtnSpinMulti, 0.5f);
+        Assert.Equal((false, true), (booth.IsDrawing, booth.BtnSpinMulti.Interactable));
+
+        game = game.Reopen();
+        game.Settle();
+        Assert.Contains((DataModule.Diamond, DataModule.GetItem(Screw)), ((int, int)[])[(Purse, 0), (Purse - MultiPrice, 5)]);
+    }
+
+    [Fact]
+    public void WhoCannotPayIsToldSoAndMayTryAgain()
+    {
+        Some.Change(() => DataModule.Diamond = MultiPrice - 1);
+        var booth = Booth();
+        Press(booth.BtnSpinMulti, 0.3f);
+
+        Assert.True(game.Shows(FrameEnum.SystemTip) && booth.BtnSpinMulti.Interactable);
+        Assert.Equal((MultiPrice - 1, 0, 0), (DataModule.Diamond, DataModule.LuckyDrawTimes, UploadCount));
+        Assert.NotEqual(Color.White, booth.Spin5Price.Color);
+
+        DataModule.Diamond += 1;
+        EventModule.Instance.SyncData();
+        game.Settle();
+        Assert.Equal(Color.White, booth.Spin5Price.Color);
+    }
+
+    [Fact]
+    public void ARewardForSpinsIsOneUploadAndIsPaidOnce()
+    {
+        Planted.Row(Wheel.Accumulation, row =>
+        {
+            row.Frequency = [2, 3, 4];
+            row.RewardID = [Rivet, Diamond, Diamond];
+            row.RewardNum = [7, 1, 1];
+        });
+        Prizes(Screw);
+        var booth = Booth();
+        var tile = booth.BoxParent.Children[1].Get<ItemDrawAccumulation>()!;
+        Press(tile);
+        Press(game.Window<ItemFrame>().Cross);
+        SpinAndSkip(booth, booth.BtnSpinMulti);
+        Assert.Equal((4, 1f), (DataModule.LuckyDrawTimes, booth.ProgressBar.Share));
+
+        game.Server.Heard.Clear();
+        game.Server.Spoil(Uploads, Faults.Late(0.5f));
+        game.Tap(tile);
+        Wheel.GetAccumulationRewardByIndex(0);
+        game.Run(2);
+        CloseRewards();
+
+        Assert.Equal((7, 1, true), (DataModule.GetItem(Rivet), UploadCount, tile.Mask.Active));
+        Assert.Equal([GOT, AVAILIBLE, AVAILIBLE], Enumerable.Range(0, 3).Select(LuckyDrawModule.StateOf));
+        Assert.Equal($"{Rivet} 7 4", Reported(E_DRAW_ACCUMULATION_REWARD_GET, "reward_id", "reward_count", "luckydraw_progress"));
+    }
+
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(2.2f)]
+    [InlineData(3.5f)]
+    public void ASeasonThatEndsDuringASpinShowsItsPrizesClosesTheBoothAndCountsAnew(float seconds)
+    {
+        Prizes(Screw);
+        var booth = Booth();
+        var old = Wheel.Season;
+        Press(booth.BtnSpinMulti, seconds);
+        EndTheSeason();
+        game.Run(4);
+
+        Assert.False(game.Shows(FrameEnum.LuckyDrawFrame));
+        Assert.Equal((5, 5), (game.Window<GetItemsFrame>().icons.Count, DataModule.GetItem(Screw)));
+        Assert.Equal((old.Index + 1, 0, LOCK), (Wheel.Season.Index, DataModule.LuckyDrawTimes, LuckyDrawModule.StateOf(0)));
+        CloseRewards();
+        Assert.Equal("UTC 2027.02.01-2027.02.28", Booth().ActiveDuration.Value);
+    }
+
+    [Fact]
+    public void BetweenTwoSeasonsTheEntranceIsShutUntilTheNextBegins()
+    {
+        Planted.Row(LuckyDrawSeason.Get(Wheel.Season.Index + 1), next => next.start += 1);
+        EndTheSeason();
+        game.Run(3);
+        Assert.False(Home.luckydrawBtn.Live);
+
+        game.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        game.Run(3);
+        Assert.True(Home.luckydrawBtn.Live);
+    }
+
+    [Fact]
+    public void TheBoothThatOpensByItselfMakesTheMorningsHarvestWait()
+    {
+        game.LetWheelCome().Settle();
+        game = game.Relaunch(TimeSpan.FromHours(5)).LetHarvestCome().Arrive();
+        game.Run(2);
+        Assert.False(game.Shows(FrameEnum.OfflineHarvestFrame));
+
+        Press(game.Window<LuckyDrawFrame>().BtnClose);
+        Assert.True(game.Shows(FrameEnum.OfflineHarvestFrame));
+    }
+
+    /// <summary>Every block of the season's wheel holds this item.</summary>
+    static void Prizes(int item, Func<int, int>? count = null)
+    {
+        Planted.Row(LuckyDrawAward.Get(Wheel.Season.OrdinaryReward), row =>
+        {
+            row.RewardID = [.. Enumerable.Repeat((Xint)item, Blocks)];
+            row.RewardNum = [.. Enumerable.Range(0, Blocks).Select(box => (Xint)(count?.Invoke(box) ?? 1))];
+        });
+        Wheel.Init();
+    }
+
+    void ComeHome()
+    {
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Run(1);
+    }
+
+    LuckyDrawFrame Booth()
+    {
+        Press(Home.luckydrawBtn);
+        game.Server.Heard.Clear();
+        return game.Window<LuckyDrawFrame>();
+    }
+
+    void SpinAndSkip(LuckyDrawFrame booth, Button key)
+    {
+        Press(key, 0.5f);
+        Press(booth.BtnSkip);
+        CloseRewards();
+    }
+
+    void CloseRewards()
+    {
+        var rewards = game.Window<GetItemsFrame>();
+        game.RunUntil(() => rewards.close.Live);
+        game.Run(0.5f);
+        Press(rewards.close);
+    }
+
+    void EndTheSeason() => game.Stage.Clock.Skip(
+        TimeSpan.FromSeconds(TimeTools.DateStringToTimeStamp($"{Wheel.Season.end}", true) - TimeModule.Instance.CurSeverTimeStamp()));
+}
