@@ -23,6 +23,7 @@ public sealed class TaskDeedTests : TaskTest
     [InlineData(6, "DisPatchUI", "6:1", "2:1")]
     [InlineData(7, "hero draw", "7:10", "")]
     [InlineData(8, "HeroDetailFrame", "8:1", "")]
+    [InlineData(9, "HeroStarUpUI", "9:1", "")]
     [InlineData(10, "gear draw", "10:10", "4:10")]
     [InlineData(11, "EquipCollisionFrame", "11:1", "")]
     [InlineData(12, "HomeUI", "12:1 15:1", "")]
@@ -125,6 +126,7 @@ public sealed class TaskDeedTests : TaskTest
             case 6: SendErrand(((DisPatchUI)InFront).Notes[0]); break;
             case 7: Tap(((LotteryFrame)InFront).LotteryHero.tenbtn); break;
             case 8: Tap(((HeroDetailFrame)InFront).UpGradeBtn); break;
+            case 9: StarUp(); break;
             case 10: Tap(((LotteryFrame)InFront).LotteryEquip.tenbtn); break;
             case 11:
                 Some.Items(44001, 1000);
@@ -164,6 +166,14 @@ public sealed class TaskDeedTests : TaskTest
         Some.Hero(star: 6);
         Tap(note.SelectBtn);
         Tap(note.SendBtn);
+    }
+
+    static void StarUp()
+    {
+        var order = HeroStarUpModule.Instance.StarUpEventData;
+        order.upStarHeroId = Some.Hero().id;
+        order.matidarr = [Some.Hero().id, Some.Hero().id];
+        StarUpActions.StarUp();
     }
 
     void Win(Button fight)
