@@ -15,6 +15,9 @@ public sealed class WarmUp : Component
         ["Kit", "Icons", "Mascots", "Images/HeroItems", "Images/store",
             "Images/luckydraw", "Images/ui_shop_gemcut", "Images/l_icon/creature_icon/icon_hero"];
 
+    /// <summary>What every fight draws in its first seconds. The bullets' sheet alone would stall the first shot for a dozen frames.</summary>
+    static readonly string[] FightAtlases = ["Bullets", "Films/arrive", "Films/smoke", "Films/heal"];
+
     /// <summary>False where the processor draws: it would learn little, and take long.</summary>
     public bool Draws;
 
@@ -40,7 +43,7 @@ public sealed class WarmUp : Component
         var loggedIn = Wait.Until(() => !RootModule.restartflag && LoginProcessModule.Instance.Finished);
         yield return loggedIn;
         var items = ItemData.All.SelectMany(row => row.IconArray).Select(Stage.Assets.Peek<Sprite>).OfType<Sprite>().ToArray();
-        foreach (var sprite in Atlases.SelectMany(Stage.Assets.Sprites).Concat(items).DistinctBy(sprite => sprite.Sheet))
+        foreach (var sprite in Atlases.Concat(FightAtlases).SelectMany(Stage.Assets.Sprites).Concat(items).DistinctBy(sprite => sprite.Sheet))
             foreach (var step in Rehearse(Skin.Picture(sprite, At.Centre(100, 100)).Node)) yield return step;
         foreach (char character in Scripts)
             foreach (var step in Rehearse(Skin.Words($"{character}", 40, At.Centre(100, 100)).Node)) yield return step;
