@@ -57,6 +57,24 @@ sealed class Newcomer : IDisposable
         }
     }
 
+    /// <summary>From home: the hero first, then those who help him. What follows the key is left to <see cref="PlayTo"/>.</summary>
+    public void StarUp(params RealHeroData[] heroes)
+    {
+        Game.Run(Breather);
+        Game.Tap(Windows.bottom!.HeroStarUpTog);
+        Game.Run(1);
+        var page = Stage.Root.GetBelow<HeroStarUpNew>()!;
+        foreach (var hero in heroes)
+        {
+            Game.Tap(page.Node.AllBelow<StarUpItemMini>().Single(card => card.Live && card.hid == hero.id).button);
+            Game.Run(Glance);
+        }
+        Press(page.BtnStarUp);
+        Game.Run(Glance);
+        Press(Open.OfType<HeroStarUpAskFrame>().Single().OKBtn);
+        Game.RunUntil(() => Open.OfType<HeroStarUpShowFrame>().Any());
+    }
+
     /// <summary>Closes the game, and comes back the next morning.</summary>
     public void Sleep() => Game = Game.Reopen(after: TimeSpan.FromHours(9));
 
@@ -102,6 +120,7 @@ sealed class Newcomer : IDisposable
         OfflineHarvestFrame harvest => harvest.getbtn,
         GetItemsFrame reward => reward.close,
         HeroNewShowFrame hero => hero.OkBtn,
+        HeroStarUpShowFrame star => star.OkBtn,
         TipsFrame tip => tip.Node.AllBelow<TipsKey>().First(key => key.Live).Key,
         Popup popup => popup.Cross,
         _ => null,

@@ -23,10 +23,15 @@ public sealed class NewcomerTests
         if (Directory.Exists(album)) Directory.Delete(album, recursive: true);
         using var player = new Newcomer { Album = Directory.CreateDirectory(album).FullName };
 
+        player.PlayTo(Goal - 2);
+        // Spare cards come only by the luck of the draw, so these two are handed to him.
+        var second = DataModule.GetTeamHeroes()[1];
+        int stars = second.s;
+        player.StarUp(second, Some.Hero(second.c, star: stars), Some.Hero(second.c, star: stars));
         player.PlayTo(Goal);
 
         Assert.Equal(Lessons, player.Steps.TakeWhile(step => step != NewPage));
-        Assert.Equal(1, Snows);
+        Assert.Equal((1, stars + 1), (Snows, (int)DataModule.GetHeroData(second.id)!.s));
         Assert.Empty(((string[])["EquipNewShowFrame", "HeroNewShowFrame", "CheckinFrame", "timeline-4s", "guide-101"]).Except(player.Stations));
     }
 
