@@ -1,3 +1,5 @@
+using static Support.HeroScreens;
+
 namespace Support;
 
 /// <summary>Star-up and resonance.</summary>
@@ -103,13 +105,4 @@ public static class GrowthScreens
     }
 
     static Game Confirmed(Sitting sitting, float seconds) => Then(Ask(sitting), game => game.Tap(Open<HeroStarUpAskFrame>().OKBtn), seconds);
-
-    static T Open<T>() where T : ZovFrame => ZovFrameManager.Instance!.Node.GetBelow<T>()!;
-
-    static Game Then(Game game, Action<Game> next, float seconds = 1)
-    {
-        next(game);
-        game.Run(seconds);
-        return game;
-    }
 }

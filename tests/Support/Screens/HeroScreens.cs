@@ -67,9 +67,9 @@ public static class HeroScreens
         HeroDetailFrame.Show(hero().id, "H");
     });
 
-    static T Open<T>() where T : ZovFrame => ZovFrameManager.Instance!.Node.GetBelow<T>()!;
+    internal static T Open<T>() where T : ZovFrame => ZovFrameManager.Instance!.Node.GetBelow<T>()!;
 
-    static Game Then(Game game, Action<Game> next, float seconds = 1)
+    internal static Game Then(Game game, Action<Game> next, float seconds = 1)
     {
         next(game);
         game.Run(seconds);

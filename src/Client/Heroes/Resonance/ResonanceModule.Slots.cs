@@ -119,7 +119,7 @@ public sealed partial class ResonanceModule
     {
         RemoveResonanceHero($"{ResonanceSpaceDataList[index].idRealHero}");
         SetSpaceStateByIndex(index, WAIT);
-    });
+    }, AnnounceSpaces);
 
     /// <summary>For a hero who is used up: his slot is free without a wait.</summary>
     public void RemoveHeroFromSpace(int heroId)

@@ -90,8 +90,10 @@ public sealed partial class HeroStarUpModule
         foreach (var entry in StarUpListItemDatasTotal)
         {
             if (entry.heroId == heroId) entry.state = state;
-            else if (entry.state is StarUpItemState.Normal or StarUpItemState.Mask)
-                entry.state = room && Offered(entry.HeroData) ? StarUpItemState.Normal : StarUpItemState.Mask;
+            // By the ids and not by the old states: others make the entries anew while a choice stands.
+            else if (entry.heroId == target.id) entry.state = StarUpItemState.SelectStarUp;
+            else if (HasMat(entry.heroId)) entry.state = entry.state == StarUpItemState.SelectMat2 ? entry.state : StarUpItemState.SelectMat;
+            else entry.state = room && Offered(entry.HeroData) ? StarUpItemState.Normal : StarUpItemState.Mask;
         }
         AnnounceChoice();
 

@@ -58,6 +58,8 @@ public sealed class FakeCreatureUI : Component
         });
         this.Listen(NoticeEnum.HEROLV_CHANGED, () => SetBaseInfo(id));
         this.Listen(NoticeEnum.HERO_RESET, () => SetBaseInfo(id));
+        this.Listen(NoticeEnum.UPDATE_RESONANCELEVEL, ShowLentLevel);
+        this.Listen(NoticeEnum.REFRESH_RESONANCE_SPACE_UI, ShowLentLevel);
         this.Listen(NoticeEnum.HERO_STARUP, objects =>
         {
             if (objects is [int hero, ..] && hero == id) SetBaseInfo(id);
@@ -101,8 +103,7 @@ public sealed class FakeCreatureUI : Component
     public void SetBaseInfo(int rid)
     {
         if ((Rdata ?? DataModule.GetHeroData(rid)) is not { } hero) return;
-        LvText.Value = string.Format(LocalModule.Local("LV {0}"), hero.l);
-        LvText.Color = hero.isResonance ? ResonanceModule.Instance.ColorLv : Color.White;
+        ShowLevel(hero);
         EleImage.SetEleIcon(hero.ele());
         if (frameState == FrameEnum.HomeUI) SetHomeState();
     }
@@ -197,5 +198,16 @@ public sealed class FakeCreatureUI : Component
         bIsPressBtnHolding = false;
         antics.LetGo();
         drag.FakeCheckAndSwitchPos(TeamDrag.Dropped, iBirthIDX);
+    }
+
+    void ShowLentLevel()
+    {
+        if ((Rdata ?? DataModule.GetHeroData(id)) is { } hero) ShowLevel(hero);
+    }
+
+    void ShowLevel(RealHeroData hero)
+    {
+        LvText.Value = string.Format(LocalModule.Local("LV {0}"), hero.l);
+        LvText.Color = hero.isResonance ? ResonanceModule.Instance.ColorLv : Color.White;
     }
 }

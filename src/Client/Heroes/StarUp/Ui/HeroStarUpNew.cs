@@ -26,6 +26,8 @@ public sealed class HeroStarUpNew : HeroManagePage
     public required StarUpBtnDisplay starUpBtnDisplay;
     public required Node Nobody;
 
+    bool playing;
+
     static HeroStarUpModule Stars => HeroStarUpModule.Instance;
 
     protected override Node Tree()
@@ -82,6 +84,7 @@ public sealed class HeroStarUpNew : HeroManagePage
 
     public override void DestroyPage()
     {
+        if (playing) OnStarUpEffectEnd();
         Stars.HasStage = false;
         Stars.RefreshData(clearSelectNum: true);
     }
@@ -206,7 +209,8 @@ public sealed class HeroStarUpNew : HeroManagePage
 
     IEnumerator<Wait> OnPlayUpHeroStarAnim()
     {
-        // Whoever left the page now would never see the result.
+        playing = true;
+        // The list still shows the helpers who are gone.
         NoticeTool.Broadcast(NoticeEnum.TOUCH_MASK_BUSY, (FramesToEffect + 2) * Clock.Frame + StarBurst.Seconds);
         AudioModule.Instance.Sound_Custom("heal");
         int helpers = Stars.GetMatCount(useTemp: true);
@@ -219,7 +223,7 @@ public sealed class HeroStarUpNew : HeroManagePage
 
     void OnStarUpEffectEnd()
     {
-        starUpEffect.Node.Active = false;
+        playing = starUpEffect.Node.Active = false;
         ZovFrame.ShowFrame(FrameEnum.TransitionFrame);
     }
 }
