@@ -4,6 +4,7 @@ using Benchmarks;
 
 // Usage: ./bench [name ...]. A line for each figure; exits 1 when one is over its budget.
 if (args is [OneCore.Argument, var database]) return OneCore.Serve(database);
+if (args is [Careers.Argument, var seed, var days]) return Careers.Play(int.Parse(seed), double.Parse(days));
 
 var benches = typeof(Reading).Assembly.GetTypes()
     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))
@@ -16,7 +17,8 @@ if (args.Except(benches.Keys).Any())
 }
 
 if (args is [var only]) return Run(only) ? 0 : 1;
-return (args.Length > 0 ? args : [.. benches.Keys.Order()]).Count(name => !RunApart(name)) == 0 ? 0 : 1;
+var brief = benches.Keys.Where(name => !benches[name].Method.GetCustomAttribute<BenchAttribute>()!.Long);
+return (args.Length > 0 ? args : [.. brief.Order()]).Count(name => !RunApart(name)) == 0 ? 0 : 1;
 
 bool Run(string name)
 {

@@ -7,6 +7,8 @@ namespace Benchmarks;
 public sealed class BenchAttribute(string name) : Attribute
 {
     public string Name => name;
+    /// <summary>It takes minutes, and runs only when it is named.</summary>
+    public bool Long { get; init; }
 }
 
 /// <summary>One figure, and the most that it may be.</summary>

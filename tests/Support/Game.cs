@@ -37,6 +37,9 @@ public sealed class Game : Headless
     /// <summary>The very first start as a player has it: with the opening, and with every window that comes by itself.</summary>
     public static Game FirstStart(Sitting? sitting = null) => Seat(sitting ?? new()).Connect(new(), unaided: true).Arrive();
 
+    /// <summary>The same at another time, with other luck in the game and on the server.</summary>
+    public static Game FirstStart(DateTime at, int seed) => On(new(at) { Random = new(seed) }).Connect(new(seed: seed), unaided: true).Arrive();
+
     /// <summary>A game in the sitting's language and size, a second after something was opened in it.</summary>
     public static Game Sit(Sitting sitting, Action? open = null)
     {

@@ -10,6 +10,7 @@ public sealed class TestServer : IWire, IDisposable
 
     readonly List<(string Path, Fault Fault)> faults = [];
     readonly string? database;
+    readonly int seed;
     GameServer? core;
     bool down;
 
@@ -22,8 +23,9 @@ public sealed class TestServer : IWire, IDisposable
     public IEnumerable<string> Paths => Heard.Select(PathOf);
 
     /// <param name="database">A file for the server's data; without one they are kept in memory.</param>
-    public TestServer(string? database = null)
+    public TestServer(string? database = null, int seed = 1)
     {
+        this.seed = seed;
         this.database = database;
         core = Open();
     }
@@ -73,7 +75,7 @@ public sealed class TestServer : IWire, IDisposable
         Database = database,
         Clock = () => TimeModule.ToUnixTicks(Stage.Current.Clock.Now),
         Zone = TimeZoneInfo.Utc,
-        Chance = new(1),
+        Chance = new(seed),
         RemovalCode = RemovalCode,
         Failed = error => Failed(error),
     });

@@ -1,0 +1,136 @@
+namespace Support;
+
+/// <summary>
+/// A diligent player from an empty folder on: an hour at the start, then four visits a day, and never a play in the theatre.
+/// He does only what the game offers, and the clock skips the time in which he looks around or is away.
+/// </summary>
+public sealed class Career : IDisposable
+{
+    const double FirstStart = 19;
+    const int LongVisit = 20, ErrandsOfTheFirstHour = 45;
+    /// <summary>With all the reading and looking around it, in the two halves of the first hour and later.</summary>
+    const double EarlyFightMinutes = 1.15, LaterFightMinutes = 1.67, FightMinutes = 0.67;
+    const int DefeatsInARow = 3;
+
+    static readonly DateTime Began = Game.FirstDay.Date.AddHours(FirstStart);
+    static readonly (double Hour, int Minutes)[] Visits = [(8, 12), (12.5, 12), (18.5, LongVisit), (22, LongVisit)];
+
+    readonly ErrorLog errors = new();
+    readonly Hands hands;
+    readonly Trainer trainer;
+    readonly Chores chores;
+    readonly Fighter fighter;
+    int visits, lastDay;
+    TimeSpan lastWin;
+
+    public Career(int seed)
+    {
+        hands = new(seed, Began);
+        trainer = new(hands);
+        chores = new(hands);
+        fighter = new(hands, new(seed));
+    }
+
+    public TimeSpan Age => hands.Now - Began;
+    public IReadOnlyList<string> Errors => errors.Lines;
+    public IReadOnlyList<Fighter.Bout> Bouts => fighter.Bouts;
+    /// <summary>How he stood whenever he had won a level or ended a visit.</summary>
+    public List<Standing> Diary { get; } = [];
+    public (int Level, TimeSpan Lasted) LongestWall { get; private set; }
+    public bool Finished => DataModule.MainLv >= FloorFightData.GetNum();
+
+    public void Dispose()
+    {
+        hands.Game.Dispose();
+        errors.Dispose();
+    }
+
+    /// <summary>Plays all visits that begin within this time of the first start, or until the last level is reached.</summary>
+    public void PlayUntil(TimeSpan age)
+    {
+        if (Diary.Count == 0) FirstHour();
+        for (; !Finished; visits++)
+        {
+            int day = 1 + (visits - 1) / Visits.Length;
+            var (hour, minutes) = visits == 0 ? Visits[^1] : Visits[(visits - 1) % Visits.Length];
+            var start = TimeSpan.FromHours((visits == 0 ? 0 : 24 * day) + hour - FirstStart);
+            if (start > age) return;
+            hands.StayAway(start - Age, closed: hour == Visits[0].Hour);
+            bool daysWork = visits > 0 && day > lastDay && minutes == LongVisit;
+            if (daysWork) lastDay = day;
+            Visit(minutes, daysWork);
+        }
+    }
+
+    public Standing At(TimeSpan age) => Diary.Last(note => note.Age <= age);
+
+    void FirstHour()
+    {
+        hands.PlayOpening();
+        Note();
+        Walk(until: TimeSpan.FromMinutes(30), EarlyFightMinutes, patient: true);
+        Walk(until: TimeSpan.FromMinutes(ErrandsOfTheFirstHour), LaterFightMinutes, patient: true);
+        DaysWork(floors: 5);
+        Walk(until: TimeSpan.FromHours(1), LaterFightMinutes, patient: true);
+        Note();
+    }
+
+    void Visit(int minutes, bool daysWork)
+    {
+        var end = Age + TimeSpan.FromMinutes(minutes);
+        chores.Harvest();
+        chores.OpenBoxes();
+        chores.RunErrands();
+        if (daysWork) DaysWork(floors: 10);
+        Walk(until: Age + TimeSpan.FromMinutes(minutes * 0.6), FightMinutes, patient: false);
+        hands.Linger(end - Age);
+        trainer.Improve();
+        Note();
+    }
+
+    void DaysWork(int floors)
+    {
+        chores.TakeGifts();
+        trainer.Improve();
+        fighter.Challenges();
+        fighter.Towers(floors);
+        fighter.Arena();
+        chores.RunErrands();
+        chores.OpenBoxes();
+        chores.FeedTree();
+        trainer.SwapDust();
+        trainer.Improve();
+        chores.ClaimTasks();
+        chores.Draw();
+        chores.OpenBoxes();
+        trainer.Improve();
+        chores.ClaimTasks();
+    }
+
+    /// <param name="patient">He stays although he loses, and waits for the gold.</param>
+    void Walk(TimeSpan until, double minutesAFight, bool patient)
+    {
+        for (int defeats = 0; Age < until && !Finished && (patient || defeats < DefeatsInARow);)
+        {
+            var next = Age + TimeSpan.FromMinutes(minutesAFight);
+            if (patient) chores.OpenBoxes();
+            if (patient || defeats == 0) trainer.Improve();
+            bool won = fighter.Road();
+            defeats = won ? 0 : defeats + 1;
+            if (won) Note();
+            hands.Linger(next - Age);
+        }
+    }
+
+    void Note()
+    {
+        var team = trainer.Pupils;
+        int before = Diary.LastOrDefault()?.Level ?? DataModule.MainLv;
+        if (Age - lastWin > LongestWall.Lasted) LongestWall = (before, Age - lastWin);
+        if (DataModule.MainLv > before) lastWin = Age;
+        Diary.Add(new(Age, DataModule.MainLv, team.Average(hero => hero.l), team.Average(hero => hero.s),
+            chores.HeroesDrawn, chores.PiecesDrawn, hands.DiamondsEarned, Tower.AllLevels));
+    }
+
+    public sealed record Standing(TimeSpan Age, int Level, double HeroLevel, double Star, int HeroesDrawn, int PiecesDrawn, int Diamonds, int Floors);
+}

@@ -1,0 +1,155 @@
+using ItemEnum = ItemData.ItemEnum;
+
+namespace Support;
+
+/// <summary>All that the player of a career collects, opens and draws.</summary>
+sealed class Chores(Hands hands)
+{
+    const int Doorstep = 10, BoxesAtOnce = 10, OwnPieces = 3, TriesForAnErrand = 3;
+
+    static readonly int[] Parcels = [1167, 1168, 1169], GuaranteedHeroes = [30002, 30003];
+
+    int tens, picks;
+
+    public int HeroesDrawn { get; private set; }
+    public int PiecesDrawn { get; private set; }
+
+    Game Game => hands.Game;
+
+    public void Harvest()
+    {
+        if (!MachineModule.Instance.ShowOffline()) return;
+        var window = hands.Open<OfflineHarvestFrame>(() => ZovFrame.ShowFrame(FrameEnum.OfflineHarvestFrame));
+        hands.Do(() => window.getbtn.Click(Game.Stage.Pointer));
+    }
+
+    public void OpenBoxes()
+    {
+        foreach (var stack in DataModule.GetItems())
+        {
+            int held = stack.Value;
+            if (stack.ItemType == ItemEnum.Box)
+                for (; held > 0; held -= BoxesAtOnce) hands.Do(() => BagActions.Open(stack.ID, Math.Min(held, BoxesAtOnce)));
+            if (stack.ItemType == ItemEnum.EquipmentBox)
+                for (; held > 0; held--)
+                    hands.Do(() => BagActions.Choose(MostWanted(Array.IndexOf(Parcels, ItemTools.GetItemID(stack.ID))), stack.ID));
+        }
+    }
+
+    public void TakeGifts()
+    {
+        foreach (int day in CheckinData.GetKeys().Where(day => CheckinModule.Instance.GetState(day) == CheckinStateEnum.Ready))
+            hands.Do(() => CheckinActions.Claim(day, nameof(Career)));
+        if (MailModule.Instance.GetAllNotReadMail() is [_, ..] letters) hands.Do(() => MailActions.ReadAll([.. letters]));
+        foreach (int row in (int[])[Doorstep, PromotionsModule.NovastoreID, PromotionsModule.GizmostoreID])
+            if (StoreRules.Refusal(StoreData.Get(row)) == null) hands.Do(() => StoreModule.Instance.BuyItem(row));
+        LotteryModule.Instance.RefreshFreeDraws();
+        if (LotteryModule.Instance.IsFreeDaily()) DrawHeroes(DrawIndex.FreeHero);
+        Spin();
+    }
+
+    /// <summary>Of every three draws of ten, two are of heroes and one is of gear.</summary>
+    public void Draw()
+    {
+        for (; ; tens++)
+        {
+            bool heroes = tens % 3 < 2;
+            int cost = Con.Int(heroes ? Con.TenPayCostID : Con.TenPayCostID_Equip);
+            if (!CostTool.CostCanAfford(cost)) return;
+            if (heroes) DrawHeroes(DrawIndex.TenHeroes);
+            else
+            {
+                hands.Do(() => DrawActions.Equipment(DrawIndex.TenPieces, cost));
+                PiecesDrawn += LotteryModule.Ten;
+            }
+            if (IsDue(CountTaskModule.HeroGuarantee)) hands.Do(() => DrawActions.PickGuaranteed(GuaranteedHeroes[picks++ % GuaranteedHeroes.Length]));
+            if (IsDue(CountTaskModule.EquipGuarantee)) hands.Do(() => CountTaskActions.Claim(CountTaskModule.EquipGuarantee, 0));
+        }
+
+        static bool IsDue(int task) => CountTaskModule.Refusal(task, 0) == 0;
+    }
+
+    public void ClaimTasks()
+    {
+        foreach (int creature in DataModule.FirstGetHeroList.Except(DataModule.FirstGetRewardList))
+            hands.Do(() => HeroActions.ClaimFirstMeeting(creature));
+        var window = hands.Open<Dailytasks>(() => ZovFrame.ShowFrame(FrameEnum.Dailytasks));
+        foreach (var tab in (Toggle[])[window.da, window.we, window.ac])
+        {
+            hands.Await(() => tab.IsOn = true);
+            while (window.Rows.FirstOrDefault(row => row.State == BtnType.Get) is { } done)
+            {
+                hands.Press(done.ButtonGet);
+                hands.Await(() => Game.RunUntil(() => !window.Claiming));
+            }
+            var prizes = window.TaskEnum == TaskEnum.Ach
+                ? AchievementAccumulation.All.Select(TaskRules.CanClaim)
+                : TaskRules.Chests(window.TaskEnum).Select(chest => TaskRules.CanOpen(window.TaskEnum, chest));
+            foreach (var (index, due) in prizes.Index())
+                if (due) hands.Await(() => window.AddItem(index));
+        }
+        hands.GoHome();
+    }
+
+    public void RunErrands()
+    {
+        if (!ExplorePages.IsOpen(ExplorePages.Errands) || !ErrandBoard.HasTry) return;
+        var page = hands.Open<DisPatchUI>(() => ZovFrame.ShowFrame(FrameEnum.DisPatchUI, [false]));
+        foreach (var note in page.Notes)
+            if (note.Type == DisType.Done && ErrandBoard.HasTry) hands.Do(note.BtnOnClick);
+        for (int tries = 0; tries < TriesForAnErrand && ErrandBoard.HasTry && page.Notes.Exists(IsIdle); tries++)
+        {
+            if (tries > 0) hands.Do(() => Refresh(page));
+            foreach (var note in page.Notes.Where(IsIdle))
+            {
+                // The automatic choice might send away somebody whom the next line-up needs.
+                var bench = Wishes.Bench().Where(hero => !hero.isResonance && !hero.isCrystalSacrifice);
+                if (new Wishes(DisPatchData.Get(note.TaskID)).Pick(bench) is not { } party) continue;
+                hands.Do(() => DispatchItem.Answer(ok: true, [.. party.Select(hero => hero.id)], page.Notes.IndexOf(note) + 1, note.TaskID));
+                hands.Do(note.BtnOnClick);
+            }
+        }
+        hands.GoHome();
+
+        static bool IsIdle(DispatchItem note) => note.Type == DisType.None;
+    }
+
+    /// <summary>Only when it is certain to grow, and the branch that asks for least.</summary>
+    public void FeedTree()
+    {
+        while (TreeFrame.IsOpen
+            && TreeModule.Branches.Where(branch => TreeModule.CanFeed(branch, Need(branch))).OrderBy(Need).ToList() is [var next, ..])
+            hands.Do(() => TreeActions.Feed(next, Need(next)));
+
+        static int Need(int branch) => TreeModule.RowOf(branch).NeedEgg;
+    }
+
+    static void Refresh(DisPatchUI page)
+    {
+        page.ShowCurDisPatchData();
+        page.ResetPage(ExplorePages.Errands);
+    }
+
+    /// <summary>A piece that the team lacks, else one that anybody lacks.</summary>
+    static int MostWanted(int quality)
+    {
+        var gear = EquipModule.Instance;
+        var worn = DataModule.GetTeamHeroes().SelectMany(hero => gear.GetCreatureEquip(hero.c).Take(OwnPieces)).ToHashSet();
+        return gear.GetEquipsIdListByQuality(quality)!.OrderBy(gear.CheckHave).ThenByDescending(worn.Contains).First();
+    }
+
+    void Spin()
+    {
+        var wheel = LuckyDrawModule.Instance;
+        wheel.RefreshDay();
+        if (!wheel.CanShowEntrance || !wheel.IsNewDay) return;
+        hands.Do(() => wheel.Draw(times: 1, WheelActions.ShowPrizes, fail: () => Log.Error("The free spin was refused.")));
+        for (int prize = 0; prize < wheel.Accumulation.Frequency.Length; prize++)
+            if (LuckyDrawModule.StateOf(prize) == LuckyDrawAccumulationState.AVAILIBLE) hands.Do(() => wheel.GetAccumulationRewardByIndex(prize));
+    }
+
+    void DrawHeroes(int index) => hands.Do(() => LotteryModule.Instance.DrawHeroes(index, (_, _, _) => HeroesDrawn += DrawIndex.Times(index),
+        failed: () => Log.Error("A draw has failed."),
+        listFull: () => throw new InvalidOperationException("There is no room for more heroes."),
+        tooPoor: () => throw new InvalidOperationException("The draw costs more than its key says.")));
+}
