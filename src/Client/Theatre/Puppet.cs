@@ -72,8 +72,12 @@ public sealed class Puppet : Component
     {
         var from = place;
         Put(from);
-        way = this.Tween(seconds, share => (place, hop, spun) = (Vector2.Lerp(from, to, ease(share)),
-            arc * Eases.Hump(share * hops % 1), spin * share), then: then, real: true);
+        way = this.Tween(seconds, share =>
+        {
+            place = Vector2.Lerp(from, to, ease(share));
+            hop = arc * Eases.Hump(share * hops % 1);
+            spun = spin * share;
+        }, then: then, real: true);
     }
 
     public void Walk(float x, float seconds)

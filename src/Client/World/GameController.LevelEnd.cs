@@ -10,6 +10,8 @@ public sealed partial class GameController
 
     static readonly int[] spTaskUIIDTable = [3, 4, 5, 8, 6, 10];
 
+    public void MainLvFinished(FrameEnum page) => MainLvFinished([new object[] { page }]);
+
     /// <param name="objects">Its one entry is what <see cref="GameController.ToMainFrameState(object[])"/> takes.</param>
     public void MainLvFinished(object[] objects)
     {
@@ -26,7 +28,7 @@ public sealed partial class GameController
         if (level >= LogicModule.EndLevel)
         {
             AnnounceRate(level);
-            EventModule.Instance.HandleEvent(EventEnum.LEVELPASS_BATTERY, "GameController/MainLvFinished", "battery_level_pass");
+            MachineActions.RewardLevel("GameController/MainLvFinished");
         }
         golduiFlash = true;
     }

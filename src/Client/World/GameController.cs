@@ -149,7 +149,7 @@ public sealed partial class GameController : Module<GameController>
         EventModule.Instance.SyncData();
     }
 
-    public void CheckServerErr() => ZovFrame.ShowFrame(FrameEnum.NetTip, [false]);
+    public void CheckServerErr() => NetTip.Show();
 
     void BuildMap(string template)
     {

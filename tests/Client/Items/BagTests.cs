@@ -98,10 +98,14 @@ public sealed class BagTests : EquipmentTest
     {
         Drops(BoxData.Get(Tin).dropID, (Sword, 1));
         Hold(Tin, 3);
-        var found = game.Enter<EquipNewShowFrame>(Open<BoxFrame>(() => BoxFrame.Show(Tin)).usebtn);
+        var rewards = game.Enter<GetItemsFrame>(Open<BoxFrame>(() => BoxFrame.Show(Tin)).usebtn);
+        game.Run(5);
+
+        Assert.False(ZovFrameManager.Instance!.HaveFrame(FrameEnum.EquipNewShowFrame), "The piece waits until the rewards have been seen.");
+        Assert.Equal([false, true, true, false], rewards.icons.Select(icon => icon.isRepeatEquip));
+        var found = game.Enter<EquipNewShowFrame>(rewards.close);
 
         Assert.Equal((Sword, 1, 6), (found.EquipDetailUI.id, DataModule.GetEquip(Sword), DataModule.GetItem(Rivet)));
-        Assert.Equal([false, true, true, false], game.Window<GetItemsFrame>().icons.Select(icon => icon.isRepeatEquip));
         Assert.Equal("box", Reported(EventReport.EventEnum.E_EQUIP_GET, "equip_get_type"));
     }
 

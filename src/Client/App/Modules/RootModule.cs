@@ -18,7 +18,12 @@ public sealed class RootModule : Component
     public static RootModule Instance => instance.OrNull() ?? Create();
     public static string LoginData { get; set; } = "";
 
-    static RootModule() => Boot.Resetting += () => (instance, restartflag, LoginData) = (null, false, "");
+    static RootModule() => Boot.Resetting += () =>
+    {
+        instance = null;
+        restartflag = false;
+        LoginData = "";
+    };
 
     /// <summary>Throws all modules away and begins again at the logo. Statics stay as they are.</summary>
     public static void Restart()

@@ -11,7 +11,6 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
     /// <summary>From the second band on, formula ids that lie no further apart stand for all ids between them.</summary>
     const int WidestRange = 10;
     const int StepsOfALadder = 3;
-    const string NewEquipShow = "newEquipShow";
 
     /// <summary>By quality.</summary>
     static readonly (int ColorRow, string Ground)[] Looks =
@@ -130,9 +129,17 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
         DataModule.FirstGetEquipList = [.. known, eid];
         RedModule.RedPointTools.RegistNewEquip(eid);
         RedModule.Announce(EquipTreeModule.RedPath);
-        var show = new FrameAct(NewEquipShow, FrameEnum.EquipNewShowFrame, FrameAniType.In, objects: [eid]);
-        FrameAnimModule.Instance.AddStruct(NewEquipShow, new(FrameAniType.Out, AnimStage.End), show);
+        Run(PresentAfterTheRewards(eid));
         return true;
+    }
+
+    /// <summary>The reward window opens when the grant's upload is answered, and would cover the piece.</summary>
+    static IEnumerator<Wait> PresentAfterTheRewards(int eid)
+    {
+        // The upload begins only after the grant.
+        yield return Wait.Frame;
+        yield return Wait.Until(() => !EventModule.Instance.EventBusy && ZovFrameManager.Instance?.HaveFrame(FrameEnum.GetItemsFrame) != true);
+        EquipNewShowFrame.Queue(eid);
     }
 
     static ChangeLevelData? Band(int eid, int level)

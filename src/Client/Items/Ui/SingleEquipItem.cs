@@ -105,11 +105,14 @@ public sealed class SingleEquipItem : Component
         if (real && (int)args[0] == id) Init(id, (int)args[1]);
     }
 
-    public void OnChangeShow(object[] args)
+    public void OnChangeShow(object[] args) => ShowFull((bool)args[0]);
+
+    /// <summary>Shows the piece at its top level, or again as the player has it.</summary>
+    public void ShowFull(bool wanted)
     {
         if (id == 0) return;
         int full = EquipData.Get(id).MaxLevel;
-        if (!(bool)args[0] || full == DataModule.GetEquip(id)) Init(id);
+        if (!wanted || full == DataModule.GetEquip(id)) Init(id);
         else
         {
             Init(id, full);

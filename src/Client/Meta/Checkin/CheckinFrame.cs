@@ -42,7 +42,7 @@ public sealed class CheckinFrame : PaperSheet
         if (!RootModule.restartflag) StorageModule.PageStream += "A";
     }
 
-    public static void Show(bool byItself, string trigger) => ShowOrTip(FrameEnum.CheckinFrame, [byItself, trigger]);
+    public static void Show(bool byItself, string trigger) => ShowFrame(FrameEnum.CheckinFrame, [byItself, trigger]);
 
     public override void Init(object[] objects)
     {

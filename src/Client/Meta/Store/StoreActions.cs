@@ -6,8 +6,6 @@ public static class StoreActions
     const string GrowthFund = "growth_fund1", LastOrderN = "SOrder", GiftN = "IGift";
     const int Refused = -2601;
 
-    static readonly int[] AdCountTasks = [1, 2];
-
     /// <param name="product">What the platform's store has been paid for.</param>
     public static void Complete(int storeID, Product? product = null) =>
         EventModule.Instance.HandleEvent(EventEnum.STORE, product == null ? [storeID] : [storeID, product]);
@@ -108,7 +106,7 @@ public static class StoreActions
 
     static void Book(StoreData row)
     {
-        if (row.CostType == StoreModule.AD_TAG) CountTaskModule.Instance.AddOne(AdCountTasks);
+        if (row.CostType == StoreModule.AD_TAG) CountTaskModule.Instance.AddOne(CountTaskModule.PlayTasks);
         Saved.Write(StoreRules.BoughtKey(row), StoreRules.TimesBought(row) + 1);
         if (IsAccountsFirst(row)) Saved.Write(DataModule.Key_AccountFirstBuy, 1);
         if (row.DailyMaxKey > 0 && !StoreRules.GoneForToday(row)) TimeLeftCountModule.Instance.Use(row.DailyMaxKey);

@@ -20,7 +20,7 @@ public static class TaskDeeds
         3 => new("boss", Gate(ExplorePages.Boss, "unlock_gold_info", ChallengeMode.Boss.Show)),
         4 => new("ladder", Gate(ExplorePages.Ladder, "unlock_diamond_info", ChallengeMode.Ladder.Show)),
         5 => new("tower_dust", Gate(ExplorePages.Towers, "unlock_dust_info", DustTaskUI.Show)),
-        6 => new("dispatch", Gate(ExplorePages.Errands, "unlock_dispatch_info", () => ZovFrame.ShowFrame(FrameEnum.DisPatchUI, [false]))),
+        6 => new("dispatch", Gate(ExplorePages.Errands, "unlock_dispatch_info", DisPatchUI.Show)),
         7 => new("draw", DrawHeroes),
         8 => new("heroes", OpenFirstHero),
         9 => new("star_up", () => ZovFrame.TurnFrame(FrameEnum.HeroStarUpUI)),

@@ -135,6 +135,6 @@ public sealed class DrillingMachine : Component
             MachineActions.HarvestDrill(byPlayer: true);
         }
         NoticeTool.Broadcast(NoticeEnum.GUILD_GET_GOLD);
-        if (longAway && DataModule.MainLv > WindowAboveLevel) ZovFrame.ShowFrame(FrameEnum.OfflineHarvestFrame, [gold, elapsed]);
+        if (longAway && DataModule.MainLv > WindowAboveLevel) OfflineHarvestFrame.ShowForDrill(gold, elapsed);
     }
 }

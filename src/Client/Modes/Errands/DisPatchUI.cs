@@ -41,6 +41,8 @@ public sealed class DisPatchUI : TriesPage
         this.Listen(NoticeEnum.DISPATCH_SHOWHERO, GetPatchHeroInfo);
     }
 
+    public static void Show() => ShowFrame(FrameEnum.DisPatchUI, [false]);
+
     public override void Init(object[] objects)
     {
         BackBtn.Press = DispatchItem.ReleaseAll;

@@ -55,7 +55,7 @@ public sealed class ExploreUI : ZovFrame
         SetBtn(ExplorePages.Ladder, DiamondBtn, "unlock_diamond_info", ChallengeMode.Ladder.Show);
         SetBtn(ExplorePages.Eggs, EggBtn, "unlock_egg_info", ChallengeMode.Eggs.Show);
         SetBtn(ExplorePages.Towers, DustBtn, "unlock_dust_info", DustTaskUI.Show);
-        SetBtn(ExplorePages.Errands, DisPatch, "unlock_dispatch_info", () => ShowOrTip(FrameEnum.DisPatchUI, [false]));
+        SetBtn(ExplorePages.Errands, DisPatch, "unlock_dispatch_info", DisPatchUI.Show);
         SetBtn(ExplorePages.Rogue, RogueBtn, "unlock_rouglike_info", ShowGeneralTip);
         SetBtn(ExplorePages.Arena, BattleBtn, "unlock_arena_info", OpenArena);
     }
@@ -92,7 +92,7 @@ public sealed class ExploreUI : ZovFrame
 
     static void OpenArena()
     {
-        if (TimeTools.IsBetweenTime(out _)) ShowOrTip(FrameEnum.ArenaFrame);
+        if (TimeTools.IsBetweenTime(out _)) ShowFrame(FrameEnum.ArenaFrame);
         else ShowTips("Tips", "赛季未开放");
     }
 
@@ -114,7 +114,7 @@ public sealed class ExploreUI : ZovFrame
         unlocking = card;
         cachedOpenClick = openClick;
         var middle = card.LockPos.Area!.Middle;
-        NoticeTool.Broadcast(NoticeEnum.MASK_SHOW_WITHOUT_ID, middle, new Vector2(Hole), false, false);
+        ZovMaskManager.ShowWithoutStep(middle, new Vector2(Hole), iscamerapos: false, canactive: false);
         card.ShowLock(true);
         card.LockPos.Active = false;
         transUnlockAnim.WorldPosition = new(middle, 0);

@@ -56,6 +56,9 @@ static class MachineActions
         return 0;
     }
 
+    public static void RewardLevel(string trigger) =>
+        EventModule.Instance.HandleEvent(EventEnum.LEVELPASS_BATTERY, trigger, "battery_level_pass");
+
     [Handles(EventEnum.LEVELPASS_BATTERY)]
     static int LEVELPASS_BATTERY(object[] objs)
     {

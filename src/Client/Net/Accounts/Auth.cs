@@ -22,7 +22,11 @@ public static class Auth
 
     public static ISignInPlugin? Plugin { get; set; }
 
-    static Auth() => Boot.Resetting += () => (Plugin, rescall) = (null, null);
+    static Auth() => Boot.Resetting += () =>
+    {
+        Plugin = null;
+        rescall = null;
+    };
 
     public static void Login(LoginResult result)
     {

@@ -20,6 +20,8 @@ public sealed class NetTip : Popup
         return tree;
     }
 
+    public static void Show() => ShowFrame(FrameEnum.NetTip, [false]);
+
     public override void Init(object[] objects)
     {
         selfrect.Stretch();

@@ -52,7 +52,7 @@ public sealed partial class ServerModule : Module<ServerModule>
     public void Request1(ReqData req, byte[] body)
     {
         Report(EventReport.EventEnum.E_QUALITY_HTTP_TRACK, nameof(Request1), $"Post{req.uri}", 200, "");
-        if (req.uri.Contains("pvp") || req.uri.Contains("tower")) ZovFrame.ShowFrame(FrameEnum.LoadingServerFrame, [0.1f, "Loading"]);
+        if (req.uri.Contains("pvp") || req.uri.Contains("tower")) LoadingServerFrame.Show();
 
         var call = new WebCall(req.method, req.uri) { Body = body, Limit = Limit, ConnectLimit = ConnectLimit, HeadersArrived = Hear };
         call.Headers["Content-Type"] = "application/json";

@@ -44,7 +44,7 @@ sealed class ServerTips
     ZovFrame? Open(string text, string label, Action? then)
     {
         ZovFrame? box = null;
-        return box = ZovFrame.ShowFrame_v2(FrameEnum.TipsFrame, null, ["TIPS", text, new ButtonData(label, Press)]);
+        return box = TipsFrame.Open("TIPS", text, new ButtonData(label, Press));
 
         void Press()
         {

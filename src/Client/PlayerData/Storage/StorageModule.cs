@@ -30,7 +30,12 @@ public sealed class StorageModule : Module<StorageModule>
         set => SaveKeyAfterDuration10(StorageKey.Elemap, _cacheElemap = value);
     }
 
-    static StorageModule() => Boot.Resetting += () => (_cachePageStream, _cacheElemap, _saveTime) = ("", 0, 0);
+    static StorageModule() => Boot.Resetting += () =>
+    {
+        _cachePageStream = "";
+        _cacheElemap = 0;
+        _saveTime = 0;
+    };
 
     public static void InitStorage()
     {

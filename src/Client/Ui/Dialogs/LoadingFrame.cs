@@ -51,4 +51,9 @@ public sealed class LoadingFrame() : BusyFrame(NoticeEnum.BUY_WAIT_END)
 /// The wait for the arena or a tower. It needs no limit: the server client announces the end of every request, whatever became of it.
 /// </summary>
 [Template("Prefabs/ui/LoadingServerFrame")]
-public sealed class LoadingServerFrame() : BusyFrame(NoticeEnum.SERVER_WAIT_END);
+public sealed class LoadingServerFrame() : BusyFrame(NoticeEnum.SERVER_WAIT_END)
+{
+    const float UnreadLimit = 0.1f;
+
+    public static void Show() => ShowFrame(FrameEnum.LoadingServerFrame, [UnreadLimit, "Loading"]);
+}

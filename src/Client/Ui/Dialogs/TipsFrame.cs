@@ -15,6 +15,10 @@ public sealed class TipsFrame : Popup
 
     protected override void WhenEnabled() => LogicModule.Instance.Active(GuideStep.DialogShown);
 
+    /// <summary>For a caller that keeps the box, to close it or to see whether it is still there.</summary>
+    public static ZovFrame? Open(string title, string text, params ButtonData[] keys) =>
+        ShowFrame_v2(FrameEnum.TipsFrame, null, [title, text, .. keys]);
+
     public override void Init(object[] objects)
     {
         title.Value = (string)objects[1];

@@ -120,7 +120,7 @@ public abstract class ZovFrame : Component
         Announce(animtype, AnimStage.Begin);
         // On the manager: a window that is switched off runs nothing, and its tag would wait for good.
         if (frametag != null) ZovFrameManager.Instance?.After(end, () => Announce(animtype, AnimStage.End), real: true);
-        NoticeTool.Broadcast(NoticeEnum.TOUCH_MASK_BUSY, end);
+        ZovTouchManager.Block(end);
         return end + Grace;
     }
 

@@ -37,5 +37,5 @@ public sealed class LogicTag : Component
         isprepared = LogicID == GuideStep.NewPage ? LogicModule.Instance.CheckLogicPrep(LogicID) : LogicModule.Instance.IsPrepared(LogicID);
 
     // The middle and the measured size, so that a stretched widget or one that hangs by its corner gets the right hole too.
-    void Announce(Area target) => NoticeTool.Broadcast(NoticeEnum.MASK_SHOW, LogicID, target.Middle, target.Size, iscamerapos, canactive);
+    void Announce(Area target) => ZovMaskManager.Show(LogicID, target.Middle, target.Size, iscamerapos, canactive);
 }

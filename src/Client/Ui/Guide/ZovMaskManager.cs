@@ -70,6 +70,10 @@ public sealed class ZovMaskManager : Component
         logicID = NoStep;
     }
 
+    /// <summary>Darkens all but a hole for a step of the guide.</summary>
+    public static void Show(int step, Vector2 middle, Vector2 size, bool iscamerapos, bool canactive) =>
+        NoticeTool.Broadcast(NoticeEnum.MASK_SHOW, step, middle, size, iscamerapos, canactive);
+
     void ShowHandler(object[] objects)
     {
         canactive = (bool)objects[4];
@@ -83,6 +87,10 @@ public sealed class ZovMaskManager : Component
         }
         Aim((Vector2)objects[1], (Vector2)objects[2], (bool)objects[3]);
     }
+
+    /// <summary>The same outside the guide: no finger, and no key to skip it.</summary>
+    public static void ShowWithoutStep(Vector2 middle, Vector2 size, bool iscamerapos, bool canactive) =>
+        NoticeTool.Broadcast(NoticeEnum.MASK_SHOW_WITHOUT_ID, middle, size, iscamerapos, canactive);
 
     void ShowHandlerWithoutId(object[] objects)
     {

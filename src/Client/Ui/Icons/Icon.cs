@@ -97,17 +97,17 @@ public sealed class Icon : Component
 
     public void ShowResolve() => Resolve(equipResolveDisplay.ShowResult);
 
-    static void Open(FrameEnum kind, params object[] arguments)
+    static void OpenOnce(FrameEnum kind, Action show)
     {
-        if (ZovFrameManager.Instance?.HaveFrame(kind) != true) ZovFrame.ShowOrTip(kind, arguments);
+        if (ZovFrameManager.Instance?.HaveFrame(kind) != true) show();
     }
 
     void Explain(ItemEnum kind, int num)
     {
-        if (kind == ItemEnum.Creature) Open(FrameEnum.ItemDetailFrame, new ItemObj(ItemID, num));
-        else if (kind != ItemEnum.Equip) Open(FrameEnum.ItemFrame, ItemID, false, false);
+        if (kind == ItemEnum.Creature) OpenOnce(FrameEnum.ItemDetailFrame, () => ItemDetailFrame.Show(new(ItemID, num)));
+        else if (kind != ItemEnum.Equip) OpenOnce(FrameEnum.ItemFrame, () => ItemFrame.Show(ItemID));
         else if (isRepeatEquip) SystemTip.Show(LocalModule.Local("Auto_Resolve"));
-        else Open(FrameEnum.EquipNewShowFrame, ItemID);
+        else OpenOnce(FrameEnum.EquipNewShowFrame, () => EquipNewShowFrame.Show(ItemID));
     }
 
     void Enter(string trigger)

@@ -27,7 +27,10 @@ public sealed class IconItem : Component, IconInterface
         if (isEquip) DrawEquip(EquipData.Get(item.ID)); else DrawItem(ItemTools.KindOf(item.ID)!, item.Value);
         button.Enabled = canClick;
         if (canClick) button.Clicked += () =>
-            ZovFrame.ShowOrTip(isEquip ? FrameEnum.EquipNewShowFrame : FrameEnum.ItemFrame, isEquip ? [item.ID] : [item.ID, false, false]);
+        {
+            if (isEquip) EquipNewShowFrame.Show(item.ID);
+            else ItemFrame.Show(item.ID);
+        };
         anim.Clips = [CacheModule.Instance.LoadResources<Clip>(animations[Quality])!];
     }
 

@@ -32,7 +32,11 @@ public class TextEx : Text
         {
             value ??= "";
             if (!Localization) base.Value = value;
-            else if (value == "" || value != storekey) (storekey, base.Value) = (value, Translate(value, value));
+            else if (value == "" || value != storekey)
+            {
+                storekey = value;
+                base.Value = Translate(value, value);
+            }
         }
     }
 

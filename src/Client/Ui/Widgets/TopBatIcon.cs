@@ -24,7 +24,7 @@ public sealed class TopBatIcon : Component
     {
         Face.Node.Scale = new(0.58f, 0.58f, 1);
         BtnTest.Node.Active = SDK_Configs.GM;
-        btn.Clicked += () => ZovFrame.ShowOrTip(FrameEnum.PlayerProfileUI);
+        btn.Clicked += () => ZovFrame.ShowFrame(FrameEnum.PlayerProfileUI);
         BtnTest.Clicked += TryOtherLook;
         if (DataModule.SkipAd()) OnBuy(); else SetVIPLook(false);
     }
@@ -40,7 +40,7 @@ public sealed class TopBatIcon : Component
 
     public void OnBuy()
     {
-        btnVip.Press = () => ZovFrame.ShowOrTip(FrameEnum.NoAdFrame);
+        btnVip.Press = () => ZovFrame.ShowFrame(FrameEnum.NoAdFrame);
         SetVIPLook(true);
     }
 

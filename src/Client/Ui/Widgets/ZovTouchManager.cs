@@ -25,6 +25,9 @@ public sealed class ZovTouchManager : Component
     // Rounded, or the crumbs of 25 steps would make half a second last a frame longer.
     protected override void EachFrame() => SetBusy(MathF.Round(busy - Clock.Step, 4));
 
+    /// <summary>Takes every tap for some real seconds.</summary>
+    public static void Block(float seconds) => NoticeTool.Broadcast(NoticeEnum.TOUCH_MASK_BUSY, seconds);
+
     public void BusyChanged(bool isbusy)
     {
         maskbtn.Node.Active = isbusy;
@@ -40,7 +43,8 @@ public sealed class ZovTouchManager : Component
 
     void SetBusy(float seconds)
     {
-        (float old, busy) = (busy, seconds);
+        float old = busy;
+        busy = seconds;
         if (old * busy <= 0) BusyChanged(busy > 0);
     }
 }

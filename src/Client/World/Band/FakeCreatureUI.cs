@@ -92,7 +92,7 @@ public sealed class FakeCreatureUI : Component
         Tag.Alpha = drag.Settled ? 1 : 0;
         if (birthindex == 0 && Rda == null) MarkForGuide();
         SetBaseInfo(rid);
-        TeamDownBtn.Clicked += () => NoticeTool.Broadcast(NoticeEnum.TEAM_REMOVE, birthindex, rid);
+        TeamDownBtn.Clicked += () => PreBattleFrame.SendOff(place: birthindex, heroId: rid);
         UpgradeBtn.Clicked += OpenHero;
         StarUpBtn.Clicked += OfferStar;
         // At the press itself: a quick mouse has left the figure before any wait is over.

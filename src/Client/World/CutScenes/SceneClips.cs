@@ -40,7 +40,7 @@ public sealed class MainLvFinishAsset : ClipAsset
 
 public sealed class MainLvFinishBehaviour : ClipBehaviour
 {
-    public override void OnBehaviourPlay() => GameController.Instance.MainLvFinished([new object[] { FrameEnum.HomeUI }]);
+    public override void OnBehaviourPlay() => GameController.Instance.MainLvFinished(FrameEnum.HomeUI);
 }
 
 /// <param name="noticeName">The name or the number of a notice that needs no payload.</param>

@@ -115,8 +115,7 @@ public sealed class HomeUI : ZovFrame
     {
         // The guide is about to point at a new page; what is due stays due until the next homecoming.
         if (LogicModule.Instance.CheckLogicPrep(GuideStep.NewPage)) return;
-        if (ZovFrameManager.CanShow(FrameEnum.CheckinFrame) && CheckinModule.Instance.ShowCheckinFrame())
-            CheckinFrame.Show(byItself: true, ByItself);
+        if (CheckinModule.Instance.ShowCheckinFrame()) CheckinFrame.Show(byItself: true, ByItself);
         else if (Due(StoreDoor.Nova, PromotionsEnum.Nova, PromotionsModule.NovastoreID)) StoreDoor.Nova.Open(ByItself, "auto");
         else if (Due(StoreDoor.Gizmo, PromotionsEnum.Gizmo, PromotionsModule.GizmostoreID)) StoreDoor.Gizmo.Open(ByItself, "auto");
         else if (ZovFrameManager.CanShow(FrameEnum.LuckyDrawFrame) && LuckyDrawModule.Instance.CheckShowUI())
@@ -132,17 +131,17 @@ public sealed class HomeUI : ZovFrame
 
     void Attach()
     {
-        Daily.Clicked += () => ShowOrTip(FrameEnum.Dailytasks);
+        Daily.Clicked += () => ShowFrame(FrameEnum.Dailytasks);
         SimBtn.Clicked += ShowGeneralTip;
         FightBtn.Clicked += Fight;
         storebtn.Clicked += () => StoreDoor.Store.Enter(storebtn);
-        mailbtn.Clicked += () => ShowOrTip(FrameEnum.MailListFrame);
+        mailbtn.Clicked += () => ShowFrame(FrameEnum.MailListFrame);
         checkinbtn.Clicked += () => CheckinFrame.Show(byItself: false, UITools.GetTriggerPath(checkinbtn.Node));
         promotionsBtn.Clicked += () => StoreDoor.Nova.Enter(promotionsBtn);
         promotionGizmoBtn.Clicked += () => StoreDoor.Gizmo.Enter(promotionGizmoBtn);
-        giftBtn.Clicked += () => ShowOrTip(FrameEnum.PresentCode);
+        giftBtn.Clicked += () => ShowFrame(FrameEnum.PresentCode);
         treeBtn.Clicked += TreeFrame.Show;
-        bagbtn.Clicked += () => ShowOrTip(FrameEnum.BagFrame);
+        bagbtn.Clicked += () => ShowFrame(FrameEnum.BagFrame);
         luckydrawBtn.Clicked += () => ShowOrTip(FrameEnum.LuckyDrawFrame);
     }
 

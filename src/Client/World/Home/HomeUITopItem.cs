@@ -10,8 +10,10 @@ public sealed class HomeUITopItem : Component
     const int Diamonds = 2000, Gold = 3000;
 
     static readonly Clip Ripple = new("ripple", 1.6f, static (ring, share) =>
-        (ring.Scale, ring.Get<RoundFill>()!.Color) = (new(new Vector2(1 + 0.45f * Eases.OutQuad(share)), 1),
-            Lacquer.Leaf.Light.WithAlpha(0.8f * (1 - share))), loop: true);
+    {
+        ring.Scale = new(new Vector2(1 + 0.45f * Eases.OutQuad(share)), 1);
+        ring.Get<RoundFill>()!.Color = Lacquer.Leaf.Light.WithAlpha(0.8f * (1 - share));
+    }, loop: true);
 
     public required Text text, tagtext;
     public required Node tagobj, flag;
@@ -87,9 +89,7 @@ public sealed class HomeUITopItem : Component
         switch (reward.ItemType)
         {
             case ItemData.ItemEnum.Creature: ItemDetailFrame.Show(reward); break;
-            case ItemData.ItemEnum.Equip:
-                ZovFrame.ShowOrTip(
-                FrameEnum.EquipDetailFrame, [reward.ID, true, DataModule.GetEquip(reward.ID)]); break;
+            case ItemData.ItemEnum.Equip: EquipDetailFrame.Show(reward.ID, own: true, DataModule.GetEquip(reward.ID)); break;
             default: ItemFrame.Show(reward.ID); break;
         }
     }

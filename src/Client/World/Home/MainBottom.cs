@@ -52,7 +52,7 @@ public sealed class MainBottom : ZovFrame
     public void ToggleClick(Toggle toggle, bool ison, FrameEnum frameEnum, object[]? objects)
     {
         if (!ison || !toggle.Interactable) return;
-        NoticeTool.Broadcast(NoticeEnum.TOUCH_MASK_BUSY, 0.1f);
+        ZovTouchManager.Block(seconds: 0.1f);
         if (toggle == lastTog) return;
         var turns = FrameAnimModule.Instance;
         if (currentFrame != FrameEnum.None) turns.AddStruct(Tag, null, new FrameAct(Tag, currentFrame, FrameAniType.Out));

@@ -44,7 +44,7 @@ public sealed class MainTopBar : ZovFrame
         SetName();
         ChangeIconPath();
         if (!ZovFrameManager.Instance!.HaveFrame(FrameEnum.FlyResourcesFrame)) ShowFrame(FrameEnum.FlyResourcesFrame);
-        setbtn.Clicked += () => ShowOrTip(FrameEnum.SetFrame);
+        setbtn.Clicked += () => ShowFrame(FrameEnum.SetFrame);
         foreach (var key in (Button[])[storebtn, diamondbtn]) key.Clicked += () =>
             StoreDoor.Store.Enter(key, ConfigModule.Instance.StoreOpen);
     }

@@ -10,13 +10,13 @@ public sealed record StoreDoor(FrameEnum Kind, EventReport.EventEnum Visit)
     /// <summary>Opens it for a tap, unless the store is shut or not ready.</summary>
     public void Enter(Button by, bool open = true)
     {
-        if (ZovFrameManager.CanShow(Kind) && !(open && StoreModule.Instance.Inited)) ZovFrame.ShowTips("Tips", "shop_not_ready");
+        if (!open || !StoreModule.Instance.Inited) ZovFrame.ShowTips("Tips", "shop_not_ready");
         else Open(UITools.GetTriggerPath(by.Node), "home");
     }
 
     public void Open(string trigger, string from)
     {
-        if (ZovFrame.ShowOrTip(Kind))
-            AnalyticsModule.Instance.ReportEvent(Visit, trigger, this == Store ? [] : [AnalyticsModule.P_ENTER_FROM, from]);
+        ZovFrame.ShowFrame(Kind);
+        AnalyticsModule.Instance.ReportEvent(Visit, trigger, this == Store ? [] : [AnalyticsModule.P_ENTER_FROM, from]);
     }
 }

@@ -17,6 +17,8 @@ public sealed class LanguageFrame : Popup
             new Grid { Cell = new(394, 128), Gap = new(28), Columns = 2, Align = 0.5f, Fits = true },
             itemTemplate = Template.Make<ItemLanguage>()));
 
+    public static void Show() => ShowFrame(FrameEnum.LanguageFrame, [FrameEnum.LanguageFrame]);
+
     public override void Init(object[] objects)
     {
         foreach (var (language, name) in LocalModule.Instance.langDic)

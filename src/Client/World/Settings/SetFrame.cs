@@ -39,7 +39,7 @@ public sealed class SetFrame : Popup
         Wire(audioon, audiooff, on => Sounds.Audio = on);
         Wire(vibratoron, vibratoroff, on => StorageModule.SaveInt(StorageKey.Vibrator, on ? 1 : 0));
         FeedbackBtn.Clicked += () => ShowFrame(FrameEnum.CommunityFrame);
-        LocalizationBtn.Clicked += () => ShowFrame(FrameEnum.LanguageFrame, [FrameEnum.LanguageFrame]);
+        LocalizationBtn.Clicked += LanguageFrame.Show;
         resetBtn.Clicked += OnBtnResetClick;
         btnApple.Clicked += OnBtnAppleClick;
         btnFB.Clicked += OnBtnFBClick;

@@ -86,7 +86,8 @@ public sealed class Pointer(Stage stage, int id = 0)
     public void Select(Control? control)
     {
         if (Selected == control) return;
-        (var old, Selected) = (Selected, null);
+        var old = Selected;
+        Selected = null;
         Tell<Control>(old, static (part, _) => part.WhenDeselected());
         Selected = control is { Live: true } ? control : null;
         Tell<Control>(Selected, static (part, _) => part.WhenSelected());
@@ -128,7 +129,8 @@ public sealed class Pointer(Stage stage, int id = 0)
     void Hover(Node? node)
     {
         if (hovered == node) return;
-        (var old, hovered) = (hovered, node);
+        var old = hovered;
+        hovered = node;
         TellAll(old, static (part, pointer) => part.Leave(pointer));
         TellAll(node, static (part, pointer) => part.Enter(pointer));
     }

@@ -56,6 +56,9 @@ public sealed partial class PreBattleFrame : ZovFrame
     public static void Open(FightStruct fs, FrameEnum opener, params object[] openerArguments) =>
         ShowFrame(FrameEnum.PreBattleFrame, [fs, opener, .. openerArguments]);
 
+    /// <summary>Takes a hero out of the line-up, and the tick off his card.</summary>
+    public static void SendOff(int place, int heroId) => NoticeTool.Broadcast(NoticeEnum.TEAM_REMOVE, place, heroId);
+
     public override void Init(object[] objects)
     {
         fs = (FightStruct)objects[1];

@@ -39,7 +39,10 @@ public sealed class EquipDetailFrame : Popup
 
     public static void ShowOwn(int id) => ShowFrame(FrameEnum.EquipDetailFrame, [id, true]);
 
-    public static void ShowPreview(int id, int level) => ShowFrame(FrameEnum.EquipDetailFrame, [id, false, level]);
+    public static void ShowPreview(int id, int level) => Show(id, own: false, level);
+
+    /// <param name="level">Only a preview reads it.</param>
+    public static void Show(int id, bool own, int level) => ShowFrame(FrameEnum.EquipDetailFrame, [id, own, level]);
 
     public static void ShowChoice(int id, int box) => ShowFrame(FrameEnum.EquipDetailFrame, [id, false, FrameEnum.BoxEquipFrame, box]);
 
@@ -115,6 +118,8 @@ public sealed class EquipDetailFrame : Popup
 [Template("Prefabs/ui/EquipNewShowFrame")]
 public sealed class EquipNewShowFrame : Popup
 {
+    const string Turns = "newEquipShow";
+
     public required EquipDetailUI EquipDetailUI;
     public required Button BackBtn;
 
@@ -122,6 +127,10 @@ public sealed class EquipNewShowFrame : Popup
         Skin.Row(At.Top(130), 0, BackBtn = Skin.Key("ui_continue", Lacquer.Sun, At.Centre(480, 130), size: 52)));
 
     public static void Show(int id) => ShowFrame(FrameEnum.EquipNewShowFrame, [id]);
+
+    /// <summary>Several finds come one after the other.</summary>
+    public static void Queue(int id) => FrameAnimModule.Instance.AddStruct(Turns, new(FrameAniType.Out, AnimStage.End),
+        new FrameAct(Turns, FrameEnum.EquipNewShowFrame, FrameAniType.In, objects: [id]));
 
     public override void Init(object[] objects)
     {

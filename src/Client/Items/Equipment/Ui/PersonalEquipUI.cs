@@ -41,7 +41,7 @@ public sealed class PersonalEquipUI : Component
             row.InTeamTag.Active = team.Contains(creature);
             // It was not there yet when the others were told.
             if (showsFull)
-                foreach (var cell in row.Items) cell.OnChangeShow([true]);
+                foreach (var cell in row.Items) cell.ShowFull(true);
             yield return Wait.Frame;
         }
         finish = true;

@@ -52,7 +52,7 @@ public sealed class GooglePlayIAPMgr : Module<GooglePlayIAPMgr>, IStoreListener
         else
         {
             Controller.InitiatePurchase(product, payload == "" ? null : payload);
-            ZovFrame.ShowFrame(FrameEnum.LoadingFrame, [LongestPurchase, "buying"]);
+            LoadingFrame.Show(LongestPurchase, "buying");
         }
     }
 

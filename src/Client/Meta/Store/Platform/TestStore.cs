@@ -59,7 +59,7 @@ public sealed class TestStore : Component
         if (question != null && ZovFrameManager.Instance!.Listed.Contains(question)) return;
         ButtonData no = new("cancel", () => Answered(() => listener.OnPurchaseFailed(product, PurchaseFailureReason.UserCancelled)));
         ButtonData yes = new("ui_shop_test_ok", () => Answered(() => Charge(product, payload ?? "")));
-        question = ZovFrame.ShowFrame_v2(FrameEnum.TipsFrame, null, [PriceText, "ui_shop_test_text", no, yes]);
+        question = TipsFrame.Open(PriceText, "ui_shop_test_text", no, yes);
     }
 
     public void ConfirmPendingPurchase(Product product) => Stage.Preferences.Delete(ReceiptKey(product));

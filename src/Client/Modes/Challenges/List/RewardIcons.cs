@@ -69,7 +69,7 @@ public sealed class SpTaskIconItem : SpTaskIcon
         else
         {
             int level = DataModule.GetEquip(item.ID);
-            ZovFrame.ShowFrame(FrameEnum.EquipDetailFrame, [item.ID, level > 0, level]);
+            EquipDetailFrame.Show(item.ID, own: level > 0, level);
         }
     }
 }

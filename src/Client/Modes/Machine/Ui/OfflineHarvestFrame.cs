@@ -54,6 +54,8 @@ public sealed class OfflineHarvestFrame : Popup
         if (!RootModule.restartflag) StorageModule.PageStream += "A";
     }
 
+    public static void ShowForDrill(BigInteger gold, long seconds) => ShowFrame(FrameEnum.OfflineHarvestFrame, [gold, seconds]);
+
     public override void Init(object[] objects)
     {
         getbtn.Clicked += () =>
