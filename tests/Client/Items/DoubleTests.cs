@@ -28,6 +28,9 @@ public sealed class DoubleTests : EquipmentTest
             LuckyDrawModule.Instance.SetAccumulationDatas([(int)LuckyDrawAccumulationState.AVAILIBLE]);
             WheelActions.Claim(Sword, count: 1, index: 0);
         },
+        ["a draw"] = _ => From(DrawIndex.AdPiece, () => DrawActions.Equipment(DrawIndex.AdPiece)),
+        ["a task"] = _ => Some.Change(() => TaskBook.Grant([new(Sword, 1)])),
+        ["a new rank"] = _ => Some.Change(() => new Grant(1, "rankup", 0, Json.From(new RankUp())).Take()),
         ["a won level"] = game => From(FightBuild.DownFloor(DataModule.MainLv).DropID, () =>
         {
             game.StartFight();
@@ -56,5 +59,10 @@ public sealed class DoubleTests : EquipmentTest
     {
         Drops(drop, (Sword, 1));
         take();
+    }
+
+    sealed class RankUp
+    {
+        public int[] RankRewards = [Sword], RankRewardsNum = [1];
     }
 }

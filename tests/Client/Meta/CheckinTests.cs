@@ -27,6 +27,22 @@ public sealed class CheckinTests : MetaTest
     }
 
     [Fact]
+    public void MidnightLightsTheRedPointsOfANewCupAndANewGiftOnTheHomePage()
+    {
+        game = Game.Home();
+        Image[] dots = [.. ((Button[])[Home.checkinbtn, Home.storebtn]).Select(key => key.Node.GetBelow<Redpoint>()!.Node.Get<Image>()!)];
+        CheckinActions.Claim(0, "test");
+        CloseRewards();
+        StoreActions.Complete(StoreData.All.First(row => row.CostType == StoreModule.FREE_TAG).storeIndex);
+        CloseRewards();
+        Assert.Equal([false, false], dots.Select(dot => dot.Enabled));
+
+        PassMidnight();
+
+        Assert.Equal([true, true], dots.Select(dot => dot.Enabled));
+    }
+
+    [Fact]
     public void TheListScrollsPastClaimedDaysAndTheLastDayTakesTheKeyOffTheHomePage()
     {
         game = Game.Home();

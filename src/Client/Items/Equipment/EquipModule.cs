@@ -12,6 +12,9 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
     const int WidestRange = 10;
     const int StepsOfALadder = 3;
 
+    /// <summary>The wheel is among them because its prizes are granted before its light has stopped.</summary>
+    static readonly FrameEnum[] RewardWindows = [FrameEnum.GetItemsFrame, FrameEnum.LuckyDrawFrame];
+
     /// <summary>By quality.</summary>
     static readonly (int ColorRow, string Ground)[] Looks =
         [(14, "UI_CUT_weapon_16"), (12, "UI_CUT_weapon_17"), (13, "UI_CUT_weapon_18"), (13, "UI_CUT_weapon_22")];
@@ -138,7 +141,7 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
     {
         // The upload begins only after the grant.
         yield return Wait.Frame;
-        yield return Wait.Until(() => !EventModule.Instance.EventBusy && ZovFrameManager.Instance?.HaveFrame(FrameEnum.GetItemsFrame) != true);
+        yield return Wait.Until(() => !EventModule.Instance.EventBusy && !RewardWindows.Any(kind => ZovFrameManager.Instance?.HaveFrame(kind) == true));
         EquipNewShowFrame.Queue(eid);
     }
 
