@@ -142,7 +142,7 @@ public sealed class HomeUI : ZovFrame
         giftBtn.Clicked += () => ShowFrame(FrameEnum.PresentCode);
         treeBtn.Clicked += TreeFrame.Show;
         bagbtn.Clicked += () => ShowFrame(FrameEnum.BagFrame);
-        luckydrawBtn.Clicked += () => ShowOrTip(FrameEnum.LuckyDrawFrame);
+        luckydrawBtn.Clicked += () => ShowFrame(FrameEnum.LuckyDrawFrame);
     }
 
     void ShowLevel() => Level.Value = string.Format(LocalModule.Local("LEVEL {0}"), DataModule.MainLv);

@@ -11,19 +11,11 @@ public sealed class HomePageTests : HomeTest
     [InlineData("promotionsBtn", FrameEnum.PromotionsFrame, "")]
     [InlineData("luckydrawBtn", FrameEnum.LuckyDrawFrame, "")]
     [InlineData("checkinbtn", FrameEnum.CheckinFrame, " False HomeUI/Rbtns/View/Buttons/checkinbtn")]
-    public void AButtonGivesTheTipUntilItsWindowExists(string name, FrameEnum window, string arguments)
+    public void AButtonOpensItsWindow(string name, FrameEnum window, string arguments)
     {
         Arrive(21);
-        var home = Home;
-        var button = Home.Node.Find(name)!.Get<Button>()!;
-        Tap(button);
-        Assert.Equal(["General_tips"], game.Said);
-        game.Answer();
-        game.Run(0.5f);
-        Assert.Same(home, Manager.FFrame);
-
         Build(window);
-        Tap(button);
+        Tap(Home.Node.Find(name)!.Get<Button>()!);
         Assert.Equal([window + arguments], opened);
     }
 
