@@ -19,9 +19,9 @@ public static class BusiestFight
         yield return new("seconds a fight", frames.Count * Clock.Frame / Bouts, "s");
         yield return new("frames without shot or hit", 100.0 * quiet.Count / frames.Count, "%");
         yield return new("those of them that allocate at all", 100 * quiet.Average(frame => frame.Bytes > 0 ? 1 : 0), "%");
-        yield return new("the most in one that keeps the speed", quiet.Where(frame => !frame.NewSpeed).Max(frame => frame.Bytes), "bytes", 0);
-        // The speed is a protected value, and each new one is a few objects: once at the start and once after a cut-in.
-        yield return new("the most in one that sets the speed", quiet.Where(frame => frame.NewSpeed).Max(frame => frame.Bytes), "bytes", 256);
+        yield return new("the most in one without a chore", quiet.Where(frame => !frame.Chore).Max(frame => frame.Bytes), "bytes", 0);
+        // Two chores remain: a new speed, which is a protected value, and the play time that is booked every few seconds.
+        yield return new("the most in one that sets speed or play time", quiet.Where(frame => frame.Chore).Max(frame => frame.Bytes), "bytes", 256);
         yield return new("allocated in any frame, mean", frames.Average(frame => frame.Bytes), "bytes", 1024);
 
         using var driver = new Driver(game);
@@ -65,14 +65,18 @@ public static class BusiestFight
         return measured;
     }
 
-    static (double Bytes, bool Quiet, bool NewSpeed) Allocated(Game game)
+    static (double Bytes, bool Quiet, bool Chore) Allocated(Game game)
     {
         var before = Doings();
         var speed = AppControlModule.Instance.ScaleTimeNum;
+        float played = PlayTime();
         long bytes = GC.GetAllocatedBytesForCurrentThread();
         game.Frame();
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        return (bytes, Doings() == before, !ReferenceEquals(speed, AppControlModule.Instance.ScaleTimeNum));
+        bool chore = !ReferenceEquals(speed, AppControlModule.Instance.ScaleTimeNum) || PlayTime() != played;
+        return (bytes, Doings() == before, chore);
+
+        float PlayTime() => game.Stage.Preferences.GetFloat(TimeModule.LocalTime);
     }
 
     /// <summary>Changes with every hit, every skill that is used, every volley that is launched, and every bullet that comes or goes.</summary>
