@@ -17,7 +17,7 @@ public static class Opening
         List<(string Name, FrameEnum Kind, Action Open)> windows =
         [
             ("30 rewards", FrameEnum.GetItemsFrame, () => ZovFrame.ShowFrame(FrameEnum.GetItemsFrame, [ItemScreens.Rewards(30)])),
-            .. AnyWindow.Built.Select(kind => (kind == Sample ? "a sheet with 500 rows" : $"{kind}", kind, (Action)(() => AnyWindow.Show(kind)))),
+            .. AnyWindow.All.Select(kind => (kind == Sample ? "a sheet with 500 rows" : $"{kind}", kind, (Action)(() => AnyWindow.Show(kind)))),
         ];
         List<(string Name, double Time)> first = [.. windows.Select(window => ($"{window.Name}, the first time", Once(window.Kind, window.Open)))];
         List<(string Name, double Time)> usual = [.. windows.Select(window =>

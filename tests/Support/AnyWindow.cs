@@ -3,7 +3,7 @@ namespace Support;
 /// <summary>Opens whatever window the game has, for what must hold for all of them.</summary>
 public static class AnyWindow
 {
-    public static FrameEnum[] Built => [.. FrameData.All.Select(row => row.FrameType).Where(ZovFrameManager.CanShow)];
+    public static FrameEnum[] All => [.. FrameData.GetKeys()];
 
     /// <summary>What a window needs to open; one that is not named here opens without arguments.</summary>
     static Dictionary<FrameEnum, object?[]> Arguments => new()

@@ -90,7 +90,7 @@ public sealed partial class GameController : Module<GameController>
         if (DataModule.MainLv <= Parameters.AutoTeamUpToLevel) HeroModule.Instance.AutoHeroTeam();
         ToMainFrameState();
         AudioModule.Instance.Sound_Custom("bgm_home");
-        ShowOrHome(objects);
+        ReturnTo(objects);
         CameraModule.Instance.SetVCamFollowOffsetNormal();
     }
 
@@ -101,13 +101,12 @@ public sealed partial class GameController : Module<GameController>
         Gather();
     }
 
-    /// <summary>Opens a window: its kind, then its arguments. Home stands in for one that this version lacks, and under one that is no page.</summary>
-    public static void ShowOrHome(object[] objects)
+    /// <summary>Opens a window: its kind, then its arguments. Home opens under one that is no page.</summary>
+    public static void ReturnTo(object[] objects)
     {
         var kind = (FrameEnum)objects[0];
-        bool built = ZovFrameManager.CanShow(kind);
-        if (!built || !ZovFrameManager.IsPage(kind)) ZovFrame.ShowFrame(FrameEnum.HomeUI);
-        if (built) ZovFrame.ShowFrame(kind, objects[1..]);
+        if (!ZovFrameManager.IsPage(kind)) ZovFrame.ShowFrame(FrameEnum.HomeUI);
+        ZovFrame.ShowFrame(kind, objects[1..]);
     }
 
     /// <summary>Brings home back behind whatever page has pushed the line-up aside.</summary>

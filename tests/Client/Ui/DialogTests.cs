@@ -176,7 +176,7 @@ public sealed class DialogTests : IDisposable
     [Fact]
     public void NoWindowLeavesANodeBehindOrIsKeptInMemory()
     {
-        FrameEnum[] built = AnyWindow.Built;
+        FrameEnum[] built = AnyWindow.All;
         Assert.Contains(FrameEnum.TipsFrame, built);
         // The first visit makes layers and modules, which stay.
         foreach (var kind in built) Visit(kind);

@@ -104,6 +104,14 @@ public static class HeroActions
         AnalyticsModule.Instance.ReportEvent(Report.E_HERO_RESOLVE, "HeroDetailFrame/ResolveBtn", P_HERO_CREATURE_ID, hero.c);
     }
 
+    [Handles(EventEnum.AD_GET_HERO)]
+    static int AD_GET_HERO(object[] objs)
+    {
+        DataModule.AdNum++;
+        EventModule.Instance.SyncData();
+        return 0;
+    }
+
     [Handles(EventEnum.FIRST_REWARD_GOT)]
     static int FIRST_REWARD_GOT(object[] objs)
     {

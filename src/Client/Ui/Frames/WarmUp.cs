@@ -47,7 +47,7 @@ public sealed class WarmUp : Component
             foreach (var step in Rehearse(Skin.Picture(sprite, At.Centre(100, 100)).Node)) yield return step;
         foreach (char character in Scripts)
             foreach (var step in Rehearse(Skin.Words($"{character}", 40, At.Centre(100, 100)).Node)) yield return step;
-        foreach (var row in FrameData.All.Where(row => ZovFrameManager.CanShow(row.FrameType)).ToArray())
+        foreach (var row in FrameData.All.ToArray())
         {
             yield return loggedIn;
             foreach (var step in Rehearse(Stage.Assets.Find<Template>(row.PrefabPathFile)!.Make())) yield return step;

@@ -24,14 +24,6 @@ public abstract class ZovFrame : Component
     public static void ShowFrame(FrameEnum frameEnum, object?[]? objects = null, string? frametag = null) =>
         NoticeTool.Broadcast(NoticeEnum.FRAME_ADD, [frameEnum, frametag!, .. (objects ?? [])!]);
 
-    /// <summary>For a button: opens the window, or gives the general tip and false while the game has no such window.</summary>
-    public static bool ShowOrTip(FrameEnum frameEnum, object?[]? objects = null)
-    {
-        bool built = ZovFrameManager.CanShow(frameEnum);
-        if (built) ShowFrame(frameEnum, objects); else ShowGeneralTip();
-        return built;
-    }
-
     public static void ShowGeneralTip() => ShowTips("Tips", "General_tips");
 
     /// <summary>Closes that window, or without one every window of the kind.</summary>

@@ -34,10 +34,6 @@ public sealed class ZovFrameManager : Component
         if (Instance == this) Instance = null;
     }
 
-    /// <summary>False for a kind that this version of the game has no window for.</summary>
-    public static bool CanShow(FrameEnum kind) =>
-        FrameData.GetData(kind) is { } row && Stage.Current.Assets.Peek<Template>(row.PrefabPathFile) != null;
-
     public static bool IsPage(FrameEnum kind) => LayerOf(kind) == PageLayer;
 
     public bool HaveFrame(FrameEnum kind) => GetFrame(kind) != null;
@@ -102,7 +98,7 @@ public sealed class ZovFrameManager : Component
             Log.Debug("非法跳转目标");
             return;
         }
-        if (CanShow(kind)) DelAll();
+        if (HasTemplate(FrameData.Get(kind))) DelAll();
         AddFrame(payload);
     }
 
@@ -162,11 +158,12 @@ public sealed class ZovFrameManager : Component
         }
     }
 
+    bool HasTemplate(FrameData row) => Stage.Assets.Peek<Template>(row.PrefabPathFile) != null;
+
     ZovFrame? Make(FrameData row)
     {
-        if (!CanShow(row.FrameType))
+        if (!HasTemplate(row))
         {
-            // No error: rules that are built already may ask for a window that is not.
             Log.Note("未发现Prefab" + row.PrefabPathFile);
             return null;
         }

@@ -116,17 +116,16 @@ public sealed class HomeUI : ZovFrame
         // The guide is about to point at a new page; what is due stays due until the next homecoming.
         if (LogicModule.Instance.CheckLogicPrep(GuideStep.NewPage)) return;
         if (CheckinModule.Instance.ShowCheckinFrame()) CheckinFrame.Show(byItself: true, ByItself);
-        else if (Due(StoreDoor.Nova, PromotionsEnum.Nova, PromotionsModule.NovastoreID)) StoreDoor.Nova.Open(ByItself, "auto");
-        else if (Due(StoreDoor.Gizmo, PromotionsEnum.Gizmo, PromotionsModule.GizmostoreID)) StoreDoor.Gizmo.Open(ByItself, "auto");
-        else if (ZovFrameManager.CanShow(FrameEnum.LuckyDrawFrame) && LuckyDrawModule.Instance.CheckShowUI())
+        else if (Due(PromotionsEnum.Nova, PromotionsModule.NovastoreID)) StoreDoor.Nova.Open(ByItself, "auto");
+        else if (Due(PromotionsEnum.Gizmo, PromotionsModule.GizmostoreID)) StoreDoor.Gizmo.Open(ByItself, "auto");
+        else if (LuckyDrawModule.Instance.CheckShowUI())
         {
             ShowFrame(FrameEnum.LuckyDrawFrame);
             DataModule.HasShowLuckyDraw = true;
             EventModule.Instance.SyncData();
         }
 
-        static bool Due(StoreDoor door, PromotionsEnum pack, int id) =>
-            ZovFrameManager.CanShow(door.Kind) && PromotionsModule.Instance.CheckShowPromotions(pack, id);
+        static bool Due(PromotionsEnum pack, int id) => PromotionsModule.Instance.CheckShowPromotions(pack, id);
     }
 
     void Attach()

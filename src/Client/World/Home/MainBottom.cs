@@ -85,7 +85,6 @@ public sealed class MainBottom : ZovFrame
     {
         tab.Node.Name = name;
         tab.Changed += ison => ToggleClick(tab, ison, page, objects);
-        tab.SetCanClick(ZovFrameManager.CanShow(page));
-        tab.SetCallBack(ShowGeneralTip);
+        tab.SetCanClick(true);
     }
 }

@@ -57,10 +57,9 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Fact]
-    public void ALostLevelGreysTheCardsAndItsShortcutToAMissingPageLeadsHome()
+    public void ALostLevelGreysTheCardsAndItsShortcutLeadsToTheDraws()
     {
         game = Game.Home("level200");
-        game.Stage.Assets.Remove(FrameData.Get(FrameEnum.LotteryFrame).PrefabPathFile);
         var fight = game.SetOut();
         game.RunUntil(() => !World.IsFight, limit: 120);
         game.Run(0.5f);
@@ -71,7 +70,7 @@ public sealed class FightWindowTests : IDisposable
         game.Tap(result.ToLotteryBtn);
         Assert.Throws<InvalidOperationException>(() => game.Tap(result.Back2MainBtn_1));
 
-        game.Page<HomeUI>();
+        game.Page<LotteryFrame>();
         Assert.Equal(200, DataModule.MainLv);
     }
 

@@ -103,7 +103,6 @@ public sealed class LineUpTests : IDisposable
     [InlineData("defence", true)]
     public void EveryWayOutBringsHomeBack(string mode, bool byBackKey)
     {
-        foreach (var page in (FrameEnum[])[FrameEnum.SpTaskUI, FrameEnum.ArenaFrame]) game.Stage.Assets.Remove(FrameData.Get(page).PrefabPathFile);
         var view = game.Stage.Camera!.Node.WorldPosition;
         var window = game.LineUp(mode switch
         {
@@ -117,7 +116,8 @@ public sealed class LineUpTests : IDisposable
         if (byBackKey) game.Tap(window.BackBtn); else ZovFrame.TurnFrame(FrameEnum.HomeUI);
         game.Run(1);
 
-        Assert.IsType<HomeUI>(ZovFrameManager.Instance!.FFrame);
+        var page = !byBackKey ? FrameEnum.HomeUI : mode == "challenge" ? FrameEnum.SpTaskUI : FrameEnum.ArenaFrame;
+        Assert.Equal(page, ZovFrameManager.Instance!.FFrame?.FrameEnum);
         Assert.True(World.GetMachine()!.Active);
         Assert.Equal([true, true, true, true], Standing);
         Assert.DoesNotContain(World.FakeArenaCreatueList, figure => figure.Exists());

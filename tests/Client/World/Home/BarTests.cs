@@ -5,17 +5,13 @@ public sealed class BarTests : HomeTest
     static Text Power => Top.powerTxtBtn.Node.GetBelow<Text>()!;
 
     [Fact]
-    public void TabsTurnThePagesAndAMissingPageChangesNothing()
+    public void TabsTurnThePagesAndTheLitOneChangesNothing()
     {
         Build(FrameEnum.HeroListUI, FrameEnum.ExploreUI);
         Arrive();
         var home = Home;
         Tap(Bottom.HomeTog);
-        Tap(Bottom.StoreTog);
-        Assert.Equal(["General_tips"], game.Said);
-        Assert.Equal((home, true, false), (Home, Bottom.HomeTog.IsOn, Bottom.StoreTog.IsOn));
-        game.Answer();
-        game.Run(0.5f);
+        Assert.Same(home, Home);
 
         Tap(Bottom.HeroListTog);
         Tap(Bottom.HeroListTog);

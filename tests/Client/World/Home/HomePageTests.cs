@@ -34,10 +34,6 @@ public sealed class HomePageTests : HomeTest
     {
         Arrive(21);
         game.LetWheelCome();
-        ComeHomeAgain();
-        Assert.Empty(game.Said);
-        Assert.False(DataModule.HasShowLuckyDraw);
-
         game.LetCheckinCome().LetPacksCome();
         Build(FrameEnum.CheckinFrame, FrameEnum.PromotionsFrame, FrameEnum.PromotionsGizmoFrame, FrameEnum.LuckyDrawFrame);
         ComeHomeAgain();

@@ -289,7 +289,7 @@ public sealed partial class PreBattleFrame : ZovFrame
         World.ToMainFrameState();
         var type = fs.Type;
         ArenaModule.Instance.SaveDefence(teamlist, () => AnalyticsModule.Instance.EventFightStartReport(type, "PrebattleFrame/FightBtn"));
-        GameController.ShowOrHome([FrameEnum.ArenaFrame, false]);
+        GameController.ReturnTo([FrameEnum.ArenaFrame, false]);
     }
 
     void DiscardDefence()
@@ -297,7 +297,7 @@ public sealed partial class PreBattleFrame : ZovFrame
         Leave();
         ArenaModule.Instance.SetDefenceTeam(ArenaModule.Instance.oldTeamList);
         World.ToMainFrameState();
-        GameController.ShowOrHome([FrameEnum.ArenaFrame]);
+        GameController.ReturnTo([FrameEnum.ArenaFrame]);
     }
 
     /// <summary>Takes back what the window has done to field and camera.</summary>
