@@ -107,6 +107,29 @@ public sealed class GrantTests
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(7)]
+    public void TwoDrawsThatAreOwedAtALoginAreBothPaidOnceWhateverWasFoundBetweenThem(int found)
+    {
+        int price = Purse - OnAGoodLine("draw").After.Diamonds;
+        using var game = Entitled("draw");
+        DrawAndLoseTheAnswer();
+        if (found > 0) Some.Change(() => DataModule.Diamond += found);
+        DrawAndLoseTheAnswer();
+
+        using var next = Close(game, End.Quit);
+
+        Assert.Equal(Purse + found - 2 * price, DataModule.Diamond);
+
+        void DrawAndLoseTheAnswer()
+        {
+            game.Server.Spoil("user/card/draw", Fates["served, then an error"]);
+            Kinds["draw"].Ask((_, _) => { }, () => { });
+            game.Settle();
+        }
+    }
+
+    [Theory]
     [InlineData("user/setmany", -9)]
     [InlineData("user/card/draw", 0)]
     [InlineData("user/card/draw", -1)]

@@ -10,8 +10,8 @@ public sealed class GrantModule : Module<GrantModule>
 
     /// <summary>What was still owed when the document was loaded.</summary>
     List<Grant> leftOver = [];
-    /// <summary>The loaded balance has paid for the grants up to this number.</summary>
-    int paidUpTo;
+    /// <summary>The loaded balance has paid for the grants with these numbers.</summary>
+    readonly HashSet<int> paid = [];
 
     /// <summary>Hears the reply and what it brought, once that is in the document and its upload has ended.</summary>
     public delegate void Granted(Json reply, Haul haul);
@@ -28,9 +28,15 @@ public sealed class GrantModule : Module<GrantModule>
     public void DocumentLoaded(Json reply)
     {
         leftOver = Grant.OwedIn(reply);
-        // Any other balance was uploaded over the server's, by a game that had not heard of the price.
-        string? balance = reply["values"]![DataModule.Key_Diamond]?.TextForm;
-        paidUpTo = leftOver.FindLast(grant => grant.Price > 0 && grant.Goods[DataModule.Key_Diamond]?.TextForm == balance)?.Number ?? 0;
+        paid.Clear();
+        if (!int.TryParse(reply["values"]![DataModule.Key_Diamond]?.TextForm, out int balance)) return;
+        foreach (var grant in Enumerable.Reverse(leftOver).Where(grant => grant.Price > 0))
+        {
+            // Any other balance was uploaded over the server's, by a game that had heard of neither this price nor the earlier ones.
+            if (grant.Goods[DataModule.Key_Diamond]?.Int != balance) break;
+            paid.Add(grant.Number);
+            balance += grant.Price;
+        }
     }
 
     /// <param name="failed">Runs on every other outcome, at once; a refusal's tip is shown by the server client.</param>
@@ -95,7 +101,7 @@ public sealed class GrantModule : Module<GrantModule>
     Haul Book(Grant grant)
     {
         // Not the reply's balance: that knows nothing of what was found while the request was out.
-        if (grant.Price > 0 && grant.Number > paidUpTo) DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
+        if (grant.Price > 0 && !paid.Contains(grant.Number)) DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
         Saved.Write(LastTaken, grant.Number);
         return grant.Take();
     }
