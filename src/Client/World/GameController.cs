@@ -87,6 +87,8 @@ public sealed partial class GameController : Module<GameController>
     /// <summary>Goes home and opens a window: its kind, then its arguments.</summary>
     public void ToMainFrameState(object[] objects)
     {
+        // A defeat's shortcuts leave a tower past its page and past home, and the next line-up would be that tower's.
+        if (objects is not [FrameEnum.DustTaskUI, ..]) TA = TowerAttribute.none;
         if (DataModule.MainLv <= Parameters.AutoTeamUpToLevel) HeroModule.Instance.AutoHeroTeam();
         ToMainFrameState();
         AudioModule.Instance.Sound_Custom("bgm_home");

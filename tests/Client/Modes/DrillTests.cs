@@ -18,4 +18,23 @@ public sealed class DrillTests
         Assert.Equal(1, CoreDataModule.Instance.Get(DataModule.Key_Alv_ground, 0));
         Assert.Equal(window, ZovFrameManager.Instance!.HaveFrame(FrameEnum.OfflineHarvestFrame));
     }
+
+    [Fact]
+    public void ADrillBurnsABatteryByItselfAndThrowsItOutAfterAMinute()
+    {
+        using var game = Game.Home();
+        Some.Change(() => DataModule.Battery = 0);
+        game.Stage.Clock.Skip(TimeSpan.FromMinutes(2));
+        game.Run(1);
+        var drill = ErrandScreens.PlaceDrill();
+        Some.Change(() => DataModule.Battery = 1);
+        game.Run(1);
+        Assert.Equal((0, true), (DataModule.Battery, drill.text.Live));
+        Assert.False(drill.batteryout.Active);
+
+        game.Stage.Clock.Skip(TimeSpan.FromMinutes(1));
+        game.Run(1.5f);
+
+        Assert.Equal((true, false), (drill.batteryout.Active, drill.text.Live));
+    }
 }

@@ -36,7 +36,7 @@ public sealed class ErrandTests : IDisposable
         Assert.Equal((before + Pay, tries - 1), (DataModule.Diamond, DisPatchUI.TriesLeft));
         Assert.False(DataModule.GetHeroData(hero)!.isDisPatch);
         Assert.Equal(DisType.None, note.Type);
-        Assert.Contains(note.TaskID, ErrandBoard.RefillPool().Except([Job]));
+        Assert.Contains(note.TaskID, DispatchItem.GetRandKeyInfo().Except([Job]));
     }
 
     [Fact]
@@ -48,7 +48,7 @@ public sealed class ErrandTests : IDisposable
         Assert.Equal(DisType.None, page.Notes[0].Type);
         game.Tap(page.Notes[0].ItemParent.Children[0]);
         game.Run(0.5f);
-        Tap(page.Picker.HeroParent.Children[0].Get<Button>()!, page.Picker.OkBtn);
+        Tap(page.HeroParent.Children[0].Get<Button>()!, page.OkBtn);
         Assert.Equal([hero], page.Notes[0].HeroIDList);
 
         Tap(page.Notes[1].SelectBtn, page.Notes[1].SendBtn, page.Notes[0].SendBtn);
@@ -66,9 +66,97 @@ public sealed class ErrandTests : IDisposable
         int hero = Bench(Fighter)[0], tries = DisPatchUI.TriesLeft;
         var note = Open().Notes[2];
         Tap(note.SelectBtn, note.SendBtn, note.SendBtn);
-        Tap(game.Window<TipsFrame>().Node.AllBelow<TipsKey>().Last(key => key.Live).Key);
+        Confirm();
 
         Assert.Equal(($"{Job}-0-0-0", tries, false), (DataModule.DispatchList[2], DisPatchUI.TriesLeft, DataModule.GetHeroData(hero)!.isDisPatch));
+    }
+
+    [Fact]
+    public void APartyThatCameHomeWhileTheQuestionStoodKeepsItsReward()
+    {
+        Bench(Fighter);
+        var note = Open().Notes[0];
+        Tap(note.SelectBtn, note.SendBtn);
+        Planted.Row(DisPatchData.Get(Job), task => task.Time = 1);
+        Tap(note.SendBtn);
+        game.RunUntil(() => note.Type == DisType.Done, 65);
+        Confirm();
+
+        Assert.Equal((DisType.Done, DisType.ING), (note.Type, ErrandBoard.At(0).State));
+    }
+
+    [Fact]
+    public void LeavingThePageAnyWayFreesTheReservedAndKeepsTheSentAway()
+    {
+        var heroes = Bench(Fighter, Healer);
+        var notes = Open().Notes;
+        Tap(notes[0].SelectBtn, notes[0].SendBtn, notes[1].SelectBtn);
+        Assert.Equal([true, true], Taken());
+
+        ZovFrame.ShowFrame(FrameEnum.HomeUI);
+        game.Run(1);
+
+        Assert.Equal([true, false], Taken());
+
+        IEnumerable<bool> Taken() => heroes.Select(id => DataModule.GetHeroData(id)!.isDisPatch);
+    }
+
+    [Fact]
+    public void WithoutTriesNobodyLeavesUntilAPlayAddsOne()
+    {
+        Bench(Fighter);
+        Some.Change(() =>
+        {
+            while (ErrandBoard.HasTry) TimeLeftCountModule.Instance.Use(ErrandBoard.Tries);
+        });
+        var page = Open();
+        var note = page.Notes[0];
+        Tap(note.SelectBtn, note.SendBtn);
+        Assert.Equal(["no_challenge_times"], game.Said);
+        Confirm();
+        Assert.Equal(DisType.None, note.Type);
+
+        Tap(page.AddTimeBtn);
+        Tap(game.Window<ShowAdTips>().okbtn);
+        game.RunUntil(() => game.Boxes.Count > 0, 60);
+        game.Run(0.8f);
+        Assert.Equal(("buy_success", "Left today: 1"), (game.Said.Single(), page.DayLeftText.Value));
+        Confirm();
+        Tap(note.SendBtn);
+
+        Assert.Equal(DisType.ING, note.Type);
+    }
+
+    [Fact]
+    public void ATopGradeErrandIsRefreshedAwayOnlyAfterAQuestion()
+    {
+        Bench(Fighter);
+        var page = Open();
+        Planted.Row(DisPatchData.Get(Job), task => task.Bg = ErrandBoard.TopGrade);
+
+        Tap(page.RefreshBtn);
+        Assert.All(page.Notes, note => Assert.Equal(Job, note.TaskID));
+        Confirm();
+
+        Assert.Equal(ErrandBoard.Slots, page.Notes.DistinctBy(note => note.TaskID).Count());
+    }
+
+    [Fact]
+    public void ThePickerRemembersTheChoiceAndTakesNoMoreThanTheErrandWants()
+    {
+        var heroes = Bench(Fighter, Healer, OfAnotherElement);
+        var page = Open();
+        var note = page.Notes[0];
+        Tap(note.SelectBtn, note.ItemParent.Children[0].Get<Button>()!);
+        var cards = heroes.ConvertAll(id => page.HeroParent.AllBelow<DisPatchSelectItem>().Single(card => card.HeroID == id));
+
+        Tap(cards[1]);
+        Assert.Equal([true, false, false], cards.Select(card => card.SelectItem.Active));
+        Assert.False(cards[2].Node.Get<Button>()!.Interactable);
+        Tap(cards[0], cards[1], page.OkBtn);
+
+        Assert.Equal([heroes[1]], note.HeroIDList);
+        Assert.False(note.Cover.Active);
     }
 
     [Fact]
@@ -150,6 +238,8 @@ public sealed class ErrandTests : IDisposable
         Tap(game.Page<ExploreUI>().DisPatch);
         return game.Page<DisPatchUI>();
     }
+
+    void Confirm() => Tap(game.Window<TipsFrame>().Node.AllBelow<TipsKey>().Last(key => key.Live).Key);
 
     void Tap(params Component[] keys)
     {

@@ -32,29 +32,18 @@ public sealed class TowerTests : ExploreTest
     [Fact]
     public void EachElementTowerKeepsItsOwnTeamAndLevelAndLeavesTheMainTeamAlone()
     {
-        (Tower Tower, CreatureElement Element, Func<Toggle> Tab)[] visits =
-        [
-            (Tower.Water, CreatureElement.water, () => Page.Water),
-            (Tower.Wind, CreatureElement.wind, () => Page.Wind),
-            (Tower.Fire, CreatureElement.fire, () => Page.Fire),
-        ];
+        (Tower Tower, CreatureElement Element)[] visits =
+            [(Tower.Water, CreatureElement.water), (Tower.Wind, CreatureElement.wind), (Tower.Fire, CreatureElement.fire)];
         int[] mainTeam = [.. DataModule.GetTeamList()];
         var sent = new Dictionary<Tower, int>();
-        Open();
 
-        foreach (var (tower, element, tab) in visits)
+        foreach (var (tower, element) in visits)
         {
-            Some.Hero(CreatureData.All.First(row => row.isHero && row.Element == (int)element).ID, level: 60);
-            Tap(tab());
-            var lineUp = game.LineUp(() => game.Tap(Page.Floors[^1].Btn));
-            Tap(lineUp.ItemParent.AllBelow<HeroListItem>().First(card => card.Live));
-            sent[tower] = lineUp.teamlist.Single(id => id != 0);
+            sent[tower] = SetOutIn(element);
             Assert.Equal((int)element, DataModule.GetHeroData(sent[tower])!.ele());
-            game.Tap(lineUp.FightBtn);
-            Reach<BattleBottomFrame>();
             Finish("won");
             Reach<DustTaskUI>();
-            Assert.True(tab().IsOn);
+            Assert.True(TabOf(element).IsOn);
         }
 
         Reopen();
@@ -72,6 +61,38 @@ public sealed class TowerTests : ExploreTest
         Tap(Reach<ExploreUI>().GoldBtn);
 
         Assert.Equal(DataModule.GetTeamList(), game.LineUp(() => game.Tap(Reach<SpTaskDragon>().FightBtn)).teamlist);
+    }
+
+    [Theory]
+    [InlineData(CreatureElement.fire, "lost")]
+    [InlineData(CreatureElement.wind, "given up")]
+    [InlineData(CreatureElement.water, "lost")]
+    public void ADefeatInAnElementTowerLeadsBackToTheSameFloor(CreatureElement element, string end)
+    {
+        int dust = DataModule.Dust;
+        SetOutIn(element);
+
+        Finish(end);
+        Reach<DustTaskUI>();
+
+        Assert.True(TabOf(element).IsOn);
+        Assert.Equal([1], OpenFloors);
+        Assert.Equal((dust, 0), (DataModule.Dust, Tower.AllLevels));
+    }
+
+    [Fact]
+    public void ADefeatsShortcutLeavesTheTowersTeamBehind()
+    {
+        SetOutIn(CreatureElement.fire);
+        game.Lose();
+        game.Tap(game.Result<BattleResultFrame>().ToLotteryBtn);
+        Reach<LotteryFrame>();
+
+        // As the tip of a hero who lacks gold does it: past the hub and past home.
+        ChallengeMode.Boss.Show();
+        var boss = Reach<SpTaskDragon>();
+
+        Assert.Equal(DataModule.GetTeamList(), game.LineUp(() => game.Tap(boss.FightBtn)).teamlist);
     }
 
     [Theory]
@@ -204,6 +225,23 @@ public sealed class TowerTests : ExploreTest
 
     static int DustOn(int floor) => ItemTools.GetDrops(DustFightData.Get(floor).BreakDropID)
         .Where(stack => stack.ItemType == ItemData.ItemEnum.Dust).Sum(stack => stack.Value);
+
+    static Toggle TabOf(CreatureElement element) =>
+        element switch { CreatureElement.fire => Page.Fire, CreatureElement.wind => Page.Wind, _ => Page.Water };
+
+    /// <summary>Sends one hero onto the first floor of an element's tower, and tells which.</summary>
+    int SetOutIn(CreatureElement element)
+    {
+        if (OpenPage is not DustTaskUI) Open();
+        Some.Hero(CreatureData.All.First(row => row.isHero && row.Element == (int)element).ID, level: 60);
+        Tap(TabOf(element));
+        var lineUp = game.LineUp(() => game.Tap(Page.Floors[^1].Btn));
+        Tap(lineUp.ItemParent.AllBelow<HeroListItem>().First(card => card.Live));
+        int hero = lineUp.teamlist.Single(id => id != 0);
+        game.Tap(lineUp.FightBtn);
+        Reach<BattleBottomFrame>();
+        return hero;
+    }
 
     void Stand(Tower tower, int level)
     {

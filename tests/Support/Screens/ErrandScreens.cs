@@ -32,7 +32,7 @@ public static class ErrandScreens
         Some.Hero(6007, star: 3);
         game.Tap(game.Page<DisPatchUI>().Notes[2].ItemParent.Children[0]);
         game.Run(1);
-        game.Tap(game.Page<DisPatchUI>().Picker.HeroParent.Children[0]);
+        game.Tap(game.Page<DisPatchUI>().HeroParent.Children[0]);
         game.Run(1);
         return game;
     }

@@ -4,7 +4,7 @@ namespace ZovGame;
 [Template("Prefabs/ui/RankWindow")]
 public sealed class RankWindow : PaperSheet
 {
-    const int OnPodium = 3, LastPlace = 100;
+    const int OnPodium = 3, LastPlace = 100, LinesInAFrame = 4;
     const float SceneHeight = 610, TabsDown = 76 + SceneHeight + 26, LineHeight = 112;
     const string Unranked = "Tower029";
 
@@ -23,6 +23,8 @@ public sealed class RankWindow : PaperSheet
     public required Text TitleName, Nobody;
     public required RankItem Mine, ItemPerfab;
     public required Scroll List;
+
+    Routine? listing;
 
     public TowerEnum TowerType { get; private set; }
     public tower_topRes? Topinfo { get; private set; }
@@ -105,12 +107,22 @@ public sealed class RankWindow : PaperSheet
         var board = Boards[(int)TowerType];
         TitleName.Value = board.Title;
         Mine.Show(DataModule.Name, DataModule.IconPath, board.Tower?.Level ?? Tower.AllLevels);
-        var players = reply.ranked_users ?? [];
+        listing?.Stop();
+        listing = Run(ShowLines(reply.ranked_users ?? []));
+        List.Offset = 0;
+    }
+
+    /// <summary>A few a frame, from the top: a hundred at once would make the window stutter as it opens.</summary>
+    IEnumerator<Wait> ShowLines(List<Ranked_info> players)
+    {
         var lines = ItemParent.Children;
         while (lines.Count > players.Count) lines[^1].DestroyNow();
-        while (lines.Count < players.Count) ItemPerfab.Copy(ItemParent).Node.Active = true;
-        foreach (var (place, player) in players.Index()) lines[place].Get<RankItem>()!.Init(player);
-        List.Offset = 0;
+        foreach (var (place, player) in players.Index())
+        {
+            if (place == lines.Count) ItemPerfab.Copy(ItemParent).Node.Active = true;
+            lines[place].Get<RankItem>()!.Init(player);
+            if ((place + 1) % LinesInAFrame == 0) yield return Wait.Frame;
+        }
     }
 
     void ShowOwnPlace(Tower_rank_getRes reply)

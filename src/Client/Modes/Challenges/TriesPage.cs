@@ -8,12 +8,14 @@ public abstract class TriesPage : Page
     public required Button BackBtn, AddTimeBtn;
     public required Redpoint AddRedPoint;
 
+    public Text Title => title;
+
     protected static TimeLeftCountModule Counters => TimeLeftCountModule.Instance;
 
     protected override void WhenEnabled()
     {
         this.Listen(NoticeEnum.SPTASKUI_CHANGE, objects => ResetPage((int)objects[0]));
-        this.Listen(NoticeEnum.TASK_COUNT_CHANGE, objects => ChangeTimeNum((int)objects[0]));
+        this.Listen(NoticeEnum.TASK_COUNT_CHANGE, OnHandler);
     }
 
     public virtual void SetPage(int pageIndex)
@@ -39,6 +41,8 @@ public abstract class TriesPage : Page
         ClearPage();
         SetPage(pageIndex);
     }
+
+    public void OnHandler(object[] objects) => ChangeTimeNum((int)objects[0]);
 
     public void ChangeTimeNum(int index)
     {

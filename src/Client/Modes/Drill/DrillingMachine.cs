@@ -50,7 +50,7 @@ public sealed class DrillingMachine : Component
                     Part("bit", At.Centre(120, 190, y: 96)), Part("body", At.Centre(420, 480, y: 230))),
                 Part("mound", At.Centre(360, 100, y: 26)),
                 Skin.Pill(At.Centre(320, 64, y: 500), Skin.Amount("gold", groundgold = Skin.Title("0", 40, At.Centre(0, 60)), At.Fill())),
-                text = Skin.Title("", 40, At.Centre(200, 56, x: 290, y: 300)),
+                text = Skin.Title("", 40, At.Centre(200, 56, x: 300, y: 120)),
                 textcontent = new(nameof(textcontent), At.Centre(0, 0, y: 400), addcache_text),
                 button = new Button { ShowsState = false }.On(At.Centre(380, 460, y: 230), new Image()))
             { Scale = new(Pixel) },
@@ -59,7 +59,13 @@ public sealed class DrillingMachine : Component
 
     protected override void WhenCreated() => button.Clicked += Tap;
 
-    protected override void WhenEnabled() => Model.inited = true;
+    protected override void WhenEnabled()
+    {
+        Model.inited = true;
+        this.Listen(NoticeEnum.BATTERY_IN, () => Effect(isin: true));
+        this.Listen(NoticeEnum.BATTERY_OUT, () => Effect(isin: false));
+        this.Listen(NoticeEnum.HARVESTGROUND_GM, HarvestUI);
+    }
 
     protected override void WhenDisabled()
     {
@@ -102,6 +108,8 @@ public sealed class DrillingMachine : Component
         FlyResourcesFrame.Fly(ItemTools.ID_Gold, [.. points], inWorld: true);
     }
 
+    public static Vector2 World2UI(Vector3 worldpos) => ObjTools.Worldpos2UIpos(worldpos);
+
     static void Pose(Node rig, float raised, float angle)
     {
         rig.Area!.Anchored = new(0, raised);
@@ -131,8 +139,7 @@ public sealed class DrillingMachine : Component
             var label = ObjTools.CopyObject(textcontent, addcache_text.Node);
             label.Active = true;
             After(1, label.Destroy);
-            HarvestUI();
-            MachineActions.HarvestDrill(byPlayer: true);
+            MachineActions.HarvestDrill(byPlayer: true, elapsed);
         }
         NoticeTool.Broadcast(NoticeEnum.GUILD_GET_GOLD);
         if (longAway && DataModule.MainLv > WindowAboveLevel) OfflineHarvestFrame.ShowForDrill(gold, elapsed);

@@ -40,6 +40,9 @@ public sealed class DrillingModule : Module<DrillingModule>
     public BigInteger CalculateGroundGoldByHours(float hours) => MachineModule.Instance.CalculateGroundGoldByHours(hours);
     public void HarvestGroundGoldByTime(float hours) => MachineModule.Instance.HarvestGroundGoldByTime(hours);
 
+    /// <summary>Nothing to do: a harvest is saved by its action.</summary>
+    public void Sync() { }
+
     /// <summary>How many coins lie about: more with every hour, and more while a battery runs down.</summary>
     public int GroundNeedParticles()
     {

@@ -36,9 +36,9 @@ public sealed class TreeFrame : Page
 
     protected override void WhenEnabled()
     {
-        this.Listen(NoticeEnum.EGG, UpdateUI);
-        this.Listen(NoticeEnum.COLLECT_EGG, UpdateUI);
-        this.Listen(NoticeEnum.UPDATE_TREE, UpdateUI);
+        this.Listen(NoticeEnum.EGG, Handle);
+        this.Listen(NoticeEnum.COLLECT_EGG, Handle);
+        this.Listen(NoticeEnum.UPDATE_TREE, Handle);
     }
 
     public static void Show() => ShowFrame(FrameEnum.TreeFrame);
@@ -54,6 +54,8 @@ public sealed class TreeFrame : Page
         }
         UpdateUI();
     }
+
+    public void Handle(object[] objects) => UpdateUI();
 
     public void UpdateUI()
     {

@@ -38,9 +38,9 @@ public sealed class TreeUpGradeFrame : Popup
 
     protected override void WhenEnabled()
     {
-        this.Listen(NoticeEnum.EGG, UpdateUI);
-        this.Listen(NoticeEnum.COLLECT_EGG, UpdateUI);
-        this.Listen(NoticeEnum.UPDATE_TREE, UpdateUI);
+        this.Listen(NoticeEnum.EGG, Handle);
+        this.Listen(NoticeEnum.COLLECT_EGG, Handle);
+        this.Listen(NoticeEnum.UPDATE_TREE, Handle);
     }
 
     public static void Show(int startID) => ShowFrame(FrameEnum.TreeUpGradeFrame, [startID]);
@@ -59,6 +59,8 @@ public sealed class TreeUpGradeFrame : Popup
             else TreeActions.Feed(startID, inputegg);
         };
     }
+
+    public void Handle(object[] objects) => UpdateUI();
 
     public void UpdateUI()
     {

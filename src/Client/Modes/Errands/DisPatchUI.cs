@@ -4,13 +4,13 @@ namespace ZovGame;
 
 /// <summary>The errands' page: three notes from the board at the crossroads, and the picker that says who goes.</summary>
 [Template("Prefabs/ui/DisPatchUI")]
-public sealed class DisPatchUI : TriesPage
+public sealed partial class DisPatchUI : TriesPage
 {
-    const float NoteScale = 1.1f;
+    const float NoteScale = 1.1f, BelowTries = 35, WithoutTries = 10;
 
     public required Node ItemParent;
+    public required Area ShowPart;
     public required Button RefreshBtn, TestBtn;
-    public required ErrandPicker Picker;
 
     readonly int[] SelectKeys = new int[ErrandBoard.Slots];
     List<int> DataKeysList = [];
@@ -27,18 +27,20 @@ public sealed class DisPatchUI : TriesPage
                 Skin.Figure("pim", At.BottomLeft(230, 230, 190, 14)),
                 Skin.Bubble(At.TopLeft(470, 176, 378, 14), Skin.Words("ui_errands_text", 30, At.Inset(28, 12, 22, 34)))),
             Tries(At.Top(110, 266, 44)),
-            ItemParent = new(nameof(ItemParent), At.Inset(0, 392, 0, 176), new Stack { Gap = 38, Align = 0.5f }),
+            new Node("Board", At.Inset(0, 357, 0, 176),
+                ItemParent = new(nameof(ItemParent), ShowPart = At.Fill(), new Stack { Gap = 38, Align = 0.5f })),
             RefreshBtn = Skin.Key("ui_errands_refresh", Lacquer.Sky, At.BottomRight(380, 120, 36, 44)),
             TestBtn = Skin.IconKey("cog", At.BottomLeft(120, 120, 220, 44), Lacquer.Coral),
             BackBtn = Skin.BackKey());
-        (Picker = Template.Make<ErrandPicker>()).Node.Parent = tree;
+        Picker().Parent = tree;
         return tree;
     }
 
     protected override void WhenEnabled()
     {
-        this.Listen(NoticeEnum.TASK_COUNT_CHANGE, objects => ChangeTimeNum((int)objects[0]));
+        this.Listen(NoticeEnum.TASK_COUNT_CHANGE, OnHandler);
         this.Listen(NoticeEnum.DISPATCH_SHOWHERO, GetPatchHeroInfo);
+        this.Listen(NoticeEnum.DISPATCH_SELECT, ChangeSelectInfo);
     }
 
     public static void Show() => ShowFrame(FrameEnum.DisPatchUI, [false]);
@@ -46,10 +48,13 @@ public sealed class DisPatchUI : TriesPage
     public override void Init(object[] objects)
     {
         BackBtn.Press = DispatchItem.ReleaseAll;
+        OkBtn.Clicked += () => SelectInfo(isOK: true);
+        BackSelect.Clicked += () => SelectInfo(isOK: false);
         TestBtn.Node.Active = SDK_Configs.GM;
-        DataKeysList = ErrandBoard.Pool();
+        DataKeysList = GetRandKeyInfo();
         if (DataKeysList.Count < ErrandBoard.Slots)
         {
+            DayLeftText.Node.Parent!.Parent!.Active = RefreshBtn.Node.Active = false;
             BackBtn.Clicked += ExploreUI.Show;
             return;
         }
@@ -64,22 +69,25 @@ public sealed class DisPatchUI : TriesPage
 
     public override void SetPage(int pageIndex)
     {
+        var uidata = SpTaskUIData.Get(pageIndex);
         base.SetPage(pageIndex);
-        title.Value = SpTaskUIData.Get(pageIndex).Title;
+        Title.Value = uidata.Title;
+        ShowPart.OffsetMax = new(0, uidata.DayCountLimitIndex != 0 ? -BelowTries : -WithoutTries);
         while (Notes.Count < ErrandBoard.Slots)
         {
-            var note = Template.Make<DispatchItem>();
+            var note = ObjTools.CreateFromTemplate(ItemParent, uidata.ItemPrefab)!.Get<DispatchItem>()!;
             note.Node.Scale = new(NoteScale);
-            note.Node.Parent = ItemParent;
             Notes.Add(note);
         }
         ShowNotes();
     }
 
-    public static void AskWho(int slotNumber, int taskID, List<int> chosen) =>
-        NoticeTool.Broadcast(NoticeEnum.DISPATCH_SHOWHERO, slotNumber, taskID, chosen);
+    public static List<int> GetRandKeyInfo() => ErrandBoard.TasksOf(0, ErrandBoard.BestStar);
 
-    public void GetPatchHeroInfo(object[] objects) => Picker.Open((int)objects[0], (int)objects[1], (List<int>)objects[2]);
+    public static bool CheckSSSTask() => ErrandBoard.All.Any(errand => errand.Task.Bg == ErrandBoard.TopGrade);
+
+    /// <summary>Nothing to do: each note follows the clock by itself.</summary>
+    public static void CheckDisPatchInfoRefresh() { }
 
     public int[] RefreshDisData()
     {
@@ -89,9 +97,12 @@ public sealed class DisPatchUI : TriesPage
 
     public void ShowCurDisPatchData() => ErrandBoard.Offer(RefreshDisData(), replaced: errand => errand.State == DisType.None);
 
+    /// <summary>For trying things out: it replaces running errands too.</summary>
+    public void ShowCurDisPatchData(string Test) => ErrandBoard.Offer(RefreshDisData(), replaced: _ => true);
+
     public void OnBtnRefreshClick()
     {
-        if (ErrandBoard.HasTopGrade()) Ask("RefreshDisPatch_Desc", Refresh);
+        if (CheckSSSTask()) Ask("RefreshDisPatch_Desc", Refresh);
         else Refresh();
         Report(E_EXPLORE_DISPATCH_REFRESH, UITools.GetTriggerPath(RefreshBtn.Node));
     }
@@ -125,6 +136,7 @@ public sealed class DisPatchUI : TriesPage
     void Refresh() => EventModule.Instance.InOneUpload(() =>
     {
         DispatchItem.ReleaseAll();
+        SelectList.Clear();
         ShowCurDisPatchData();
         ShowNotes();
         AudioModule.Instance.Sound_Custom("card_n");

@@ -6,38 +6,46 @@ namespace ZovGame;
 [Template("Prefabs/ui/DisPatchItem")]
 public sealed class DispatchItem : Component
 {
-    const float Width = 900, Height = 316, Seat = 128, WalkLasts = 1.5f;
-    const int MiddleGrade = 2;
+    const float Width = 900, Height = 316, WalkLasts = 1.5f;
+    const int MiddleGrade = 2, RefillStarsBelow = 4;
 
     static readonly Color TopLetter = new(253, 245, 30), MiddleLetter = new(243, 59, 255);
 
     public required Node ItemParent, Cover, Road, Sack;
+    public required ErrandSeat heroSelectItem;
     public required WishRow Wanted;
-    public required Text Title, Level, GiftNum, Time, BtnText;
-    public required Image LevelImage, BGImage, OutImage;
+    public required Text Title, Level, Level2, GiftNum, Time, BtnText;
+    public required Image LevelImage, LevelImage2, BGImage, OutImage;
     public required IconUI giftIcon;
     public required Button SendBtn, SelectBtn;
 
     Errand errand = Errand.Idle(0);
     int curIndex;
-    long shownSeconds;
+    List<ErrandSeat> seats = [];
 
     public int LEVEL { get; private set; }
     public DisType Type { get; private set; }
     public List<int> HeroIDList { get; private set; } = [];
+    public long TaskNeedTime { get; private set; }
     public int TaskID => errand.TaskID;
+    public long TimeInfo => Type == DisType.ING ? errand.StartTime : 0;
+    /// <summary>As the entry has it, which knows no <see cref="DisType.Done"/>.</summary>
+    public DisType WorkState => errand.State;
 
     List<RealHeroData> Party => [.. HeroIDList.Select(id => DataModule.GetHeroData(id)).OfType<RealHeroData>()];
-    bool Ready => new Wishes(errand.Task).CoveredBy(Party);
 
     protected override Node Tree()
     {
         Cover = new RoundFill { Color = Hues.Cream.Fade(0.45f), Radius = 32, Catches = false }.On(At.Fill()).Node;
         return new(nameof(DispatchItem), this, At.Centre(Width, Height),
             BGImage = Skin.Picture(null, At.Fill()), OutImage = Skin.Picture(null, At.Fill()),
-            LevelImage = Skin.Picture(null, At.TopLeft(88, 88, 20, 2)), Level = Skin.Title("", 44, At.TopLeft(88, 80, 20, 4)),
+            LevelImage = Skin.Picture(null, At.TopLeft(88, 88, 20, 2)).Swaying(9, 2.4f),
+            LevelImage2 = Skin.Picture(null, At.TopLeft(88, 88, 20, 2)),
+            Level = Skin.Title("", 44, At.TopLeft(88, 80, 20, 4)),
+            Level2 = Skin.Title("", 44, At.TopLeft(88, 80, 20, 4)),
             Title = Skin.Label("", 34, At.TopLeft(730, 56, 120, 22), align: 0),
-            ItemParent = Skin.Row(At.TopLeft(276, Seat, 26, 98), 8),
+            ItemParent = Skin.Row(At.TopLeft(276, ErrandSeat.Side, 26, 98), 8),
+            heroSelectItem = Template.Make<ErrandSeat>(),
             Skin.Pill(At.TopLeft(230, 50, 50, 238), Skin.Icon("clock", At.Left(46, 4)), Time = Skin.Title("", 30, At.Inset(52, 0, 14, 2))),
             Wanted = WishRow.Make(At.TopLeft(196, 116, 306, 130), 60),
             Skin.Well(At.TopLeft(126, 184, 510, 100),
@@ -61,9 +69,17 @@ public sealed class DispatchItem : Component
         this.Listen(NoticeEnum.DISPATCH_REFRESHHERODISDATA, objects => SetHeroListData((bool)objects[0]));
     }
 
+    // The back key is not the only way off the page, and a reserved hero is missing from every line-up.
+    protected override void WhenDisabled()
+    {
+        if (RootModule.restartflag || Type != DisType.None || HeroIDList.Count == 0) return;
+        ErrandBoard.Flag(HeroIDList, false);
+        EventModule.Instance.SyncData();
+    }
+
     protected override void EachFrame()
     {
-        if (Type == DisType.ING) RefreshTaskTime();
+        if (Type == DisType.ING && errand.SecondsLeft != TaskNeedTime) RefreshTaskTime();
     }
 
     /// <summary>Every idle slot lets go of the heroes it had chosen.</summary>
@@ -76,21 +92,26 @@ public sealed class DispatchItem : Component
         curIndex = index;
         if (CheckErrInfo(entry.Heroes))
         {
-            ErrandBoard.Abort(index);
+            ErrandBoard.End(index);
             entry = ErrandBoard.At(index);
         }
         errand = entry;
-        Type = errand.State;
+        Type = WorkState;
         HeroIDList = [.. errand.Heroes];
         ErrandBoard.Flag(HeroIDList, true);
         EventModule.Instance.SyncData();
         ShowItemUIInfo(errand.Task);
+        SetTitleType(TaskID);
         RefreshStartUI();
-        shownSeconds = -1;
+        TaskNeedTime = errand.Task.Time * 60L;
         if (Type == DisType.ING) RefreshTaskTime();
     }
 
-    public static bool CheckErrInfo(IEnumerable<int> heroes) => heroes.Any(id => DataModule.GetHeroData(id) == null);
+    public static List<int> GetRandKeyInfo() => ErrandBoard.TasksOf(ErrandBoard.BestStar - RefillStarsBelow, ErrandBoard.BestStar - 1);
+
+    public static bool CheckTaskCount() => ErrandBoard.HasTry;
+
+    public static bool CheckErrInfo(IEnumerable<int> IDArray) => IDArray.Any(id => DataModule.GetHeroData(id) == null);
 
     public void BtnOnClick()
     {
@@ -110,6 +131,7 @@ public sealed class DispatchItem : Component
             {
                 Choose([.. party.Select(hero => hero.id)]);
                 ErrandBoard.Flag(HeroIDList, true);
+                AudioModule.Instance.Sound_Custom("card_r");
             }
         });
     }
@@ -133,10 +155,8 @@ public sealed class DispatchItem : Component
     /// <summary>Read from the clock every time, so neither the game's speed nor a pause can bend it.</summary>
     void RefreshTaskTime()
     {
-        long left = errand.SecondsLeft;
-        if (left == shownSeconds) return;
-        shownSeconds = left;
-        if (left > 0) Time.Value = TimeModule.Instance.ReturnHMS(left);
+        TaskNeedTime = errand.SecondsLeft;
+        if (TaskNeedTime > 0) Time.Value = TimeModule.Instance.ReturnHMS(TaskNeedTime);
         else
         {
             Type = DisType.Done;
@@ -152,10 +172,28 @@ public sealed class DispatchItem : Component
         giftIcon.Init(new(task.PropType, task.PropsNum), canClick: true);
         BGImage.SetPicture($"Images/DisPatch/Disbg_{grade}");
         OutImage.SetPicture($"Images/DisPatch/Disfram{grade}");
-        LevelImage.SetPicture($"Images/DisPatch/rectangle{grade}");
-        Level.Value = task.Grade;
-        Level.Color = grade switch { ErrandBoard.TopGrade => TopLetter, MiddleGrade => MiddleLetter, _ => Color.White };
         Wanted.Show(task);
+        DeletAllChild();
+        seats = [.. new Wishes(task).ELELIST.Select(_ => heroSelectItem.Copy(ItemParent))];
+        foreach (var seat in seats)
+        {
+            seat.Node.Active = true;
+            seat.Key.Clicked += OpenPicker;
+        }
+    }
+
+    void DeletAllChild() => ObjTools.ClearChild(ItemParent);
+
+    void SetTitleType(int TaskID)
+    {
+        var task = DisPatchData.Get(TaskID);
+        bool top = task.Bg == ErrandBoard.TopGrade;
+        Level.Value = Level2.Value = task.Grade;
+        LevelImage.Sprite = LevelImage2.Sprite = Art.Picture($"Images/DisPatch/rectangle{(int)task.Bg}");
+        Level.Node.Active = LevelImage.Node.Active = top;
+        Level2.Node.Active = LevelImage2.Node.Active = !top;
+        Level.Color = TopLetter;
+        Level2.Color = task.Bg == MiddleGrade ? MiddleLetter : Color.White;
     }
 
     void RefreshStartUI()
@@ -164,26 +202,35 @@ public sealed class DispatchItem : Component
         Skin.Paint(SendBtn, Type switch { DisType.None => Lacquer.Sun, DisType.ING => Lacquer.Coral, _ => Lacquer.Leaf });
         if (Type == DisType.None) Time.Value = string.Format(LocalModule.Local("Dispatch003{0}"), (int)errand.Task.Time);
         if (Type == DisType.Done) Time.Value = "ui_errands_done";
-        Cover.Active = Type == DisType.ING || Type == DisType.None && !Ready;
+        Cover.Active = Type == DisType.ING;
         Sack.Active = Type == DisType.Done;
         SelectBtn.Interactable = Type == DisType.None;
-        var party = Party;
-        Wanted.Light(party);
-        foreach (var old in ItemParent.Children.ToArray()) old.Destroy();
-        for (int place = 0; place < new Wishes(errand.Task).Elements.Count; place++) Place(party.ElementAtOrDefault(place)).Parent = ItemParent;
+        CleanUIState(isShow: Type == DisType.None);
+        ShowSelectHeroInfo();
     }
 
-    Node Place(RealHeroData? hero)
+    void CleanUIState(bool isShow)
     {
-        var face = hero == null ? Skin.Icon("plus", At.Fill(34)) : Skin.Picture(null, At.Fill(-4));
-        if (hero != null)
-        {
-            face.SetSmallIconWithConfigId(hero.c);
-            face.Node.Add<Pop>();
-        }
-        var place = Skin.Catcher(At.Centre(Seat, Seat), Skin.Click(), Skin.Well(At.Fill(), face));
-        place.Clicked += OpenPicker;
-        return place.Node;
+        foreach (var seat in seats) seat.Well.Active = isShow;
+    }
+
+    void ShowSelectHeroInfo()
+    {
+        var party = Party;
+        foreach (var (place, seat) in seats.Index()) seat.Show(party.ElementAtOrDefault(place));
+        SetParentUI();
+    }
+
+    void SetParentUI()
+    {
+        var (elements, careers) = Wanted.Light(Party);
+        SetBtnType(elements, careers);
+    }
+
+    void SetBtnType(int ELECOUNT, int CAREERCOUNT)
+    {
+        var wishes = new Wishes(errand.Task);
+        if (Type == DisType.None) Cover.Active = ELECOUNT != wishes.ELELIST.Count || CAREERCOUNT != wishes.CAREERLIST.Count;
     }
 
     void OpenPicker()
@@ -202,9 +249,9 @@ public sealed class DispatchItem : Component
 
     void Start()
     {
-        if (!Ready) SystemTip.Show("Dispatch008");
+        if (Cover.Active) SystemTip.Show("Dispatch008");
         else if (HeroIDList.Exists(ErrandBoard.IsAway)) SystemTip.Show("HERO_IS_DISPATCHING");
-        else if (!ErrandBoard.HasTry) ZovFrame.ShowTips("TIPS", "no_challenge_times");
+        else if (!CheckTaskCount()) ZovFrame.ShowTips("TIPS", "no_challenge_times");
         else
         {
             int idle = DataModule.GetDispatchIdleCount();
@@ -220,18 +267,38 @@ public sealed class DispatchItem : Component
         int idle = DataModule.GetDispatchIdleCount();
         ZovFrame.Ask("EndDisPatch_Desc", () =>
         {
-            ErrandBoard.Abort(curIndex);
+            // The party may have come home with its reward while the question stood.
+            if (Type != DisType.ING) return;
+            ErrandBoard.End(curIndex);
             Rebuild();
+            AudioModule.Instance.Sound_Custom("hero_back");
             Report(E_EXPLORE_DISPATCH_ABORT, idle);
         });
     }
 
-    void Collect()
+    /// <summary>The try, the reward and the next task go up together, so no moment of closing the game parts them.</summary>
+    void Collect() => EventModule.Instance.InOneUpload(() =>
     {
         int idle = DataModule.GetDispatchIdleCount();
-        ItemModule.NoteSource(UITools.GetTriggerPath(SendBtn.Node), ItemGetReason.DISPATCH);
-        ErrandBoard.Collect(curIndex, Stage.Random, GetItemsFrame.Show);
+        TimeLeftCountModule.Instance.Use(ErrandBoard.Tries);
+        NoticeTool.Broadcast(NoticeEnum.TASK_COUNT_CHANGE, ErrandBoard.Tries);
+        ErrandBoard.End(curIndex);
+        AddDiaInfo(errand.Task.PropType, errand.Task.PropsNum);
         Report(E_EXPLORE_DISPATCH_VICTORY, idle, AnalyticsKeys.P_EXPLORE_DISPATCH_REMAIN_TIMES, DisPatchUI.TriesLeft);
+        RefreshCurTaskInfo();
+    });
+
+    void AddDiaInfo(int ItemID, int Value)
+    {
+        List<ItemObj> reward = [new(ItemID, Value)];
+        ItemModule.NoteSource(UITools.GetTriggerPath(SendBtn.Node), ItemGetReason.DISPATCH);
+        ItemModule.Instance.GetDrop(reward);
+        EventModule.Instance.SyncData(() => GetItemsFrame.Show(reward));
+    }
+
+    void RefreshCurTaskInfo()
+    {
+        ErrandBoard.Refill(curIndex, GetRandKeyInfo(), Stage.Random);
         Rebuild();
     }
 
@@ -248,7 +315,7 @@ public sealed class DispatchItem : Component
         foreach (var (place, hero) in Party.Index())
         {
             var walker = Skin.Figure(Path.GetFileName(CreatureData.Get(hero.c).PrefabPath), At.Centre(260, 260), "run");
-            float seat = (place + 0.75f) * Seat - Width / 2, beyond = seat + Width;
+            float seat = (place + 0.75f) * ErrandSeat.Side - Width / 2, beyond = seat + Width;
             walker.Node.Scale = new(homewards ? -1 : 1, 1, 1);
             walker.Node.Parent = Road;
             walker.Tween(WalkLasts, share => walker.Node.Area!.Anchored = new(float.Lerp(seat, beyond, homewards ? 1 - share : share), 0),

@@ -6,22 +6,18 @@ public static class ErrandBoard
     public const int Slots = 3, Tries = 25, TopGrade = 1;
 
     const int DailyTask = 6, WeeklyTask = 21, Achievement = 2;
-    const int RefillStarsBelow = 4;
 
     public static bool HasTry => TimeLeftCountModule.Instance.GetCount(Tries) > 0;
 
-    static int BestStar => DataModule.GetHeroDataDic().Values.Select(hero => (int)hero.s).DefaultIfEmpty().Max();
-    static IEnumerable<Errand> All => DataModule.DispatchList.Select(Errand.Parse).OfType<Errand>();
+    public static int BestStar => DataModule.GetHeroDataDic().Values.Select(hero => (int)hero.s).DefaultIfEmpty().Max();
+    public static IEnumerable<Errand> All => DataModule.DispatchList.Select(Errand.Parse).OfType<Errand>();
 
     public static Errand At(int slot) => Errand.Parse(DataModule.DispatchList[slot])!;
 
     public static bool IsAway(int hero) => All.Any(errand => errand.Heroes.Contains(hero));
 
-    public static bool HasTopGrade() => All.Any(errand => errand.Task.Bg == TopGrade);
-
-    public static List<int> Pool() => TasksOf(0, BestStar);
-
-    public static List<int> RefillPool() => TasksOf(BestStar - RefillStarsBelow, BestStar - 1);
+    public static List<int> TasksOf(int leastStars, int mostStars) =>
+        [.. DisPatchData.All.Where(task => task.RequiredStars >= leastStars && task.RequiredStars <= mostStars).Select(task => task.TaskID)];
 
     /// <summary>Draws other tasks into <paramref name="keys"/>. A place that no draw reaches keeps its task, or gets the first one left.</summary>
     public static void Roll(List<int> pool, int[] keys, Random chance)
@@ -55,8 +51,8 @@ public static class ErrandBoard
         Write(slot, new(At(slot).TaskID, TimeModule.Instance.CurSeverTimeStamp(), DisType.ING, heroes));
     });
 
-    /// <summary>The heroes come home without a reward, and the task stays on offer.</summary>
-    public static void Abort(int slot)
+    /// <summary>The heroes come home, and the task stays on offer.</summary>
+    public static void End(int slot)
     {
         var errand = At(slot);
         Write(slot, Errand.Idle(errand.TaskID));
@@ -64,21 +60,13 @@ public static class ErrandBoard
         EventModule.Instance.SyncData();
     }
 
-    /// <summary>The try, the reward and the next task go up together, so no moment of closing the game parts them.</summary>
-    public static void Collect(int slot, Random chance, Action<List<ItemObj>> saved)
+    /// <summary>Offers one of the pool that no slot has. If there is none, the slot keeps its task.</summary>
+    public static void Refill(int slot, List<int> pool, Random chance)
     {
-        var errand = At(slot);
-        if (errand.State != DisType.ING || errand.SecondsLeft > 0) return;
-        List<ItemObj> reward = [new(errand.Task.PropType, errand.Task.PropsNum)];
-        EventModule.Instance.InOneUpload(() =>
-        {
-            TimeLeftCountModule.Instance.Use(Tries);
-            NoticeTool.Broadcast(NoticeEnum.TASK_COUNT_CHANGE, Tries);
-            List<int> fresh = [.. RefillPool().Except(All.Select(offered => offered.TaskID))];
-            Write(slot, Errand.Idle(fresh.Count > 0 ? fresh[chance.Next(fresh.Count)] : errand.TaskID));
-            Flag(errand.Heroes, false);
-            ItemModule.Instance.GetDrop(reward);
-        }, () => saved(reward));
+        List<int> fresh = [.. pool.Except(All.Select(offered => offered.TaskID))];
+        if (fresh.Count == 0) return;
+        Write(slot, Errand.Idle(fresh[chance.Next(fresh.Count)]));
+        EventModule.Instance.SyncData();
     }
 
     /// <summary>Reserves heroes or lets them go. One whom an errand names stays away, whoever else had chosen him. The caller syncs.</summary>
@@ -102,9 +90,6 @@ public static class ErrandBoard
         EventModule.Instance.SyncData();
         return 0;
     }
-
-    static List<int> TasksOf(int leastStars, int mostStars) =>
-        [.. DisPatchData.All.Where(task => task.RequiredStars >= leastStars && task.RequiredStars <= mostStars).Select(task => task.TaskID)];
 
     static void Write(int slot, Errand errand)
     {

@@ -19,10 +19,11 @@ public sealed class WishRow : Component
 
     public void Show(DisPatchData task)
     {
-        foreach (var old in Signs.Children.Concat(StarParent.Children).ToArray()) old.Destroy();
+        ObjTools.ClearChild(Signs);
+        ObjTools.ClearChild(StarParent);
         wishes = new(task);
-        elements = [.. wishes.Elements.Select(element => Sign(sign => sign.SetEleIcon(element)))];
-        careers = [.. wishes.Careers.Select(career => Sign(sign => sign.SetCareerIcon(career)))];
+        elements = [.. wishes.ELELIST.Select(element => Sign(sign => sign.SetEleIcon(element)))];
+        careers = [.. wishes.CAREERLIST.Select(career => Sign(sign => sign.SetCareerIcon(career)))];
         // As on the heroes' cards, one star stands for two steps and a plus for an odd one.
         for (int left = task.RequiredStars; left > 0; left -= 2)
         {
@@ -33,15 +34,15 @@ public sealed class WishRow : Component
         Light([]);
     }
 
-    public void Light(List<RealHeroData> party)
-    {
-        Light(elements, Wishes.Met(wishes!.Elements, party.Select(hero => hero.ele())));
-        Light(careers, Wishes.Met(wishes.Careers, party.Select(hero => hero.career())));
-    }
+    /// <summary>Tells how many signs of each kind the party lights.</summary>
+    public (int Elements, int Careers) Light(List<RealHeroData> party) => (
+        Light(elements, Wishes.Met(wishes!.ELELIST, party.Select(hero => hero.ele()))),
+        Light(careers, Wishes.Met(wishes.CAREERLIST, party.Select(hero => hero.career()))));
 
-    static void Light(Image[] signs, bool[] met)
+    static int Light(Image[] signs, bool[] met)
     {
         foreach (var (sign, lit) in signs.Zip(met)) sign.Color = lit ? Color.White : Unmet;
+        return met.Count(lit => lit);
     }
 
     Image Sign(Action<Image> dress)

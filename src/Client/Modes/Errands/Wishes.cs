@@ -5,8 +5,8 @@ public sealed class Wishes(DisPatchData task)
 {
     const int LastPickedElement = 5;
 
-    public List<int> Elements { get; } = Positive(task.RequiredElement);
-    public List<int> Careers { get; } = Positive(task.RequiredOccupation);
+    public List<int> ELELIST { get; } = Positive(task.RequiredElement);
+    public List<int> CAREERLIST { get; } = Positive(task.RequiredOccupation);
 
     /// <summary>Everybody without a place in the team.</summary>
     public static IEnumerable<RealHeroData> Bench()
@@ -22,41 +22,40 @@ public sealed class Wishes(DisPatchData task)
         return [.. wishes.Select(unused.Remove)];
     }
 
-    public bool CoveredBy(List<RealHeroData> party) =>
-        !Met(Elements, party.Select(hero => hero.ele())).Contains(false) && HasCareers(party);
-
-    public bool Admits(RealHeroData hero) => hero.s >= task.RequiredStars && (Elements.Contains(hero.ele()) || Careers.Contains(hero.career()));
+    public bool Admits(RealHeroData hero) =>
+        hero.s >= task.RequiredStars && (ELELIST.Contains(hero.ele()) || CAREERLIST.Contains(hero.career()));
 
     public IEnumerable<RealHeroData> BestFirst(IEnumerable<RealHeroData> heroes) => heroes
         .OrderByDescending(hero => hero.s >= task.RequiredStars)
-        .ThenByDescending(hero => Elements.Contains(hero.ele()))
-        .ThenByDescending(hero => Careers.Contains(hero.career()));
+        .ThenByDescending(hero => ELELIST.Contains(hero.ele()))
+        .ThenByDescending(hero => CAREERLIST.Contains(hero.career()));
 
     /// <summary>The oldest free heroes that fit: first those who also bring a career, then anybody of a missing element. Null if too few.</summary>
     public List<RealHeroData>? Pick(IEnumerable<RealHeroData> bench)
     {
-        var free = bench.Where(hero => !hero.isDisPatch && Admits(hero) && hero.ele() <= LastPickedElement).OrderBy(hero => hero.id).ToList();
-        List<RealHeroData> party = [];
-        List<int> careers = [.. Careers], missing = [.. Elements];
-        foreach (int element in Elements)
+        var FirstSelectHeroId = bench.Where(hero => !hero.isDisPatch && Admits(hero) && hero.ele() <= LastPickedElement)
+            .OrderBy(hero => hero.id).ToList();
+        List<RealHeroData> FinallySelectHeroId = [];
+        List<int> careers = [.. CAREERLIST], missing = [.. ELELIST];
+        foreach (int element in ELELIST)
         {
             if (Take(hero => hero.ele() == element && (careers.Count == 0 || careers.Contains(hero.career()))) is not { } taken) continue;
             careers.Remove(taken.career());
             missing.Remove(element);
         }
         foreach (int element in missing.Concat(missing)) Take(hero => hero.ele() == element);
-        return party.Count > 0 && party.Count >= task.People && HasCareers(party) ? party : null;
+        return FinallySelectHeroId.Count >= Math.Max(task.People, 1) && HasCareers(FinallySelectHeroId) ? FinallySelectHeroId : null;
 
         RealHeroData? Take(Predicate<RealHeroData> fits)
         {
-            if (party.Count >= task.People || free.Find(fits) is not { } hero) return null;
-            free.Remove(hero);
-            party.Add(hero);
+            if (FinallySelectHeroId.Count >= task.People || FirstSelectHeroId.Find(fits) is not { } hero) return null;
+            FirstSelectHeroId.Remove(hero);
+            FinallySelectHeroId.Add(hero);
             return hero;
         }
     }
 
     static List<int> Positive(Xint[] values) => [.. values.Select(value => (int)value).Where(value => value > 0)];
 
-    bool HasCareers(List<RealHeroData> party) => !Met(Careers, party.Select(hero => hero.career())).Contains(false);
+    bool HasCareers(List<RealHeroData> party) => !Met(CAREERLIST, party.Select(hero => hero.career())).Contains(false);
 }

@@ -49,7 +49,7 @@ public sealed class ExploreUI : ZovFrame
 
     public override void Init(object[] objects)
     {
-        // A defeat's shortcuts lead here from a tower past the home page, and every line-up would go on editing that tower's team.
+        // Back from a tower, every line-up would go on editing that tower's team.
         GameController.Instance.TA = GameController.TowerAttribute.none;
         SetBtn(ExplorePages.Boss, GoldBtn, "unlock_gold_info", ChallengeMode.Boss.Show);
         SetBtn(ExplorePages.Ladder, DiamondBtn, "unlock_diamond_info", ChallengeMode.Ladder.Show);

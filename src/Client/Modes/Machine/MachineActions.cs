@@ -22,7 +22,8 @@ static class MachineActions
         return 0;
     }
 
-    public static void HarvestDrill(bool byPlayer) => EventModule.Instance.HandleEvent(EventEnum.HARVEST_GROUNDGOLD, byPlayer);
+    public static void HarvestDrill(bool byPlayer, long elapsed = 0) =>
+        EventModule.Instance.HandleEvent(EventEnum.HARVEST_GROUNDGOLD, byPlayer, elapsed);
 
     [Handles(EventEnum.HARVEST_GROUNDGOLD)]
     static int HARVEST_GROUNDGOLD(object[] objs)

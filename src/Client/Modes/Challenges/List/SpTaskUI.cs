@@ -31,7 +31,7 @@ public sealed class SpTaskUI : TriesPage
     public override void SetPage(int pageIndex)
     {
         var uidata = SpTaskUIData.Get(pageIndex);
-        title.Value = uidata.Title;
+        Title.Value = uidata.Title;
         base.SetPage(pageIndex);
         var view = ShowPart.Node.Area!;
         view.OffsetMax = view.OffsetMax with { Y = uidata.DayCountLimitIndex != 0 ? -TriesHeight - Gap : 0 };
