@@ -1,11 +1,11 @@
 namespace Support;
 
-/// <summary>Keeps the home page free: the check-in, the packs and the morning's harvest stay away, unless a test lets them come.</summary>
+/// <summary>Keeps the home page free: the opening, the check-in, the packs and the morning's harvest stay away, unless a test lets them come.</summary>
 sealed class Doorman : Component
 {
     public bool LetsCheckinCome, LetsHarvestCome;
 
-    bool letsPacksCome, barredPacks;
+    bool letsPacksCome, barredPacks, metOpening;
 
     public void LetPacksCome()
     {
@@ -17,10 +17,17 @@ sealed class Doorman : Component
     protected override void EachFrame()
     {
         if (!MachineModule.Running) return;
+        if (!metOpening) SkipOpening();
         if (!LetsCheckinCome) CheckinModule.Instance.ShowUIFlag();
         if (!LetsHarvestCome) OfflineModule.Instance.Announced = true;
         if (letsPacksCome || barredPacks) return;
         barredPacks = true;
         foreach (var pack in Enum.GetValues<PromotionsEnum>()) PromotionsModule.Instance.NeverShowPromotions(pack);
+    }
+
+    void SkipOpening()
+    {
+        metOpening = true;
+        if (LogicModule.Instance.IsPrepared(GuideStep.Start)) LogicModule.Instance.Active(GuideStep.Start);
     }
 }

@@ -140,7 +140,6 @@ public sealed class Game : Headless
         this.unaided = unaided;
         Stage.Web.Wire = server = to;
         Settings.Current = Settings.Current with { Server = TestServer.Address, RemovalCode = TestServer.RemovalCode };
-        if (!unaided) Stage.Assets.Remove(StartTutorialHandler.Path);
         new Node("doorman", new Doorman { Enabled = !unaided }).Parent = Stage.Kept;
         Stage.Open("logo");
         return this;

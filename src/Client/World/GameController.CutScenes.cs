@@ -11,7 +11,7 @@ public sealed partial class GameController
     /// <summary>How many touches have resumed the opening.</summary>
     public int start { get; private set; }
 
-    bool TutorialDue => Guide.IsPrepared(GuideStep.Start) && Stage.Assets.Peek<Template>(StartTutorialHandler.Path) != null;
+    static bool TutorialDue => Guide.IsPrepared(GuideStep.Start);
 
     StartTutorialHandler? Tutorial => TimelineObj.OrNull()?.Get<StartTutorialHandler>();
 

@@ -121,15 +121,15 @@ public sealed class HomeWorldTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void TheFirstStartPlaysTheTutorialOnAnEmptyMeadowOrWithoutOneGoesHome(bool exists)
+    public void TheFirstStartPlaysTheTutorialOnAnEmptyMeadowAndWhoeverHasBegunGoesHome(bool first)
     {
-        using var game = exists ? Game.FirstStart() : Game.Start();
+        using var game = first ? Game.FirstStart() : Game.Start();
 
         game.Run(1.1f);
 
-        Assert.Equal((exists, exists, exists),
+        Assert.Equal((first, first, true),
             (World.TimelineObj.Exists(), StorageModule.HasStruct(StorageKey.Tutorial), !LogicModule.Instance.IsPrepared(GuideStep.Start)));
-        Assert.Equal((!exists, !exists), (game.Shows(FrameEnum.HomeUI), World.FakeCreatueList.Any(figure => figure != null)));
+        Assert.Equal((!first, !first), (game.Shows(FrameEnum.HomeUI), World.FakeCreatueList.Any(figure => figure != null)));
         Assert.Single(game.Heard, sound => sound.EndsWith("bgm_home"));
     }
 
