@@ -88,6 +88,28 @@ public sealed class WheelTests : DrawTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ThePurseDoesNotGiveAPrizeAwayWhileTheLightRuns(bool leaves)
+    {
+        const int Prize = 1000;
+        Prizes(Diamond, count: _ => Prize);
+        var booth = Booth();
+        var purse = ZovFrameManager.Instance!.TopBar!.diamonds.Node.Get<Text>()!;
+        game.Tap(booth.BtnSpinMulti);
+        for (int frame = 0; frame < 90; frame++)
+        {
+            game.Frame();
+            Assert.InRange(int.Parse(purse.Value), Purse - MultiPrice, Purse);
+        }
+        Assert.Equal($"{Purse - MultiPrice}", purse.Value);
+
+        if (leaves) booth.Hide(); else game.Tap(booth.BtnSkip);
+        game.Run(3);
+        Assert.Equal($"{Purse - MultiPrice + 5 * Prize}", purse.Value);
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(2)]
     [InlineData(15)]

@@ -2,7 +2,7 @@ namespace Client.Tests;
 
 public sealed class ArenaTests : IDisposable
 {
-    readonly Game game = Game.Home("veteran");
+    Game game = Game.Home("veteran");
 
     static ArenaModule Arena => ArenaModule.Instance;
     static float Credit => Arena.UserPvpStatus!.credit;
@@ -78,6 +78,40 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void AVisitTellsTheServerHowTheDefendersHaveGrown()
+    {
+        var hero = Some.Hero(6002);
+        Some.Team(null, hero);
+        game.EnterArena();
+        hero.level = 9;
+        Some.Change(() => DataModule.SetHeroData(hero.id, hero));
+
+        game.StayAway(TimeSpan.Zero);
+
+        var stored = Assert.Single(StoredDefence());
+        Assert.Equal((6002, 9, 2), (stored.id, stored.lv, stored.pos));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ANewHeroWithTheIdOfADismissedDefenderDoesNotTakeHisPlace(bool restarts)
+    {
+        var (stays, leaves) = (Some.Hero(), Some.Hero(6002, level: 9));
+        Some.Team(stays, leaves);
+        game.EnterArena();
+        Some.Change(() => HeroModule.Instance.RemoveHero(leaves.id));
+        Some.Change(() => DataModule.SetHeroData(leaves.id, new() { id = leaves.id, c = 6003, s = 1, level = 1 }));
+        if (restarts) game = game.Reopen();
+
+        game.StayAway(TimeSpan.Zero);
+
+        Assert.Equal((6002, 9), (StoredDefence()[1].id, StoredDefence()[1].lv));
+        Assert.Equal([stays.id, 0, 0, 0], Arena.GetDefenceTeam());
+        Assert.Equal([stays.id, 0, 0, 0], Arena.oldTeamList);
+    }
+
+    [Fact]
     public void TheHubLeadsInAndTheBackKeyOut()
     {
         ExploreUI.Show();
@@ -140,6 +174,14 @@ public sealed class ArenaTests : IDisposable
     }
 
     int Asked(string path) => game.Server.Paths.Count(path.Equals);
+
+    List<UserPvpDefence> StoredDefence()
+    {
+        PvpstatusRes? status = null;
+        ServerModule.Instance.GetUserPVPStatus(reply => status = reply.To<PvpstatusRes>(), ArenaModule.LogRefusal);
+        game.Settle();
+        return status!.def_lineup!;
+    }
 
     List<ArenahistoryItem> History(ArenaFrame page) =>
         [.. game.Press<ArenaBattlerecordFrame>(page.HistoryInfoBtn).ItemParent.Children.Select(cell => cell.Get<ArenahistoryItem>()!)];

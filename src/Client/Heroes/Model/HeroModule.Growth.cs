@@ -124,8 +124,7 @@ public sealed partial class HeroModule
     public void RemoveHero(int id)
     {
         DataModule.RemoveFromTeams(id);
-        if (ArenaModule.Instance.GetDefenceTeam() is { } defence && defence.Contains(id))
-            ArenaModule.Instance.SetDefenceTeam([.. defence.Select(member => member == id ? 0 : member)]);
+        ArenaModule.Instance.Forget(id);
         var resonating = DataModule.GetResonanceHeroDic();
         if (resonating.Remove($"{id}")) DataModule.SetResonanceHeroDic(resonating);
         CoreDataModule.Instance.Clear(DataModule.HeroDataStr(id));

@@ -36,6 +36,11 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         this.Listen(NoticeEnum.DIAMOND, UpdateCost);
     }
 
+    protected override void WhenDisabled()
+    {
+        if (showing && !RootModule.restartflag) HideInPurse(0);
+    }
+
     protected override void EachFrame()
     {
         if (light.Advance(Clock.Delta) is not { } lit) return;
@@ -175,9 +180,12 @@ public sealed partial class LuckyDrawFrame : ZovFrame
             return;
         }
         showing = true;
+        HideInPurse(Wheel.Granted.Where(stack => stack.ID == ItemTools.ID_Diamond).Sum(stack => stack.Value));
         light.StartDrawing(quick: false);
         SetBtnState(LuckyDrawState.Draw);
     }
+
+    static void HideInPurse(int diamonds) => ZovFrameManager.Instance?.TopBar?.diamonds.Withhold(diamonds);
 
     void ShowResult()
     {
@@ -248,6 +256,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     void EndShowing()
     {
         showing = false;
+        HideInPurse(0);
         foreach (var step in steps) step.Stop();
         steps.Clear();
         light.StopDrawing(isEnd: true);

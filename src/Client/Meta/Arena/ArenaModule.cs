@@ -69,11 +69,7 @@ public sealed class ArenaModule : Module<ArenaModule>
     /// <summary>Four hero ids, or none at all before a defence was stored.</summary>
     public List<int> GetDefenceTeam()
     {
-        if (ArenaTeamList == null && UserPvpStatus?.def_lineup is { } lineup)
-            oldTeamList = ArenaTeamList = [.. Enumerable.Range(0, GameController.Slots)
-                .Select(slot => (lineup is [{ pos: >= 1 }, ..]
-                    ? lineup.Find(entry => entry.pos == slot + 1)
-                    : lineup.ElementAtOrDefault(slot))?.od ?? 0)];
+        if (ArenaTeamList == null && UserPvpStatus?.def_lineup is { } lineup) oldTeamList = ArenaTeamList = SlotsOf(lineup);
         ArenaTeamList = ArenaTeamList?.ConvertAll(id => DataModule.GetHeroData(id) == null ? 0 : id);
         return ArenaTeamList ?? [];
     }
@@ -92,6 +88,15 @@ public sealed class ArenaModule : Module<ArenaModule>
     public void SetDefenceTeam(List<int> team) => ArenaTeamList = team.Count == 0 ? null : [.. team];
 
     public void SetOldTeamList(List<int> team) => oldTeamList = [.. team];
+
+    /// <summary>Empties the slot of a hero who leaves the band, before his id is given out again.</summary>
+    public void Forget(int heroId)
+    {
+        ArenaTeamList = ArenaTeamList?.ConvertAll(Without);
+        oldTeamList = oldTeamList.ConvertAll(Without);
+
+        int Without(int id) => id == heroId ? 0 : id;
+    }
 
     public PvpDefendSend GetSelfDefenceInfo(List<int> teamlist) => new()
     {
@@ -122,13 +127,18 @@ public sealed class ArenaModule : Module<ArenaModule>
         for (int i = 0; i < lineup.Count; i++)
         {
             if (lineup[i].pos == 0) lineup[i].pos = i + 1;
-            if (UserPvpDefence.Of(lineup[i].od, lineup[i].pos) is not { } grown) continue;
-            grown.id = lineup[i].id;
-            lineup[i] = grown;
+            if (IsInTheBand(lineup[i])) lineup[i] = UserPvpDefence.Of(lineup[i].od, lineup[i].pos)!;
         }
         Log.Debug($"同步的阵容为{Json.From(lineup)}");
         ServerModule.Instance.SetArenaDefence(new() { Spowerdefence = power, Lineup = lineup }, _ => { }, LogRefusal);
     }
+
+    static List<int> SlotsOf(List<UserPvpDefence> lineup) => [.. Enumerable.Range(0, GameController.Slots)
+        .Select(slot => lineup is [{ pos: >= 1 }, ..] ? lineup.Find(entry => entry.pos == slot + 1) : lineup.ElementAtOrDefault(slot))
+        .Select(entry => entry != null && IsInTheBand(entry) ? entry.od : 0)];
+
+    /// <summary>The id alone does not say so: that of a dismissed hero goes to the next newcomer.</summary>
+    static bool IsInTheBand(UserPvpDefence defender) => DataModule.GetHeroData(defender.od) is { } hero && hero.c == defender.id;
 
     bool RefuseWithoutTry()
     {

@@ -64,7 +64,16 @@ public class ZovCoinText : Counter
 /// <summary>Counts the player's diamonds.</summary>
 public sealed class DiamondText : ZovCoinText
 {
-    public override int GetTargetValue() => DataModule.Diamond;
+    int withheld;
+
+    /// <summary>Leaves out diamonds that are saved already and still a surprise; 0 ends that.</summary>
+    public void Withhold(int diamonds)
+    {
+        withheld = diamonds;
+        NoticeHandler();
+    }
+
+    public override int GetTargetValue() => Math.Max(0, DataModule.Diamond - withheld);
 
     public override NoticeEnum ListenEnum() => NoticeEnum.DIAMOND;
 }

@@ -11,6 +11,7 @@ public sealed class MainTopBar : ZovFrame
     public required Button setbtn, storebtn, diamondbtn, powerTxtBtn;
     public required Node TipPower;
     public required GoldPurse coin;
+    public required DiamondText diamonds;
 
     protected override Node Tree() => new(nameof(MainTopBar), this, At.Fill(),
         new Node("Topbar", At.Top(170),
@@ -71,7 +72,7 @@ public sealed class MainTopBar : ZovFrame
     {
         var sum = new Text();
         var pill = Skin.Currency("diamond", sum, At.TopRight(214, 56, 260, 56), diamondbtn = Skin.PlusKey());
-        sum.Node.Add<DiamondText>();
+        diamonds = sum.Node.Add<DiamondText>();
         return pill;
     }
 
