@@ -89,7 +89,7 @@ public sealed class TeamTests : DocumentTest
         Some.Team(main);
         Assert.Equal(main.GetCE(), Heroes.GetCurDefencePower());
 
-        ArenaModule.Instance.UserPvpStatus = new() { def_lineup = [new() { od = guard.id, pos = 3 }, new() { od = 99, pos = 1 }] };
+        ArenaModule.Instance.UserPvpStatus = new() { def_lineup = [new() { id = guard.c, od = guard.id, pos = 3 }, new() { od = 99, pos = 1 }] };
         Assert.Equal([0, 0, guard.id, 0], ArenaModule.Instance.GetDefenceTeam());
         GameController.Instance.isArenaDefence = true;
         Change([guard.id, main.id, 0, 0]);
