@@ -13,6 +13,26 @@ public sealed partial class GameController
         if (isArena) CreateArenaOtherFakeCreatures(ArenaModule.Instance.GetOtherTeam());
     }
 
+    /// <summary>Shows the main team anew after a change that the page in front has not made.</summary>
+    public void RenewBand()
+    {
+        var page = ZovFrameManager.Instance?.FFrame;
+        // These have figures of their own on the field, and every way home from them sets the band up.
+        if (page is PreBattleFrame or BattleBottomFrame or ResultFrame) return;
+        CreateFakeCreatures();
+        // New figures have no badges and can't be dragged until they are given their buttons.
+        if (page is HomeUI) ActiveFakeBtn(FrameEnum.HomeUI);
+    }
+
+    /// <summary>Early in the game new heroes take the team's empty slots by themselves.</summary>
+    public void TakeInNewcomers()
+    {
+        if (DataModule.MainLv > Parameters.AutoTeamUpToLevel) return;
+        HeroModule.Instance.AutoHeroTeam();
+        RenewBand();
+        if (ZovFrameManager.Instance?.FFrame is PreBattleFrame) NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
+    }
+
     /// <summary>An empty slot keeps its holder, so that a hero can be dragged there.</summary>
     public void CreateFake(int heroid, int birthindex, bool ishand = false)
     {

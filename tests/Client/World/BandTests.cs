@@ -197,6 +197,43 @@ public sealed class BandTests : IDisposable
         Assert.True(ZovFrameManager.Instance!.HaveFrame(FrameEnum.TipsFrame));
     }
 
+    [Fact]
+    public void AfterADismissalAtHomeTheBandCanStillBeDragged()
+    {
+        HeroActions.Resolve(Some.Hero(DataModule.GetHeroData(band[0])!.c).id);
+        game.Run(1);
+        ZovFrame.HideFrame(FrameEnum.StarUpReturnFrame);
+        game.Run(1);
+
+        Swap(2, 1);
+
+        AssertShown(Swapped);
+    }
+
+    [Fact]
+    public void ARewardThatIsClosedDuringAFightPutsNoSecondBandOnTheField()
+    {
+        game.SetOut();
+
+        TakeReward();
+
+        Assert.All(World.FakeCreatueList, Assert.Null);
+    }
+
+    [Fact]
+    public void AHeroWhoJoinsOverTheLineUpGoesIntoTheFight()
+    {
+        Some.Team(DataModule.GetHeroData(band[0]));
+        Some.Change(() => DataModule.AutoHeroTeamUp = false);
+        var lineUp = game.LineUp();
+        Some.Change(() => DataModule.AutoHeroTeamUp = true);
+
+        TakeReward();
+
+        Assert.DoesNotContain(0, lineUp.teamlist);
+        AssertShown([.. lineUp.teamlist]);
+    }
+
     static Vector3 Place(int slot) => World.OnMap(GameController.TeamPlaces)!.Children[slot].WorldPosition;
 
     static void AssertShown(int[] team)
@@ -207,6 +244,15 @@ public sealed class BandTests : IDisposable
             Assert.Equal(DataModule.GetHeroData(team[slot]) is { } hero ? Path.GetFileName(CreatureData.Get(hero.c).PrefabPath) : null, figure?.Name);
             if (figure != null) Assert.InRange(Vector3.Distance(Place(slot), figure.WorldPosition), 0, 0.002f);
         }
+    }
+
+    void TakeReward()
+    {
+        Assert.True(DataModule.MainLv <= Parameters.AutoTeamUpToLevel);
+        GetItemsFrame.Show([]);
+        game.Run(1.2f);
+        game.Tap(game.Window<GetItemsFrame>().close);
+        game.Run(1);
     }
 
     void Swap(int from, int to)

@@ -97,7 +97,7 @@ public static class HeroActions
         Heroes.RefreshHeroIds();
         Heroes.RefreshHeroIdSelected();
         HeroStarUpModule.Instance.RefreshData(clearSelectNum: false);
-        GameController.Instance.CreateFakeCreatures();
+        GameController.Instance.RenewBand();
         NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
         NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
         NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);

@@ -117,7 +117,7 @@ public static class StarUpActions
     static void AnnounceBatch()
     {
         NoticeTool.Broadcast(NoticeEnum.FRESH_ALL_AFTER_ONEKY_HERO_STARUP);
-        GameController.Instance.CreateFakeCreatures();
+        GameController.Instance.RenewBand();
         Stars.RefreshData(clearSelectNum: false);
         NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
         NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);

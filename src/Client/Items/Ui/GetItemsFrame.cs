@@ -162,13 +162,7 @@ public sealed class GetItemsFrame : ZovFrame
 
     void Leave()
     {
-        if (DataModule.MainLv <= Parameters.AutoTeamUpToLevel)
-        {
-            HeroModule.Instance.AutoHeroTeam();
-            GameController.Instance.CreateFakeCreatures();
-            // New figures have no badges and can't be dragged until a page gives them its buttons.
-            if (ZovFrameManager.Instance?.FFrame is { } page) GameController.Instance.ActiveFakeBtn(page.FrameEnum);
-        }
+        GameController.Instance.TakeInNewcomers();
         Hide();
     }
 }

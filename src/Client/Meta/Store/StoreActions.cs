@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>Completes purchases and redeems gift codes. Limit, price and goods of each go up in one upload.</summary>
 public static class StoreActions
 {
-    const string GrowthFund = "growth_fund1", LastOrderN = "SOrder", GiftN = "IGift";
+    const string GrowthFund = "growth_fund1", LastOrderN = "SOrder";
     const int Refused = -2601;
 
     /// <param name="product">What the platform's store has been paid for.</param>
@@ -12,7 +12,7 @@ public static class StoreActions
 
     public static void Redeem(int giftID) => EventModule.Instance.HandleEvent(EventEnum.GIFT, giftID);
 
-    public static bool IsRedeemed(int giftID) => Saved.Read(DataModule.CombineKey(GiftN, giftID), 0) > 0;
+    public static bool IsRedeemed(int giftID) => Saved.Read(DataModule.CombineKey(DataModule.Key_GetGift, giftID), 0) > 0;
 
     [Handles(EventEnum.STORE)]
     static int STORE(object[] objs)
@@ -50,7 +50,7 @@ public static class StoreActions
         if (IsRedeemed(giftID)) return Refused;
         var stacks = EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(GiftData.Get(giftID).DropID));
         ItemModule.Instance.GetDrop(stacks);
-        Saved.Write(DataModule.CombineKey(GiftN, giftID), 1);
+        Saved.Write(DataModule.CombineKey(DataModule.Key_GetGift, giftID), 1);
         EventModule.Instance.SyncData(() =>
         {
             NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE);

@@ -1,8 +1,6 @@
 namespace ZovFramework;
 
-/// <summary>
-/// The one door for reports: names the event, bounds its properties and adds the player's state. Fights have theirs in <see cref="FightReports"/>.
-/// </summary>
+/// <summary>The one door for reports: names the event, bounds its properties and adds the player's state.</summary>
 public sealed partial class AnalyticsModule : AnalyticsKeys
 {
     const int LongestKey = 40, LongestText = 50;

@@ -1,6 +1,6 @@
 namespace ZovFramework;
 
-/// <summary>The client of the game server: sends the <see cref="ServerRequests"/>, reads replies and sends again what got lost.</summary>
+/// <summary>The client of the game server: sends requests, reads replies and sends again what got lost.</summary>
 public sealed partial class ServerModule : Module<ServerModule>
 {
     const float ConnectLimit = 5, Limit = 10, SoonAgain = 1, LaterAgain = 10, RetryInterval = 0.3f, UploadPatience = 2;

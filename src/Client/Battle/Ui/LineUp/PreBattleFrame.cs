@@ -322,17 +322,8 @@ public sealed partial class PreBattleFrame : ZovFrame
         time = Clock.Real;
         Log.Debug("更新队伍");
         FillTeamWithAtkType();
-        if (dismissed) LineUpAgain();
         if (!dismissed && DataModule.HeroCount == ItemParent.Children.Count) Run(RefreshHeros()); else ListHeroes();
         ShowTeam();
-    }
-
-    /// <summary>A dismissal puts the main team on the field, whichever team is being edited, and takes the rivals away.</summary>
-    void LineUpAgain()
-    {
-        World.CreateFakeCreatures(teamlist);
-        World.ActiveFakeBtn(FrameEnum.PreBattleFrame);
-        figures.Stands(teamlist);
     }
 
     IEnumerator<Wait> RefreshHeros()

@@ -151,9 +151,7 @@ public sealed class GetOneCardFrame : CardsFrame
     void Leave()
     {
         Hide();
-        if (DataModule.MainLv > Parameters.AutoTeamUpToLevel) return;
-        HeroModule.Instance.AutoHeroTeam();
-        GameController.Instance.CreateFakeCreatures();
+        GameController.Instance.TakeInNewcomers();
     }
 }
 
