@@ -42,8 +42,6 @@ public sealed partial class AnalyticsModule : AnalyticsKeys
 
     public void AddEventCommonProperties(Dictionary<string, object> properties, string trigger)
     {
-        // The login reports before there is a document, and the module writes to it when it starts.
-        var heroes = DataModule.GetTeamHeroes().Any() ? HeroModule.Instance : null;
         properties[P_C_TRIGGER] = trigger;
         properties[P_C_MAIN_LV] = DataModule.MainLv;
         properties[P_C_TEAM_LV] = DataModule.GetTeamListLvSum();
@@ -53,8 +51,8 @@ public sealed partial class AnalyticsModule : AnalyticsKeys
         properties[P_C_CURS_GOLD_TIME] = long.CreateSaturating(DataModule.GoldTime);
         properties[P_C_CURS_DIAMOND_COUNT] = DataModule.Diamond;
         properties[P_C_EQUIP_COUNT] = EquipModule.Instance.CurNum();
-        properties[P_C_TEAM_TOP_LEVEL] = heroes?.GetTeamTopLevel() ?? 0;
-        properties[P_C_TEAM_TOP_STAR] = heroes?.GetTeamTopStar() ?? 0;
+        properties[P_C_TEAM_TOP_LEVEL] = HeroModule.Instance.GetTeamTopLevel();
+        properties[P_C_TEAM_TOP_STAR] = HeroModule.Instance.GetTeamTopStar();
         properties[P_C_HAVE_MONTH_VIP] = DataModule.SkipAd();
     }
 

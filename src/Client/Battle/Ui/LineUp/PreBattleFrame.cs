@@ -63,6 +63,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     {
         fs = (FightStruct)objects[1];
         backTo = objects[2..];
+        World.ResolveFrameType = GameController.ResolveHeroFrame.Prepare;
         World.PreBattleTargetGroup();
         LoadClips();
         World.isArena = fs.Type == TaskType.Arena;
