@@ -112,6 +112,27 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void AReportCarriesTheDuelsLeftAndThePlaceAndWaitsForTheStatus()
+    {
+        List<AnalyticsEntry> entries = [];
+        AnalyticsService.Sink = entries.Add;
+        string rulesRead = EventReport.Get(EventReport.EventEnum.E_EXPLORE_ARENA_RULE_UI_ENTER).EventName;
+        game.Server.Spoil("pvp/status", Faults.Result(-1));
+        var page = game.EnterArena();
+        game.Dismiss();
+        game.Press<ArenaFrame>(page.InfoBtn);
+        Assert.True(page.Arena_illustrate.Active);
+
+        page = game.StayAway(TimeSpan.Zero);
+        Arena.SetChallengeCount();
+        game.Settle();
+        game.Press<ArenaFrame>(page.InfoBtn);
+
+        var told = Assert.Single(entries, entry => entry.Service == "first" && entry.Subject == rulesRead).Properties!;
+        Assert.Equal($"{Arena.TriesLeft} {page.UserPvpStatus!.rank}", $"{told["explore_arena_remain_times"]} {told["explore_arena_rank"]}");
+    }
+
+    [Fact]
     public void TheHubLeadsInAndTheBackKeyOut()
     {
         ExploreUI.Show();
