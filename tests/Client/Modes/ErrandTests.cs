@@ -160,6 +160,23 @@ public sealed class ErrandTests : IDisposable
     }
 
     [Fact]
+    public void CollectingReportsTheErrandThatWasDoneAndTheTriesAfterIt()
+    {
+        int hero = Bench(Fighter)[0], tries = DisPatchUI.TriesLeft;
+        Some.Change(() => DataModule.DispatchList = [$"{Job}-5-1-{hero}", .. DataModule.DispatchList[1..]]);
+        var note = Open().Notes[0];
+        List<AnalyticsEntry> entries = [];
+        AnalyticsService.Sink = entries.Add;
+
+        Tap(note.SendBtn);
+
+        string victory = EventReport.Get(EventReport.EventEnum.E_EXPLORE_DISPATCH_VICTORY).EventName;
+        Assert.Equal([new("explore_dispatch_idle_count ", 2), new("explore_dispatch_remain_times", tries - 1), new("explore_dispatch_id", Job)],
+            entries.First(entry => Equals(entry.Subject, victory)).Properties!.Take(3));
+        Assert.True(game.Shows(FrameEnum.GetItemsFrame));
+    }
+
+    [Fact]
     public void AnErrandWhoseHeroIsGoneOrWhoseRowIsGoneComesBackIdle()
     {
         int hero = Bench(Fighter)[0];
