@@ -6,4 +6,17 @@ public sealed class RankDataInfo
     public int RankID;
     public string Name = "";
     public int TowerNormal, TowerFire, TowerWind, TowerWater, Headportrait;
+
+    public RankDataInfo() { }
+
+    public RankDataInfo(int rankID, string name, int towerNormal, int towerFire, int towerWind, int towerWater, int headportrait)
+    {
+        RankID = rankID;
+        Name = name;
+        TowerNormal = towerNormal;
+        TowerFire = towerFire;
+        TowerWind = towerWind;
+        TowerWater = towerWater;
+        Headportrait = headportrait;
+    }
 }
