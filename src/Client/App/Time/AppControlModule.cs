@@ -77,7 +77,11 @@ public sealed class AppControlModule : Module<AppControlModule>
     void FollowApp(bool pause)
     {
         bool beginner = DataModule.MainLv <= FirstLevels;
-        if (beginner && Battle.BattleState != BattleState.normal) PauseAll(pause);
+        if (beginner && Battle.BattleState != BattleState.normal)
+        {
+            // The guide's pause is the guide's to end.
+            if (!LogicModule.Instance.HoldsBattle) PauseAll(pause);
+        }
         else if (pause && Battle.BattleState == BattleState.fighting) PauseInFighting();
 
         if (pause) Leave("6");

@@ -7,10 +7,12 @@ public sealed class LogicModule : Module<LogicModule>
     public const int EndLevel = 6;
 
     Dictionary<string, int> logicdict = [];
-    bool holdsBattle;
 
     /// <summary>The step that was completed last.</summary>
     public int LogicCurID { get; private set; }
+
+    /// <summary>A fight is paused for the lesson on the special skill.</summary>
+    public bool HoldsBattle { get; private set; }
 
     public override void Init() => logicdict = StorageModule.LoadStructDef(StorageKey.LogicDict, new Dictionary<string, int>());
 
@@ -51,10 +53,10 @@ public sealed class LogicModule : Module<LogicModule>
     /// </summary>
     void FollowPause(int id)
     {
-        if (id == GuideStep.SpecialReady) holdsBattle = true;
-        else if (id == GuideStep.SpecialUsed || holdsBattle && id is GuideStep.Skipped or GuideStep.DialogShown)
+        if (id == GuideStep.SpecialReady) HoldsBattle = true;
+        else if (id == GuideStep.SpecialUsed || HoldsBattle && id is GuideStep.Skipped or GuideStep.DialogShown)
         {
-            holdsBattle = false;
+            HoldsBattle = false;
             AppControlModule.Instance.PauseAll(false);
         }
     }

@@ -117,6 +117,23 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Fact]
+    public void TheFightThatWaitsForTheGuidedTapStillWaitsWhenTheWindowComesBack()
+    {
+        game = Game.Home();
+        Guided.Reach(GuideStep.SpecialReady);
+        Some.Change(() => DataModule.MainLv = 1);
+        game.SetOut();
+        FirstHero.GetSpSkill()!.curEnergy = FirstHero.GetSpSkill()!.NeedEnergy;
+        game.RunUntil(() => LogicModule.Instance.IsPrepared(GuideStep.SpecialUsed));
+
+        game.Stage.Tell(AppChange.Paused);
+        game.Stage.Tell(AppChange.Resumed);
+        game.Run(0.5f);
+
+        Assert.True(AppControlModule.Instance.IsPause);
+    }
+
+    [Fact]
     public void TheFirstFightHasNoSwitchesAndWaitsForTheGuidedTapOnAReadyCard()
     {
         game = Game.Home();
