@@ -9,11 +9,6 @@ public sealed class RawImage : Graphic
     /// <summary>False shows its pixels as squares.</summary>
     public bool Smooth { get; set => Change(ref field, value); } = true;
 
-    public void TakeNativeSize()
-    {
-        if (Picture != null) Node.Area!.Size = new(Picture.Width, Picture.Height);
-    }
-
     protected internal override void Draw(SKCanvas canvas, Vector2 size)
     {
         if (Picture != null) canvas.DrawImage(Picture, SKRect.Create(size.X, size.Y),
