@@ -1,3 +1,5 @@
+using static ZovGame.ConfigInGame;
+
 namespace ZovGame;
 
 /// <summary>Counts what may be done only so often a day. A counter last changed on another date reads as full.</summary>
@@ -10,13 +12,13 @@ public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
 
     static readonly (string Path, int[] Counters)[] ExplorePoints =
     [
-        ("bottom.explore.diamondadd", [8]),
-        ("bottom.explore.Disadd", [26]),
-        ("bottom.explore.goldadd", [7]),
-        ("bottom.explore.eggadd", [9]),
-        ("bottom.explore.diamond", [5, 8]),
-        ("bottom.explore.gold", [4, 7]),
-        ("bottom.explore.egg", [6, 9]),
+        ("bottom.explore.diamondadd", [DiamondTaskOther]),
+        ("bottom.explore.Disadd", [DisTaskOther]),
+        ("bottom.explore.goldadd", [GoldTaskOther]),
+        ("bottom.explore.eggadd", [EggTaskOther]),
+        ("bottom.explore.diamond", [DiamondTaskTime, DiamondTaskOther]),
+        ("bottom.explore.gold", [GoldTaskTime, GoldTaskOther]),
+        ("bottom.explore.egg", [EggTaskTime, EggTaskOther]),
     ];
 
     static IEnumerable<string> ExplorePaths => ExplorePoints.Select(point => point.Path).Append("bottom.explore");

@@ -1,7 +1,7 @@
 namespace ZovGame;
 
 /// <summary>What the camera looks at while the login runs: the title picture, high above the map, and how far the login has come.</summary>
-[Template("Prefabs/ui/Home")]
+[Template(ConfigInGame.HomeLogoPrefab)]
 public sealed class LoginScreen : Component
 {
     public required Button TaptoStartButton;

@@ -75,7 +75,7 @@ public sealed partial class GameController : Module<GameController>
             Guide.Active(GuideStep.Start);
             After(1, () =>
             {
-                AudioModule.Instance.Sound_Custom("bgm_home");
+                AudioModule.Instance.Sound_Custom(ConfigInGame.Key_MUSIC_Tutorial);
                 CreatureTutorialTimeline();
             }, real: true);
         }
@@ -91,7 +91,7 @@ public sealed partial class GameController : Module<GameController>
         if (objects is not [FrameEnum.DustTaskUI, ..]) TA = TowerAttribute.none;
         if (DataModule.MainLv <= Parameters.AutoTeamUpToLevel) HeroModule.Instance.AutoHeroTeam();
         ToMainFrameState();
-        AudioModule.Instance.Sound_Custom("bgm_home");
+        AudioModule.Instance.Sound_Custom(ConfigInGame.Key_MUSIC_HOME);
         ReturnTo(objects);
         CameraModule.Instance.SetVCamFollowOffsetNormal();
     }

@@ -8,7 +8,7 @@ public static class FightActions
 {
     /// <summary>Up to this main level the guide's place is saved with each win.</summary>
     const int LastGuidedLevel = 4;
-    const int NovaOfferLevel = 15, GizmoOfferLevel = 16;
+    const int NovaOfferLevel = ConfigInGame.NorvaRedpointMainlv2, GizmoOfferLevel = ConfigInGame.GizmoRedpointMainlv2;
 
     /// <summary>What the player has done since the last won level.</summary>
     static readonly string[] SinceLastWin =

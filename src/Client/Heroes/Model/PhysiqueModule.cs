@@ -3,9 +3,6 @@ namespace ZovGame;
 /// <summary>What a creature has by its level and star alone: attack, defence, health and the chance of a big attack.</summary>
 public sealed class PhysiqueModule : Module<PhysiqueModule>, FightValueInterface
 {
-    /// <summary>Every formula gets it after the row's own parameters, and then the creature's scale.</summary>
-    const float Constant = 0.8f;
-
     public double CalculateValue(BaseInfo baseinfo, FType ftype)
     {
         if (ftype is not (FType.ATK or FType.DEF or FType.MAXHP or FType.BIGP_UP_P)) return 0;
@@ -20,7 +17,7 @@ public sealed class PhysiqueModule : Module<PhysiqueModule>, FightValueInterface
         };
 
         double Grown(int formula, Xfloat[] parameters, float scale) =>
-            CalculateTool.CalculateFormula(baseinfo.Lv, formula, [.. Xfloat.ConvertArray(parameters), Constant, scale], true, 1);
+            CalculateTool.CalculateFormula(baseinfo.Lv, formula, [.. Xfloat.ConvertArray(parameters), ConfigInGame.PhysiquePer, scale], true, 1);
     }
 
     public List<int>? GetAttribIDList(BaseInfo baseinfo, FType ftype) => null;

@@ -7,7 +7,7 @@ public enum LuckyDrawAccumulationState { LOCK, AVAILIBLE, GOT }
 /// <summary>The prize wheel: its seasons, its spins and the rewards for their number. The window only shows what is decided here.</summary>
 public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
 {
-    public const int SingleCost = 27037, MultiCost = 27038, FreeCost = 27039;
+    public const int SingleCost = ConfigInGame.COST_ID_ONE, MultiCost = ConfigInGame.COST_ID_FIVE, FreeCost = ConfigInGame.COST_ID_ONE_HALF;
 
     const int Rolls = 100, GemPicture = 2;
     const float ResultAfter = 0.1f;

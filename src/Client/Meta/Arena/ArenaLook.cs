@@ -9,7 +9,7 @@ static class ArenaLook
 
     public const float TeamWidth = 4 * FaceSize + 3 * FaceGap;
 
-    public static Sprite? Badge(int id) => SpriteResMgr.Instance.GetSprite($"Images/Arena/iconbadge_{id}");
+    public static Sprite? Badge(int id) => SpriteResMgr.Instance.GetSprite(ConfigInGame.Arena_path + id);
 
     public static Sprite? BadgeFor(float credit) => Badge(ArenaModule.Instance.BadgeOf(credit));
 

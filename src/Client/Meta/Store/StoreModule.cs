@@ -6,7 +6,7 @@ public sealed class StoreModule : Module<StoreModule>
     public const string FREE_TAG = "free", MONEY_TAG = "money", AD_TAG = "ad", COST_TAG = "costid", DROP_TAG = "drop", SKIPADS_TAG = "skipads";
 
     const string RedPath = "store.free";
-    const int FreeRow = 10;
+    const int FreeRow = ConfigInGame.StoreRedpointStoreID;
 
     public string AdSeq = "";
     public bool GoodsInfoInited;

@@ -1,3 +1,5 @@
+using static ZovGame.ConfigInGame;
+
 namespace ZovGame;
 
 /// <summary>How a mode gets one more try for a play: its daily counters, its red points and the action that grants it.</summary>
@@ -9,10 +11,14 @@ namespace ZovGame;
 public sealed record ExtraTry(int Tries, int Plays, int FirstClick, string RedPath, string ListRedPath, AdReason Reason, EventEnum Action)
 {
     public static readonly ExtraTry
-        Gold = new(4, 7, 39, "boss.red.ad", "bottom.explore.goldadd", AdReason.AddGoldTaskTime, EventEnum.ADD_SPTASK_COIN_TIMES),
-        Diamond = new(5, 8, 40, "dia.red.ad", "bottom.explore.diamondadd", AdReason.AddDiamondTaskTime, EventEnum.ADD_SPTASK_DIAMOND_TIMES),
-        Egg = new(6, 9, 38, "egg.red.ad", "bottom.explore.eggadd", AdReason.AddEggTaskTime, EventEnum.ADD_SPTASK_EGG_TIMES),
-        Dispatch = new(25, 26, 41, "dis.red.ad", "bottom.explore.Disadd", AdReason.AddDisPatchTime, EventEnum.ADD_DIS_ADD_TIMES);
+        Gold = new(GoldTaskTime, GoldTaskOther, BossRedAd,
+            "boss.red.ad", "bottom.explore.goldadd", AdReason.AddGoldTaskTime, EventEnum.ADD_SPTASK_COIN_TIMES),
+        Diamond = new(DiamondTaskTime, DiamondTaskOther, DiaRedAd,
+            "dia.red.ad", "bottom.explore.diamondadd", AdReason.AddDiamondTaskTime, EventEnum.ADD_SPTASK_DIAMOND_TIMES),
+        Egg = new(EggTaskTime, EggTaskOther, EggRedAd,
+            "egg.red.ad", "bottom.explore.eggadd", AdReason.AddEggTaskTime, EventEnum.ADD_SPTASK_EGG_TIMES),
+        Dispatch = new(DisTaskTime, DisTaskOther, DisPatchRedAd,
+            "dis.red.ad", "bottom.explore.Disadd", AdReason.AddDisPatchTime, EventEnum.ADD_DIS_ADD_TIMES);
 
     static TimeLeftCountModule Counters => TimeLeftCountModule.Instance;
 

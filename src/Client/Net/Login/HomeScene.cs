@@ -44,7 +44,7 @@ public sealed class HomeScene : Component
 
     void GotoLogo()
     {
-        logotrans = ObjTools.CreateFromTemplate(Node, "Prefabs/ui/Home")!;
+        logotrans = ObjTools.CreateFromTemplate(Node, ConfigInGame.HomeLogoPrefab)!;
         text = logotrans.Get<LoginScreen>()!.Text;
         brain.Node.WorldPosition = Node.Position with { Z = -10 };
         brain.Enabled = false;
@@ -65,7 +65,7 @@ public sealed class HomeScene : Component
     {
         if (RootModule.restartflag || Login.state != ProcessState.Error || Login.process == LoginProcess.Finish) return;
         Log.Error(Login.detailtext);
-        var tips = ObjTools.CreateFromTemplate(Node, "Prefabs/ui/LoginTips")!.Get<LoginTips>()!;
+        var tips = ObjTools.CreateFromTemplate(Node, ConfigInGame.LoginTipsPrefab)!.Get<LoginTips>()!;
         tips.reason.Value = Login.message;
         tips.Init(!Stage.Device.Reachable, RootModule.Restart);
         errorCheck!.Stop();

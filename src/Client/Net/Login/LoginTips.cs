@@ -1,7 +1,7 @@
 namespace ZovGame;
 
 /// <summary>Says why the login stopped and offers to try again. It stands in the world, so that the server's own message can lie on top.</summary>
-[Template("Prefabs/ui/LoginTips")]
+[Template(ConfigInGame.LoginTipsPrefab)]
 public sealed class LoginTips : Component
 {
     public required Node networkobj, otherobj;

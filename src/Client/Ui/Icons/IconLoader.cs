@@ -12,7 +12,7 @@ public interface IconInterface
 /// <summary>Keeps the place of a reward, and fills it with the icon of a hero or of an item.</summary>
 public sealed class IconLoader : Component
 {
-    public const string HeroTemplate = "Prefabs/ui/icon/hero_icon", ItemTemplate = "Prefabs/ui/icon/item_icon";
+    public const string HeroTemplate = ConfigInGame.IconHeroPath, ItemTemplate = ConfigInGame.IconItemPath;
 
     /// <summary>A window's own icons, in place of the built-in ones.</summary>
     public Node? iconhero, iconitem;

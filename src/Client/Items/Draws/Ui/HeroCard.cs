@@ -9,7 +9,10 @@ public sealed class HeroCard : Component
 
     static readonly (string Sound, float Tremble, float Leap)[] Ranks =
     [
-        ("herocard_open_n", 0, 0.08f), ("herocard_open_r", 0.12f, 0.2f), ("herocard_open_sr", 0.55f, 0.4f), ("herocard_open_ssr", 0.8f, 0.5f),
+        (ConfigInGame.KEY_MUSIC_HEROCARD_N, 0, 0.08f),
+        (ConfigInGame.KEY_MUSIC_HEROCARD_R, 0.12f, 0.2f),
+        (ConfigInGame.KEY_MUSIC_HEROCARD_SR, 0.55f, 0.4f),
+        (ConfigInGame.KEY_MUSIC_HEROCARD_SSR, 0.8f, 0.5f),
     ];
 
     static readonly MotionSet Turns = new(Closed,

@@ -9,7 +9,8 @@ public sealed class PromotionsModule : Module<PromotionsModule>
     public const int NovastoreID = 16, OldNovastoreID = 17, GizmostoreID = 50, OldGizmostoreID = 51;
     public const string NovaRedPath = "leftlist.nova", GizmoRedPath = "leftlist.gizmo";
 
-    const int NovaPopsUpFrom = 6, GizmoPopsUpFrom = 7, NovaRedFrom = 19, GizmoRedFrom = 20;
+    const int NovaPopsUpFrom = ConfigInGame.NorvaRedpointMainlv1, GizmoPopsUpFrom = ConfigInGame.GizmoRedpointMainlv1;
+    const int NovaRedFrom = ConfigInGame.NovaRedpointMainlv, GizmoRedFrom = ConfigInGame.GizmoRedpointMainlv;
 
     public override void Init()
     {
