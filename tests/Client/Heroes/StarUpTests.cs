@@ -172,6 +172,38 @@ public sealed class StarUpTests : GrowthTest
         Assert.False(game.Shows(FrameEnum.HeroStarUpAskFrame));
     }
 
+    [Fact]
+    public void AStarUpThatWaitsTakesOnlyTheHelpersWhoWereAgreedTo()
+    {
+        int[] ids = Band(Rhea, 1, 9, 3, 1, 8);
+        Confirm(ids[..3]);
+        var release = EventModule.Instance.Hold();
+        Press(game.Window<HeroStarUpAskFrame>().OKBtn);
+        Choose(ids[2], ids[3]);
+        Press(StarPage.BtnStarUp);
+
+        release();
+        game.Run(1);
+
+        Assert.Equal([ids[0], ids[3]], DataModule.GetHeroDataDic().Values.Select(hero => hero.id));
+    }
+
+    [Fact]
+    public void AStarUpWhoseUploadIsRefusedStandsAndGoesUpWithTheNext()
+    {
+        int[] ids = Band(Rhea, 1, 9, 3, 1);
+        Confirm(ids);
+        game.Server.Spoil(Uploads, Faults.Result(0));
+
+        Press(game.Window<HeroStarUpAskFrame>().OKBtn, wait: 2);
+
+        Assert.False(game.Shows(FrameEnum.HeroStarUpAskFrame) || game.Shows(FrameEnum.LoadingFrame));
+        Assert.Equal(1, StarPage.loopScrollRect.Count);
+        Save();
+        Kill(deviceLost: true);
+        Assert.Equal([(ids[0], 2)], DataModule.GetHeroDataDic().Values.Select(hero => (hero.id, hero.s)));
+    }
+
     /// <summary>Heroes are numbered in the order of their stars; an entry reads "hero helper helper".</summary>
     [Theory]
     [InlineData(new[] { 2, 2, 2, 2 }, "0 1, 2 3")]

@@ -24,10 +24,9 @@ public sealed class NewcomerTests
         using var player = new Newcomer { Album = Directory.CreateDirectory(album).FullName };
 
         player.PlayTo(Goal - 2);
-        // Spare cards come only by the luck of the draw, so these two are handed to him.
         var second = DataModule.GetTeamHeroes()[1];
         int stars = second.s;
-        player.StarUp(second, Some.Hero(second.c, star: stars), Some.Hero(second.c, star: stars));
+        player.StarUp([second, .. DataModule.GetHeroDataDic().Values.Where(spare => spare.c == second.c && spare.id != second.id)]);
         player.PlayTo(Goal);
 
         Assert.Equal(Lessons, player.Steps.TakeWhile(step => step != NewPage));
@@ -49,6 +48,19 @@ public sealed class NewcomerTests
 
         Assert.Equal(Lessons.TakeWhile(lesson => lesson != step), player.Steps.Where(lesson => lesson != NewPage));
         Assert.Equal(1, Snows);
+    }
+
+    [Fact]
+    public void WhoeverFindsTheFreeDrawBeforeItsLessonStillMeetsSnow()
+    {
+        using var player = new Newcomer();
+        player.PlayTo(4);
+        Some.Change(() => TimeLeftCountModule.Instance.Use(ConfigInGame.Lottery_One_Free_Daily_ID));
+
+        player.PlayTo(7);
+
+        Assert.Equal(Lessons, player.Steps.TakeWhile(step => step != NewPage));
+        Assert.Equal((1, false), (Snows, LotteryModule.Instance.IsFreeDaily()));
     }
 
     [Fact]

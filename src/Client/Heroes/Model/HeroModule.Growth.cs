@@ -102,7 +102,7 @@ public sealed partial class HeroModule
     {
         if (hero.isDisPatch) return ResolveType.isDispatch;
         if (hero.s > HighestResolvedStar) return ResolveType.starMax;
-        bool twin = DataModule.GetHeroDataDicOrderStarUp(out _).Any(other => other.c == hero.c && other.id != hero.id);
+        bool twin = DataModule.GetHeroDataDic().Values.Any(other => other.c == hero.c && other.id != hero.id && !other.IsDispatchInUpStarUI);
         return twin ? ResolveType.none : ResolveType.justone;
     }
 

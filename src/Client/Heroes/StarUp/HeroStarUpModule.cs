@@ -70,6 +70,8 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
     public void HandleUpStar()
     {
         if (!ExistUpStarHero || GetMatCount() == 0) return;
+        // An action that still waits would take these helpers, to whom nobody has agreed yet.
+        if (EventModule.Instance.Waits(EventEnum.HERO_STARUP)) return;
         StarUpEventData.beforeData = GetStarUpUIData(UpStarHeroId, hasStarUp: false);
         StarUpEventData.afterData = GetStarUpUIData(UpStarHeroId, hasStarUp: true);
         StarUpEventData.isResonance = false;
@@ -83,11 +85,8 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
         static void Ask() => HeroStarUpAskFrame.Show(StarUpActions.StarUp);
     }
 
-    public static void Warn(string text, Action agreed, Action? refused = null)
-    {
-        Action close = () => ZovFrame.HideFrame(FrameEnum.TipsFrame);
-        ZovFrame.ShowTips("WARNING", text, new("cancel", refused + close), new("OK", close + agreed));
-    }
+    public static void Warn(string text, Action agreed, Action? refused = null) =>
+        ZovFrame.ShowTips("WARNING", text, new("cancel", refused + ZovFrame.HideTips), new("OK", ZovFrame.HideTips + agreed));
 
     /// <summary>What the hero is, or would be with one more star. Nothing is saved.</summary>
     public HeroDetailUIData GetStarUpUIData(int heroId, bool hasStarUp)

@@ -60,14 +60,23 @@ public sealed class HeroDetailUI : Component
             SPDetailItem = SkillDetailItem.Make(At.Top(130, 0, 12)),
             SkillDetailItem1 = SkillDetailItem.Make(At.Top(130, 0, 12)),
             SkillDetailItem2 = SkillDetailItem.Make(At.Top(130, 0, 12)),
-            SkillDetailText = Skin.Words("", 30, At.Top(30, 0, 32), align: 0),
+            SkillDetailText = Skin.Words("", 30, At.Top(30, 0, 24), Hues.Cream, align: 0),
             Keys = new("Keys", [At.Bottom(KeysHeight, 36, 32), .. keys]),
         };
-        panel.SkillDetailText.Node.Add<TextFit>();
+        // A hat or a pair of ears may pass behind it.
+        panel.hero_desc.Lettering = Lettering.Edged;
         var choice = new ToggleGroup();
         foreach (var row in panel.SkillRows) row.Toggle.Group = choice;
         return panel.On([At.Fill(), choice, panel.ColorBg, panel.IconImg, panel.Head(top), panel.ShowStar, panel.RareParent,
             .. panel.singleEquipItems, .. panel.globalEquipItems, panel.Paper()]).Named(nameof(HeroDetailUI));
+    }
+
+    /// <summary>A dark ground as high as a skill's text, whose pale grey could not be read on paper.</summary>
+    public static Node Slate(Text text, float sides)
+    {
+        text.Node.Add<TextFit>();
+        return new("Slate", At.Top(0, 0, sides), new RoundFill { Color = Hues.Dusk, Radius = 24, Catches = false },
+            new Stack { Fits = true, Padding = new(Top: 14, Bottom: 16) }, text);
     }
 
     protected override void WhenCreated()
@@ -166,7 +175,8 @@ public sealed class HeroDetailUI : Component
         Skin.Row(At.Top(116, 64), 12,
             Value("health", HpText, HpRate), Value("attack", AtkText, AtkRate), Value("defence", DefText, DefRate),
             Skin.Well(At.Centre(168, 116), Skin.Label("ui_range", 28, At.Top(44, 10, 8), Hues.Quiet), RangeText)),
-        Skin.Scroll(At.Inset(20, 184, 20, KeysHeight + 66), 12, SPDetailItem, SkillDetailItem1, SkillDetailItem2, SkillDetailText),
+        Skin.Scroll(At.Inset(20, 184, 20, KeysHeight + 66), 12, SPDetailItem, SkillDetailItem1, SkillDetailItem2,
+            Slate(SkillDetailText, sides: 16)),
         Skin.Divider(At.Bottom(6, KeysHeight + 60, 32)),
         Keys);
 

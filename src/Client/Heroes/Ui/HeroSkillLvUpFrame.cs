@@ -26,7 +26,7 @@ public sealed class HeroSkillLvUpFrame : Popup
             Side(-Apart, out Icon1, out Tag1, out SkillName1, out SkillLvOld),
             HeroBreakThroughFrame.Arrow(y: 70),
             Side(Apart, out Icon2, out Tag2, out SkillName2, out SkillLvNew)),
-        DexcText = Skin.Paragraph(size: 34),
+        HeroDetailUI.Slate(DexcText = Skin.Words("", 34, At.Top(34, 0, 28), Hues.Cream), sides: 50),
         UpgradeBtn = Skin.Key("Lv up", Lacquer.Sun, At.Top(124, 0, 220)));
 
     protected override void WhenApp(AppChange change)

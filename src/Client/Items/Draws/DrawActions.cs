@@ -23,7 +23,7 @@ public static class DrawActions
         var index = (int)objs[0];
         var failed = objs.ElementAtOrDefault(1) as Action;
         // The server never hears of the guide's free draw, so it could not refuse a second one.
-        if (index == DrawIndex.FreeHero && IsUsedUp(ConfigInGame.Lottery_One_Free_Daily_ID))
+        if (index == DrawIndex.FreeHero && IsUsedUp(ConfigInGame.Lottery_One_Free_Daily_ID) && !LotteryModule.LessonIsDue)
         {
             failed?.Invoke();
             return NoneLeftToday;

@@ -23,15 +23,18 @@ public sealed class LotteryModule : Module<LotteryModule>
     /// <summary>The last hero draw that was asked of the server.</summary>
     public int lotteryIndexTemp { get; private set; }
 
+    /// <summary>The guide's draw is free also for whoever has found the day's free draw before his lesson.</summary>
+    public static bool LessonIsDue => LogicModule.Instance.IsPrepared(GuideStep.FirstDraw);
+
     static ThinkingModule Contexts => ThinkingModule.Instance;
     static string RebuyOfferKey => Contexts.GetKeyByEventAndProp(Event.E_LOTTERY_HERO, AnalyticsKeys.P_LOTTERY_HERO_10XA_SHOWBTN);
-    static bool Guided => LogicModule.Instance.IsPrepared(GuideStep.FirstDraw) || LogicModule.Instance.IsPrepared(GuideStep.DrawTab);
+    static bool Guided => LessonIsDue || LogicModule.Instance.IsPrepared(GuideStep.DrawTab);
 
     public override void Init() => DataModule.RefreshDailyFreeLotteryOne_Times();
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_DAYS, RefreshFreeDraws);
 
-    public bool IsFreeDaily() => DataModule.DailyLotteyOne_Times > 0;
+    public bool IsFreeDaily() => DataModule.DailyLotteyOne_Times > 0 || LessonIsDue;
 
     public void RefreshFreeDraws()
     {
@@ -185,7 +188,7 @@ public sealed class LotteryModule : Module<LotteryModule>
         if (today && DrawIndex.IsFree(lotteryIndex)) TimeLeftCountModule.Instance.Use(watched ? HeroAdsLeft : ConfigInGame.Lottery_One_Free_Daily_ID);
         if (watched) CountPlay(CountdownModule.LotteryFree);
 
-        if (LogicModule.Instance.IsPrepared(GuideStep.FirstDraw)) LogicModule.Instance.Active(GuideStep.FirstDraw);
+        if (LessonIsDue) LogicModule.Instance.Active(GuideStep.FirstDraw);
         foreach (int task in HeroTasks) GameController.CountDailyTask(task, times);
         RefreshFreeDraws();
     }

@@ -66,6 +66,8 @@ public sealed class EventModule : Module<EventModule>
         CheckAndDo(new(kind, objs));
     }
 
+    public bool Waits(EventEnum kind) => eventHash.Contains(kind);
+
     /// <summary>No action runs until what this returns has been called, once.</summary>
     public Action Hold()
     {

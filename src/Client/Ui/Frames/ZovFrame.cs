@@ -60,6 +60,8 @@ public abstract class ZovFrame : Component
     public static void Ask(string question, Action agreed) =>
         ShowTips("TIPS", question, new("cancel", HideTips), new("OK", HideTips + agreed));
 
+    public static void HideTips() => HideFrame(FrameEnum.TipsFrame);
+
     /// <summary>Offers a jump to a page.</summary>
     public static void Turn2Tips(string title, string desc, string btnstr, FrameEnum Turnframe, object?[]? objs = null) =>
         ShowTips(title, desc, new("cancel", HideTips), new(btnstr, () => TurnFrame(Turnframe, objs)));
@@ -118,8 +120,6 @@ public abstract class ZovFrame : Component
 
     /// <summary>Closes this window and no other of its kind.</summary>
     public void Hide() => HideFrame(FrameEnum, this);
-
-    static void HideTips() => HideFrame(FrameEnum.TipsFrame);
 
     static Clip? Load(string pathfile) => pathfile.Length == 0 ? null : CacheModule.Instance.LoadResources<Clip>(pathfile);
 

@@ -71,7 +71,7 @@ public abstract class ResonanceSlot : Component
     void OfferFor(int price, string question, bool isUnlockSlot)
     {
         int index = indexSpace;
-        Action close = () => ZovFrame.HideFrame(FrameEnum.TipsFrame);
+        Action close = ZovFrame.HideTips;
         ZovFrame.ShowTips("TIPS", question, new("cancel", close),
             new("Resonance_early_unlock", close + (() => Resonance.UnlockSpaceByDia(index, price, isUnlockSlot)), [price]));
     }

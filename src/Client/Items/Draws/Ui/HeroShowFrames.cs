@@ -5,7 +5,7 @@ namespace ZovGame;
 public sealed class HeroNewShowFrame : ZovFrame
 {
     public const string Turns = "newHeroShow";
-    const float EffectDelay = 0.5f;
+    const float EffectDelay = 0.5f, PlinthScale = 0.84f, PlinthDrop = 48;
 
     public required Button OkBtn;
     public required HeroDetailUI detailPart;
@@ -14,6 +14,9 @@ public sealed class HeroNewShowFrame : ZovFrame
     protected override Node Tree()
     {
         detailPart = HeroDetailUI.Make(top: 124, OkBtn = Skin.Key("ui_continue", Lacquer.Sun, At.Centre(520, 132), size: 54));
+        // The ribbon pushes the words down, and the hero needs room to leap below them.
+        detailPart.IconImg.Node.Scale = new(PlinthScale, PlinthScale, 1);
+        detailPart.IconImg.Node.Area!.Anchored -= new Vector2(0, PlinthDrop);
         // With the plinth, so that it flies behind the words.
         effect = new("effect", At.Fill(), Celebration.Confetti(At.Centre(0, 0, y: -380))) { Active = false, Parent = detailPart.IconImg.Node };
         return new(nameof(HeroNewShowFrame), this, At.Fill(), new Image(), FrameClips.Panel(detailPart,
