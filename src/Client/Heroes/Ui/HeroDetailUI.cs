@@ -75,7 +75,7 @@ public sealed class HeroDetailUI : Component
     public static Node Slate(Text text, float sides)
     {
         text.Node.Add<TextFit>();
-        return new("Slate", At.Top(0, 0, sides), new RoundFill { Color = Hues.Dusk, Radius = 24, Catches = false },
+        return new("Slate", At.Top(0, 0, sides), new RoundFill { Color = Hues.Night, Radius = 24, Catches = false },
             new Stack { Fits = true, Padding = new(Top: 14, Bottom: 16) }, text);
     }
 
