@@ -40,6 +40,10 @@ public sealed class Game : Headless
     /// <summary>The same at another time, with other luck in the game and on the server.</summary>
     public static Game FirstStart(DateTime at, int seed) => On(new(at) { Random = new(seed) }).Connect(new(seed: seed), unaided: true).Arrive();
 
+    /// <summary>A start as a player has it, on a computer that has been played on.</summary>
+    public static Game Return(DateTime at, string device, Preferences preferences, TestServer server) =>
+        On(new(at) { Random = new(1), Preferences = preferences, Device = new() { Id = device } }).Connect(server, unaided: true).Arrive();
+
     /// <summary>A game in the sitting's language and size, a second after something was opened in it.</summary>
     public static Game Sit(Sitting sitting, Action? open = null)
     {

@@ -1,0 +1,60 @@
+namespace Benchmarks;
+
+/// <summary>The monkey's long runs.</summary>
+public static class Evenings
+{
+    const int TapsAnEvening = 2500;
+
+    /// <summary>
+    /// <c>TAPS=50000 SEED=7 ./bench monkey</c>. Each evening has a fresh veteran and the next seed, so a fault comes again with its seed alone.
+    /// A picture of each fault is left beside the program.
+    /// </summary>
+    [Bench("monkey", Long = true)]
+    public static IEnumerable<Reading> Taps()
+    {
+        int wanted = Variable("TAPS", 1_000_000), taps = 0, closings = 0, faults = 0;
+        HashSet<FrameEnum> seen = [];
+        for (int seed = Variable("SEED", 1); taps < wanted; seed++)
+        {
+            using var monkey = new Monkey(seed, "veteran") { Lucky = true };
+            try
+            {
+                while (monkey.Taps < Math.Min(TapsAnEvening, wanted - taps)) monkey.Move();
+            }
+            catch (Exception fault)
+            {
+                faults++;
+                Console.WriteLine($"Seed {seed}, {monkey.Doing}: {fault}");
+                monkey.Game.Save(Path.Combine(AppContext.BaseDirectory, $"monkey-{seed}.png"));
+            }
+            taps += Math.Max(monkey.Taps, 1);
+            closings += monkey.Closings;
+            seen.UnionWith(monkey.Seen);
+            Console.Error.WriteLine($"seed {seed}: {taps} taps, {seen.Count} windows");
+        }
+        Console.WriteLine($"Never reached: {string.Join(", ", AnyWindow.All.Except(seen))}");
+        yield return new("taps", taps, "");
+        yield return new("times the game was closed", closings, "");
+        yield return new($"windows reached, of {AnyWindow.All.Length}", seen.Count, "");
+        yield return new("evenings that ended in a fault", faults, "", 0);
+    }
+
+    /// <summary>Two hours in one sitting. The first half hour fills the caches; what the heap gains after that is a leak.</summary>
+    [Bench("two-hours", Long = true)]
+    public static IEnumerable<Reading> Heap()
+    {
+        using var monkey = new Monkey(Variable("SEED", 1), "veteran") { Closes = false };
+        List<double> heaps = [];
+        for (int minutes = 30; minutes <= 120; minutes += 30)
+        {
+            while (monkey.Game.Stage.Clock.Frames * Clock.Frame < minutes * 60) monkey.Move();
+            monkey.GoHome();
+            heaps.Add(GC.GetTotalMemory(forceFullCollection: true) / 1e6);
+            yield return new($"heap after {minutes} minutes and {monkey.Taps} taps", heaps[^1], "MB");
+            yield return new("nodes at home", monkey.Game.Stage.Root.AllBelow<Component>().Count(), "");
+        }
+        yield return new("gained in the second hour", heaps[^1] - heaps[1], "MB", 3);
+    }
+
+    static int Variable(string name, int otherwise) => Environment.GetEnvironmentVariable(name) is { } text ? int.Parse(text) : otherwise;
+}
