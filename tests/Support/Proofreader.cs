@@ -54,6 +54,9 @@ public static partial class Proofreader
         return complaints;
     }
 
+    /// <summary>The first text that shows a key or a placeholder.</summary>
+    public static Text? Raw(Game game) => Shown(game).FirstOrDefault(IsRaw);
+
     static IEnumerable<Text> Shown(Game game) => game.Stage.Root.AllBelow<Text>().Where(text => text.Live && text.Value != "" && text.Node.Area != null);
 
     /// <summary>How many units of the design canvas one unit of a text covers; 0 where the camera has left it behind.</summary>

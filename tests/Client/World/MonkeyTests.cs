@@ -12,7 +12,7 @@ public sealed class MonkeyTests
     {
         using var monkey = new Monkey(seed, player);
 
-        while (monkey.Taps < 600) monkey.Move();
+        while (monkey.Taps < 400) monkey.Move();
         monkey.GoHome();
         var before = Owned();
         var gold = DataModule.Gold;

@@ -3,9 +3,9 @@ namespace Support;
 /// <summary>Looks over the monkey's shoulder, and throws when an error is logged or something is lost or doubled.</summary>
 sealed class Auditor : IDisposable
 {
-    const string Draw = "user/card/draw";
+    const string LastGrant = "ILastGrant";
 
-    static readonly string[] Giving = [Draw, "user/mail_operate", "pvp/rankup", "pvp/claim"];
+    static readonly string[] Giving = ["user/card/draw", "user/mail_operate", "pvp/rankup", "pvp/claim"];
     static readonly string[] Complaints = ["Request ", "The last changes did not reach the server", "返回错误码", "错误返回值"];
 
     readonly ErrorLog errors = new();
@@ -38,12 +38,14 @@ sealed class Auditor : IDisposable
         Require(errors.Lines.Count == 0, string.Join('\n', errors.Lines));
         if (!game.Playing || !MachineModule.Running) return;
 
+        if (Proofreader.Raw(game) is { } text && !text.Value.StartsWith("Response Err"))
+            throw new InvalidOperationException($"\"{text.Value}\" is shown raw in {text.Node.Path}.");
         var now = Wealth();
         Require(now >= wealth, $"The gold fell from {wealth} to {now}.");
         wealth = now;
         int[] balances = [DataModule.Gold.Sign, DataModule.Diamond, DataModule.Dust, DataModule.Egg, DataModule.Battery];
         Require(balances.Min() >= 0 && CoreDataModule.Instance.GetAll<int>(DataModule.Key_ItemN).Values.All(count => count >= 0), "A balance is below 0.");
-        Require(CoreDataModule.Instance.Get<int>("ILastGrant", 0) <= askedEarlier + asked.Count, "More grants were taken than asked for.");
+        Require(CoreDataModule.Instance.Get<int>(LastGrant, 0) <= askedEarlier + asked.Count, "More grants were taken than asked for.");
     }
 
     /// <summary>Closes the game and starts it again. The document that it loads must be the one that it was closed with.</summary>
@@ -71,11 +73,13 @@ sealed class Auditor : IDisposable
 
     IEnumerable<string> Differences(Json before, Json after)
     {
-        // The server has written the price of a draw that the game never heard of.
-        bool drawOwed = askedEarlier > (before["ILastGrant"]?.Int ?? 0);
-        return before.Members
-            .Where(member => member.Value?.TextForm != after[member.Key]?.TextForm && !(drawOwed && member.Key == DataModule.Key_Diamond))
-            .Select(member => $"{member.Key} was {member.Value} at the closing, and came back as {after[member.Key]}.");
+        // The server writes the player's luck, and the price of a draw that the game may never have heard of.
+        var serversOwn = LotteryData.All.Select(row => row.Tag).ToHashSet();
+        if (askedEarlier > (before[LastGrant]?.Int ?? 0)) serversOwn.Add(DataModule.Key_Diamond);
+        return before.Members.Keys.Except(serversOwn).Where(key => Form(before[key]) != Form(after[key]))
+            .Select(key => $"{key} was {before[key]} at the closing, and came back as {after[key]}.");
+
+        static string Form(Json? value) => value is null or { Kind: JsonKind.Empty } ? "" : value.TextForm;
     }
 
     /// <summary>Also empties the stage's records, which would grow without end.</summary>

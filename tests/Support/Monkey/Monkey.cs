@@ -99,7 +99,7 @@ public sealed class Monkey : IDisposable
         for (int second = 0; !there(); second++)
         {
             if (second == WayHome) throw new InvalidOperationException($"No way home past {string.Join(", ", Open)}.");
-            var keys = Reachable();
+            var keys = Reachable().FindAll(key => key.Interactable);
             var way = keys.FindLast(LeavesTheFight) ?? keys.FindLast(IsCross) ?? keys.Find(IsHomeTab);
             way ??= LeastWorn(keys.Where(IsWayOut).Reverse(), tried);
             if (way != null) Tap(Game.Middle(way.Node));
