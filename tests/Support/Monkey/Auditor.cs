@@ -23,6 +23,8 @@ sealed class Auditor : IDisposable
     /// <summary>The home page shows the document as it is.</summary>
     public static void CheckHome(Game game)
     {
+        // The screens hear of new values only when an upload is accepted.
+        if (CoreDataModule.Instance.DirtyKeys.Count > 0) return;
         // An automatic battery may collect meanwhile.
         game.RunUntil(() => ZovFrameManager.Instance!.TopBar!.coin.Sum.Value == UITools.ShowBigNumber(DataModule.Gold), 5);
         Require(DataModule.Name == ZovFrameManager.Instance!.TopBar!.Name.Value, "The bar shows another name.");

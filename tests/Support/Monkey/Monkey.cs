@@ -115,7 +115,8 @@ public sealed class Monkey : IDisposable
             _ => false,
         };
 
-        static bool IsCross(Control key) => key.Node.GetAbove<Popup>()?.Cross == key || key.Node.Name is "close" or "BackBtn" or "backBtn";
+        static bool IsCross(Control key) => key.Node.GetAbove<Popup>()?.Cross == key
+            || key.Node.Name is "close" or "BackBtn" or "backBtn" or nameof(ArenaFrame.CloseRivalsBtn);
 
         static bool IsHomeTab(Control key) => key == ZovFrameManager.Instance?.bottom?.HomeTog && key is Toggle { IsOn: false };
 
