@@ -7,7 +7,7 @@ namespace Benchmarks;
 /// The whole road, fought by the real room and its window with nothing drawn. The player is the one that the balance was planned for:
 /// plan.csv has the heroes, their level and star, and what their equipment multiplies them by.
 /// </summary>
-public static class Levels
+public static partial class Levels
 {
     const int Knight = 1, Berserker = 2, Cleric = 3;
     const int FirstLevels = 15, TriesAtFirstLevels = 5;
@@ -100,6 +100,12 @@ public static class Levels
                     return [.. team.OrderBy(hero => hero.Career > Berserker).Select(hero => hero.ID)];
             }
             return step.Heroes;
+        }
+
+        public int[] AnyTeam()
+        {
+            chance.Shuffle(heroes);
+            return [.. heroes[..GameController.Slots].OrderBy(hero => Math.Min(hero.Career, Cleric)).Select(hero => hero.ID)];
         }
 
         public Bout Fight(Plan step, int[] team, bool doubleSpeed = false)
