@@ -24,7 +24,8 @@ public static partial class Levels
             int at = duel % steps.Length;
             int[] team = road.AnyTeam();
             bool won = road.Fight(steps[at] with { Gear = steps[at].Gear * dials[at] }, team, doubleSpeed: true).Won;
-            trials.Add(new([.. team.Select(id => (heroes.FindIndex(row => row.ID == id), 1.0)), (heroes.Count + at, 1), (gear, Math.Log(dials[at]))], won));
+            trials.Add(new([.. team.Select(id => (heroes.FindIndex(row => row.ID == id), 1.0)),
+                (heroes.Count + at, 1), (gear, Math.Log(dials[at]))], won));
             // Each level is held where half of the teams win: a certain outcome would tell nothing.
             dials[at] *= won ? 1 / Step : Step;
         }
@@ -34,8 +35,10 @@ public static partial class Levels
         var strengths = heroes.Select((row, index) => (Row: row, Value: Math.Exp(GameController.Slots * (weights[index] - average) / weights[gear])));
         foreach (var rarity in strengths.OrderByDescending(hero => hero.Value).GroupBy(hero => (int)hero.Row.Rare).OrderBy(group => group.Key))
         {
-            Console.WriteLine($"{Rarities[rarity.Key]}: " + string.Join(", ", rarity.Select(hero => $"{Path.GetFileName(hero.Row.PrefabPath)} {hero.Value:0.00}")));
-            yield return new($"strongest {Rarities[rarity.Key]} hero above the weakest", 100 * (rarity.First().Value / rarity.Last().Value - 1), "%", 10);
+            Console.WriteLine($"{Rarities[rarity.Key]}: "
+                + string.Join(", ", rarity.Select(hero => $"{Path.GetFileName(hero.Row.PrefabPath)} {hero.Value:0.00}")));
+            yield return new($"strongest {Rarities[rarity.Key]} hero above the weakest",
+                100 * (rarity.First().Value / rarity.Last().Value - 1), "%", 10);
         }
         // The error of a log-odds at even chances is 2 over the root of the count.
         yield return new("chance alone moves one hero by about",
@@ -48,7 +51,8 @@ public static partial class Levels
     {
         var weights = new double[count];
         var odds = new double[trials.Count];
-        var uses = trials.SelectMany((trial, index) => trial.Terms.Select(term => (term.Weight, Trial: index, term.Value))).ToLookup(use => use.Weight);
+        var uses = trials.SelectMany((trial, index) => trial.Terms.Select(term => (term.Weight, Trial: index, term.Value)))
+            .ToLookup(use => use.Weight);
         for (int round = 0; round < Rounds; round++)
             foreach (var weight in uses)
             {

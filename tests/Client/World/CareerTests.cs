@@ -6,6 +6,21 @@ namespace Client.Tests;
 public sealed class CareerTests
 {
     [Fact]
+    public void TheVeryFirstFightIsWonEvenWithoutASpecial()
+    {
+        using var game = Game.Start();
+        LogicModule.Instance.Active(GuideStep.Skipped);
+
+        foreach (int seed in Enumerable.Range(1, 12))
+        {
+            var room = game.StartFight(seed: seed);
+            game.RunUntil(() => BattlefieldModule.Instance.Decided, limit: 60);
+            Assert.True(room.isFinash, $"Lost with seed {seed}.");
+            game.Abandon();
+        }
+    }
+
+    [Fact]
     public void ADiligentPlayersFirstDayLeadsThroughEveryModeAtThePlannedPace()
     {
         using var career = new Career(seed: 1);

@@ -149,6 +149,8 @@ sealed class Newcomer : IDisposable
         See($"fight-{World.roomFight!.fs.TaskLv}");
         if (!BattlefieldModule.Instance.Decided && Loses.Remove(DataModule.MainLv)) Game.Lose();
         else if (!window.DoubleTog.IsOn) Press(window.DoubleTog);
+        // In his first level he taps a card only once he was shown to: quicker than the guide, he would miss its lesson.
+        if (DataModule.MainLv == 1 && !Steps.Contains(GuideStep.SpecialUsed) && LogicModule.Instance.IsPrepared(GuideStep.SpecialReady)) return;
         foreach (var card in window.Node.AllBelow<SpSkillBtn>().ToList())
             if (card.state == SpSkillBtn.SpSkillBtnState.canuse && !Guide.mask.Node.Active) Press(card.Button);
     }
