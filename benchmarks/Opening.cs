@@ -32,7 +32,13 @@ public static class Opening
             AnyWindow.Prepare(kind);
             ZovFrame.HideAllFrame();
             game.Run(1);
-            return Enumerable.Range(0, Frames).Max(frame => driver.Once(frame == 0 ? open : () => { }));
+            return Enumerable.Range(0, Frames).Max(frame => WithoutServer(frame == 0 ? open : () => { }));
+        }
+
+        double WithoutServer(Action change)
+        {
+            game.Server.Working.Reset();
+            return driver.Once(change) - game.Server.Working.Elapsed.TotalMilliseconds;
         }
     }
 

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text;
 using Server;
 
@@ -19,6 +20,9 @@ public sealed class TestServer : IWire, IDisposable
 
     /// <summary>Every sending in its order, also those that went wrong.</summary>
     public List<Transfer> Heard { get; } = [];
+
+    /// <summary>Runs while the server works. Here that is on the game's own thread, which it never is for a player.</summary>
+    public Stopwatch Working { get; } = new();
 
     public IEnumerable<string> Paths => Heard.Select(PathOf);
 
@@ -58,7 +62,7 @@ public sealed class TestServer : IWire, IDisposable
         Heard.Add(transfer);
         if (down) throw new IOException("Connection refused");
         int next = faults.FindIndex(waiting => waiting.Path == PathOf(transfer));
-        if (next < 0) return Task.FromResult(Serve(transfer));
+        if (next < 0) return Task.FromResult(Timed(transfer));
         var fault = faults[next].Fault;
         faults.RemoveAt(next);
         return fault(transfer, () => Serve(transfer));
@@ -68,6 +72,13 @@ public sealed class TestServer : IWire, IDisposable
     {
         core?.Dispose();
         core = null;
+    }
+
+    WebAnswer Timed(Transfer transfer)
+    {
+        Working.Start();
+        try { return Serve(transfer); }
+        finally { Working.Stop(); }
     }
 
     GameServer Open() => new(new()

@@ -87,7 +87,7 @@ readonly record struct Pen(SKCanvas? Canvas, DrawSummary? DrawSummary, SKRect Cl
         if (graphic.Node.Area is not { Size: { X: >= 0, Y: >= 0 } size } area || state.Opacity <= 0) return;
         var sheet = Sheet(area, at);
         var reach = Bounds(graphic.Reach(size), sheet);
-        if (!reach.IntersectsWith(Clip)) return;
+        if (!reach.IntersectsWith(Clip) || !graphic.Fetch()) return;
         DrawSummary?.Note(HashCode.Combine(graphic, graphic.Version, sheet, size, state), SKRect.Intersect(reach, Clip));
         if (Canvas == null) return;
         graphic.DrawState = state;

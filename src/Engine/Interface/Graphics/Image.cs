@@ -40,6 +40,8 @@ public sealed class Image : Graphic
         Draw(canvas, sprite, box, Pictures.Paint(Shown, ShownLook));
     }
 
+    internal override bool Fetch() => Sprite?.Sheet.Fetch() ?? true;
+
     SKRect Box(Sprite sprite, Vector2 size)
     {
         var shown = KeepAspect ? sprite.NativeSize * Math.Min(size.X / sprite.NativeSize.X, size.Y / sprite.NativeSize.Y) : size;

@@ -38,4 +38,12 @@ public sealed class Showcase : Graphic
         Painter.DrawFlat(canvas, local * new Matrix3x2(1, 0, 0, -1, -Node.Area!.Corner.X, Node.Area.Corner.Y + size.Y));
         if (layered) canvas.Restore();
     }
+
+    internal override bool Fetch()
+    {
+        bool all = true;
+        foreach (var visual in Painter.Visuals)
+            if (visual is FigureView { Figure.Parts: [var part, ..] }) all &= part.Front.Sheet.Fetch();
+        return all;
+    }
 }
