@@ -57,6 +57,7 @@ public sealed partial class GameController
 
     void SetOut()
     {
+        RewardBeforeJourney();
         ClearTargetGroup();
         Gather();
         After(1, CreateTimeline, real: true);

@@ -90,6 +90,24 @@ public sealed class HomeWorldTests
         Assert.Equal(batteries == 0 ? 0 : 18, game.Stage.Preferences.GetInt("GoldSecond"));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AJourneyBringsOneBatteryAndTheHintAlsoWhenTheGameIsClosedOnTheWay(bool arrives)
+    {
+        using var game = Game.Home("level11");
+        // With a battery running, none is taken out of the stock.
+        Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_BatteryStartST, game.Stage.Clock.Now.Ticks));
+        int before = DataModule.Battery;
+        NoticeTool.Broadcast(NoticeEnum.NewThemeReturn);
+        game.RunUntil(() => World.TimelineObj.Exists());
+        if (arrives) game.RunUntil(() => !World.TimelineObj.Exists());
+
+        using var again = game.Reopen();
+
+        Assert.Equal((before + 1, true), ((int)DataModule.Battery, LogicModule.Instance.CheckLogicPrep(GuideStep.NewPage)));
+    }
+
     [Fact]
     public void AWonLevelsBatteryIsSavedAndOnlyANewGoldRateIsAnnounced()
     {

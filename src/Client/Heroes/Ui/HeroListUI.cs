@@ -4,14 +4,15 @@ namespace ZovGame;
 [Template("Prefabs/ui/HeroListUI")]
 public sealed class HeroListUI : Page
 {
-    const int Columns = 4;
+    const int Columns = 4, FewHeroes = 2 * Columns;
+    const float NameRoom = 56;
 
     public required Text NumText;
     public required Button CollisionBtn;
     public required InitVirtualScroll scrollRectInit;
     public required RecyclingList loopRect;
     public required HeroScreen heroScreen;
-    public required Node Nobody;
+    public required Node Nobody, Company;
 
     static HeroModule Heroes => HeroModule.Instance;
 
@@ -19,9 +20,14 @@ public sealed class HeroListUI : Page
     {
         scrollRectInit = Skin.List(At.Inset(0, HeroScreen.Height, 0, Navigation - 30), HeroListItemVirtual.Make(), Columns);
         loopRect = scrollRectInit.Node.Get<RecyclingList>()!;
-        loopRect.Gap = new(22, Card.HatRoom + 10);
+        loopRect.Gap = new(22, Card.HatRoom + NameRoom);
         loopRect.Padding = new(Top: Card.HatRoom + 16, Bottom: 110);
         return Frame(Wall.Blue, "ui_heroes_title",
+            Company = new("Company", At.Bottom(420, Navigation + 20),
+                Skin.Glow(At.Spot(Anchor.Bottom, 620, 120, x: -220, y: 40), Hues.Dusk),
+                Skin.Figure("big/pepper", At.Spot(Anchor.Bottom, 400, 400, x: -300, y: 230)),
+                Skin.Bubble(At.TopRight(620, 170, x: 50, y: 20), new Pop { Delay = 0.3f },
+                    Skin.Words("ui_heroes_few", 36, At.Inset(32, 12, 32, 12)))),
             scrollRectInit,
             Nobody = new("Nobody", At.Centre(800, 520, y: 80),
                 Skin.Figure("pim", At.Spot(Anchor.Top, 380, 380, y: -190)), Skin.Title("ui_heroes_nobody", 44, At.Bottom(70, 30))),
@@ -79,6 +85,7 @@ public sealed class HeroListUI : Page
     {
         NumText.Value = $"{loopRect.Count}/{DataModule.HeroListMax}";
         Nobody.Active = loopRect.Count == 0;
+        Company.Active = !Nobody.Active && DataModule.GetHeroDataDic().Count <= FewHeroes;
     }
 }
 
@@ -93,7 +100,7 @@ public sealed class HeroListItemVirtual : Component, VirtualListItem
 
     public static HeroListItemVirtual Make()
     {
-        var card = HeroItem.Make(230);
+        var card = HeroItem.Make(230, named: true);
         return card.Node.Add(new HeroListItemVirtual { heroItem = card });
     }
 

@@ -25,7 +25,7 @@ public sealed class ItemHero : Component
             plusObj = Skin.Picture(Art.Kit("half_step"), At.BottomRight(32, 32, 5, 5)).Node,
             levelBG = new("levelBG", At.Bottom(28, 6, 6), new RoundFill { Color = Lacquer.Ink.WithAlpha(0.3f), Radius = 12, Catches = false }),
             TxtStatus = status,
-            FightStatus = new("FightStatus", At.Bottom(32, 36, -4), new Image { Catches = false }, status) { Active = false },
+            FightStatus = new("FightStatus", At.Top(28, 14, -2), new Image { Catches = false }, status) { Active = false },
             GoRedPoint = Skin.Icon("red_dot", At.Spot(Anchor.TopRight, 38, 38, x: -6, y: -6)).Named("GoRedPoint").Node,
         };
         cell.GoRedPoint.Active = false;

@@ -36,7 +36,7 @@ public sealed partial class ArenaFrame
     Node Gate() => new("Gate", At.Top(SceneHeight),
         new Image { Sprite = Stage.Current.Assets.Sprite("Images/Arena/gate"), Catches = false }.On(At.Fill()),
         Skin.Title("ui_arena_title", 66, At.TopLeft(480, 90, 40, Page.TopBar), align: 0),
-        leftTime = Skin.Title("", 32, At.TopLeft(480, 46, 40, Page.TopBar + 84), align: 0),
+        Skin.Pill(At.TopLeft(440, 52, 32, Page.TopBar + 88), leftTime = Skin.Label("", 32, At.Inset(20, 0, 20), Color.White)),
         InfoBtn = Skin.SideKey("info", "ui_arena_rules", At.TopRight(104, 104, 396, Page.TopBar + 6)),
         HistoryInfoBtn = Skin.SideKey("clock", "ui_arena_records", At.TopRight(104, 104, 220, Page.TopBar + 6)),
         RewardBtn = Skin.SideKey("gift", "ui_arena_rewards", At.TopRight(104, 104, 44, Page.TopBar + 6)),

@@ -65,7 +65,7 @@ public sealed partial class DisPatchUI
             ItemPrefab = HeroListItem.Cell(),
             Nobody = Skin.Words("Dispatch009", 42, At.Centre(760, 200), Hues.Quiet),
             Skin.Row(At.Bottom(124, 52), 32,
-                BackSelect = Skin.Key("cancel", Lacquer.Plum, At.Centre(380, 124)),
+                BackSelect = Skin.Key("cancel", Lacquer.Sky, At.Centre(380, 124)),
                 OkBtn = Skin.Key("OK", Lacquer.Sun, At.Centre(380, 124)))))
     { Active = false };
 

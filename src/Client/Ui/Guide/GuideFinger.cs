@@ -5,6 +5,8 @@ namespace ZovFramework;
 public sealed class GuideFinger : Component
 {
     const float Beat = 1.1f, Entrance = 0.3f, Glove = 190, Lean = 24, Gap = 70, Legroom = 520;
+    /// <summary>In the opening Rhea stands below the machine, and the slip lies below her.</summary>
+    const float RheasRoom = 400;
 
     public required Group Whole;
     public required RoundFill Rim, Ripple;
@@ -49,6 +51,7 @@ public sealed class GuideFinger : Component
         // Below if it can be: whom the words are about mostly stands above his button.
         float up = at.Y - target.Y / 2 - Legroom > -room.Y ? -1 : 1;
         float clear = Math.Max(target.Y / 2 + Gap, up == side.Y ? target.Y / 4 + Glove + Gap / 2 : 0);
+        if (overlay.logicID is >= GuideStep.FirstTouch and <= GuideStep.ThirdTouch) clear += RheasRoom;
         Slip.Area!.Anchored = new(-at.X, up * (clear + Slip.Area.Height / 2 - 40 * (1 - Eases.OutBack(arrived))));
     }
 

@@ -32,7 +32,7 @@ public sealed class Dailytasks : PaperSheet
     /// <summary>While rows slide out to be paid, the window takes no tap.</summary>
     public bool Claiming { get => Deaf.Active; set => Deaf.Active = value; }
 
-    protected override (string, string?)? Quip => ("purl", Counting);
+    protected override (string, string?)? Quip => ("merino", Counting);
 
     ref List<int> Ids => ref TaskEnum == TaskEnum.Daily ? ref DailyIDlist : ref TaskEnum == TaskEnum.Week ? ref WeekIDlist : ref AchIDlist;
     List<int> Chests => TaskEnum == TaskEnum.Daily ? DailyPointIDlist : WeekPointIDlist;
