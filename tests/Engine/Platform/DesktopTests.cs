@@ -89,7 +89,7 @@ public sealed class DesktopTests : StageTest
     public void ASheetThatLayOnTheCardIsDrawnByTheProcessorAfterwards()
     {
         coin.Enabled = true;
-        Play(Enumerable.Repeat(Wait.Frame, 2).GetEnumerator());
+        Play(Enumerable.Repeat(Wait.Until(() => coin.Sprite!.Sheet.Loaded), 1).GetEnumerator());
 
         using var pixels = Game.Pixels();
 
@@ -108,11 +108,31 @@ public sealed class DesktopTests : StageTest
         {
             coin.Sprite = new("large", sheet, 0, 0, 1, 1, 0, 0);
             window.Paint();
+            SpinWait.SpinUntil(() => !sheet.Underway);
+            window.Paint();
         }
         Assert.All(sheets, sheet => Assert.True(sheet.Loaded));
         for (int i = 0; i < 700; i++) window.Paint();
 
         Assert.Equal([!window.UsesOpenGl, true, true], sheets.Select(sheet => sheet.Loaded));
+    }
+
+    [Fact]
+    public void OnACardAWidgetDoesNotWaitForItsPictureAndShowsItWhenItHasCome()
+    {
+        using var window = new Desktop(Game.Stage, "Test", 16);
+        using var read = new ManualResetEventSlim(initialState: !window.UsesOpenGl);
+        var sheet = new Sheet(() => read.Wait(TimeSpan.FromSeconds(30)) ? SKImage.Create(new SKImageInfo(1, 1)) : throw new TimeoutException());
+        coin.Enabled = true;
+        coin.Sprite = new("slow", sheet, 0, 0, 1, 1, 0, 0);
+
+        window.Paint();
+        Assert.Equal(!window.UsesOpenGl, sheet.Loaded);
+        read.Set();
+        SpinWait.SpinUntil(() => !sheet.Underway);
+        window.Paint();
+
+        Assert.True(sheet.Loaded);
     }
 
     static void Mouse(SDL_EventType kind, int y) => Push(kind == SDL_EVENT_MOUSE_MOTION

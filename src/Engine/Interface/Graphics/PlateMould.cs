@@ -7,7 +7,7 @@ namespace Engine;
 /// </summary>
 readonly record struct PlateMould(Lacquer Lacquer, float Radius, float Lip, bool Pressed, bool Shadow, bool Gloss, int Width = 0, int Height = 0)
 {
-    const int Line = 5, Blur = 5, Drop = 8, Stretch = 8, MostKept = 256;
+    const int Line = 5, Blur = 5, Drop = 8, Stretch = 8, MostKept = 1024;
 
     public static readonly Edges Outset = new(20, 12, 20, 28);
     static readonly Dictionary<PlateMould, Sprite> Kept = [];
