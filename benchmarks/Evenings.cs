@@ -51,7 +51,6 @@ public static class Evenings
             monkey.GoHome();
             heaps.Add(GC.GetTotalMemory(forceFullCollection: true) / 1e6);
             yield return new($"heap after {minutes} minutes and {monkey.Taps} taps", heaps[^1], "MB");
-            yield return new("nodes at home", monkey.Game.Stage.Root.AllBelow<Component>().Count(), "");
         }
         yield return new("gained in the second hour", heaps[^1] - heaps[1], "MB", 3);
     }

@@ -24,4 +24,28 @@ public sealed class MonkeyTests
         static string Owned() =>
             $"{DataModule.Name} {DataModule.IconPath} {DataModule.AdNum} {DataModule.GetItem(2101)} {string.Join('/', DataModule.GetTeamList())}";
     }
+
+    /// <summary>These open when the server answers, and on a slow line the player may have paused a fight by then.</summary>
+    [Fact]
+    public void AWindowThatComesLateCanBeLeftWhileTheClockStands()
+    {
+        using var monkey = new Monkey(seed: 1, "veteran");
+        FrameEnum[] late =
+        [
+            FrameEnum.GetItemsFrame, FrameEnum.HeroNewShowFrame, FrameEnum.HeroBuyShowFrame, FrameEnum.EquipNewShowFrame, FrameEnum.ArenaUpFrame,
+            FrameEnum.StarUpReturnFrame, FrameEnum.HeroSkillLvUpFrame, FrameEnum.HeroBreakThroughFrame, FrameEnum.HeroStarUpShowFrame,
+            FrameEnum.HeroResonanceShowFrame, FrameEnum.TreeUpGradeSuccessFrame, FrameEnum.TreeUpGradeFailedFrame, FrameEnum.EquipUpgradeNextFrame,
+        ];
+        monkey.GoHome();
+        monkey.Game.SetOut();
+        var pause = monkey.Game.Pause();
+
+        Assert.All(late, kind =>
+        {
+            AnyWindow.Show(kind);
+            monkey.Walk(() => !ZovFrameManager.Instance!.HaveFrame(kind));
+            monkey.Game.Run(1);
+            Assert.True(pause.Live);
+        });
+    }
 }

@@ -68,6 +68,7 @@ public sealed class Monkey : IDisposable
             _ => Closes ? Reopen : (Action)Wait,
         };
         if (Open.Contains(FrameEnum.BattleBottomFrame) && dice.Next(2) == 0) move = dice.Next(3) == 0 ? Wait : EndTheFight;
+        if (Open.Contains(FrameEnum.HeroStarUpUI) && dice.Next(3) == 0) move = PickTwins;
         if (Stage.Device.Quitting) move = Reopen;
         Doing = $"move {moves}, {move.Method.Name} in {string.Join(", ", Open)}";
         move();
@@ -93,7 +94,8 @@ public sealed class Monkey : IDisposable
         if (Lucky && dice.Next(2) == 0) FindAPurse();
     }
 
-    void Walk(Func<bool> there)
+    /// <summary>Goes towards home until he is there.</summary>
+    public void Walk(Func<bool> there)
     {
         Dictionary<(FrameEnum?, int, int), int> tried = [];
         for (int second = 0; !there(); second++)
@@ -250,6 +252,26 @@ public sealed class Monkey : IDisposable
         {
             if (Stage.Clock.Scale > 0) Fights.Fell(losers);
             Game.Run(1);
+        }
+    }
+
+    /// <summary>Chance alone would never lay the right cards on the table.</summary>
+    void PickTwins()
+    {
+        if (Stage.Root.GetBelow<HeroStarUpNew>() is not { } page) return;
+        var twins = page.Node.AllBelow<StarUpItemMini>().Where(card => Reaches(card.button) && DataModule.GetHeroData(card.hid) != null)
+            .GroupBy(card => DataModule.GetHeroData(card.hid)!.c, card => (int)card.hid).MaxBy(cards => cards.Count());
+        foreach (int hero in twins?.ToArray() ?? [])
+        {
+            if (page.Node.AllBelow<StarUpItemMini>().FirstOrDefault(card => card.Live && card.hid == hero) is { } card) TapIfFree(card.button);
+            if (!page.Live) return;
+        }
+        TapIfFree(page.BtnStarUp);
+
+        void TapIfFree(Control key)
+        {
+            if (Reaches(key)) Tap(Game.Middle(key.Node));
+            Game.Run(0.3f);
         }
     }
 

@@ -28,6 +28,9 @@ public sealed class GetItemsFrame : ZovFrame
 
     public List<Icon> icons { get; } = [];
 
+    /// <summary>A late answer may open the window over a paused fight, where game time never comes.</summary>
+    bool Paused => Clock.Scale == 0;
+
     protected override Node Tree()
     {
         icontemp = Template.Make<Icon>();
@@ -116,10 +119,15 @@ public sealed class GetItemsFrame : ZovFrame
     }
 
     /// <summary>A closed window lingers for its clip, and must reveal nothing more meanwhile.</summary>
-    void Later(float seconds, Action action) => timers.Add(Run(TimeTools.DelayScaleCallback(seconds, () =>
+    void Later(float seconds, Action action)
     {
-        if (ZovFrameManager.Instance!.Listed.Contains(this)) action();
-    })));
+        timers.Add(Run(Paused ? TimeTools.DelayCallback(seconds, IfOpen) : TimeTools.DelayScaleCallback(seconds, IfOpen)));
+
+        void IfOpen()
+        {
+            if (ZovFrameManager.Instance!.Listed.Contains(this)) action();
+        }
+    }
 
     void Reveal(int index, int columns)
     {
@@ -133,7 +141,8 @@ public sealed class GetItemsFrame : ZovFrame
     {
         float from = movetrans.Position.X;
         timers.Add(
-            this.Tween(seconds, share => movetrans.Position = movetrans.Position with { X = float.Lerp(from, x, share) }, Eases.OutCubic));
+            this.Tween(seconds, share => movetrans.Position = movetrans.Position with { X = float.Lerp(from, x, share) },
+                Eases.OutCubic, real: Paused));
     }
 
     void Skip()
