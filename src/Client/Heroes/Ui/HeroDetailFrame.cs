@@ -35,7 +35,7 @@ public sealed class HeroDetailFrame : ZovFrame
     {
         BackBtn = Skin.IconKey("chevron_left", At.Spot(Anchor.Left, 124, 124, x: 66), Lacquer.Plum, 24).Marked(GuideStep.HeroClose);
         ResetLvBtn = Skin.SideKey("reset", "ui_hero_reset", At.Spot(Anchor.Left, 108, 108, x: 236, y: 8));
-        ResetcostText = Skin.Title("", 28, At.Spot(Anchor.Top, 130, 36, y: 8));
+        ResetcostText = Skin.Title("", 28, At.Spot(Anchor.Top, 130, 36, y: 14));
         ResetcostText.Node.Parent = ResetLvBtn.Node;
         ResolveBtn = Skin.SideKey("mail", "ui_hero_resolve", At.Spot(Anchor.Left, 108, 108, x: 412, y: 8));
         // The guide's last step ends a frame after it has opened this window, and would take a hole that came at once away with it.

@@ -59,7 +59,7 @@ public sealed class ArenaRewardItem : Component
         Time = Skin.Label("", 30, At.Inset(256, 80, 24, 278), Hues.Quiet, align: 0),
         RankTitle = Skin.Label("", 32, At.Inset(256, 124, 24, 228), align: 0),
         ArenaLook.Figure("ranks", At.TopLeft(240, 48, 256, 174), out Score),
-        Parent = Skin.Row(At.BottomLeft(540, 140, 24, 22), 20),
+        Parent = new(nameof(Parent), At.BottomLeft(540, 140, 40, 22), new Stack { Across = true, Gap = 20 }),
         claimBtn = Skin.Key("领取", Lacquer.Sun, At.BottomRight(320, 116, 28, 32), size: 42));
 
     public void Init(AwardInfo info)

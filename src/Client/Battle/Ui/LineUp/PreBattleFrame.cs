@@ -182,7 +182,7 @@ public sealed partial class PreBattleFrame : ZovFrame
         {
             var icon = place.Get<Image>()!;
             icon.SetEleIcon(element ?? (int)CreatureElement.fire);
-            icon.Color = element == null ? Color.Black : Color.White;
+            icon.Color = element == null ? Color.Black.Fade(0.4f) : Color.White;
         }
         bool harmony = elements.All(element => element != null && element == elements[0]);
         FourSame.Active = LightBlue.Active = harmony;

@@ -25,7 +25,9 @@ public static partial class Skin
     public static Button SideKey(string icon, string key, Area at, string? redPath = null, Lacquer? lacquer = null)
     {
         var button = IconKey(icon, at, lacquer, 8);
-        Title(key, 26, At.Spot(Anchor.Bottom, 176, 36, y: -12)).Named("Text").Node.Parent = button.Node;
+        var name = Title(key, 26, At.Spot(Anchor.Bottom, 176, 36, y: -12)).Named("Text");
+        name.Catches = true;
+        name.Node.Parent = button.Node;
         if (redPath != null) Dot(redPath).Node.Parent = button.Node;
         return button;
     }
