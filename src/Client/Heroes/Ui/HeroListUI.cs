@@ -24,7 +24,7 @@ public sealed class HeroListUI : Page
         loopRect.Padding = new(Top: Card.HatRoom + 16, Bottom: 110);
         return Frame(Wall.Blue, "ui_heroes_title",
             Company = new("Company", At.Bottom(420, Navigation + 20),
-                Skin.Glow(At.Spot(Anchor.Bottom, 620, 120, x: -220, y: 40), Hues.Dusk),
+                Skin.Glow(At.Spot(Anchor.Bottom, 440, 100, x: -300, y: 40), Hues.Dusk),
                 Skin.Figure("big/pepper", At.Spot(Anchor.Bottom, 400, 400, x: -300, y: 230)),
                 Skin.Bubble(At.TopRight(620, 170, x: 50, y: 20), new Pop { Delay = 0.3f },
                     Skin.Words("ui_heroes_few", 36, At.Inset(32, 12, 32, 12)))),

@@ -3,7 +3,7 @@ namespace ZovFramework;
 /// <summary>Somebody of the band who comes up behind the upper edge of a paper and remarks on it.</summary>
 public sealed class Onlooker : Component
 {
-    const float Height = 400, AboveHip = 14, PaperLine = 5, FadeSeconds = 0.12f;
+    const float Height = 400, AboveHip = 18, PaperLine = 5, FadeSeconds = 0.12f;
     const int Hip = 1;
 
     public required Showcase Figure;

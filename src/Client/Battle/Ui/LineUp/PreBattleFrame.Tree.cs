@@ -11,6 +11,7 @@ partial class PreBattleFrame
     const string CameraClip = "Animation/cameraup", OpenClip = "Animation/PreBattleOpen";
 
     public required Button BackBtn, FightBtn, HukeBtn;
+    public required Image FightSign;
     public required Toggle OpenToggle;
     public required Text TeamNumberText, FightText, TaskLvText, ThemeIDText, ThemeNameText;
     public required Image ImageBG;
@@ -56,7 +57,7 @@ partial class PreBattleFrame
             BackBtn = Skin.BackKey(),
             FightBtn = Skin.Key(Lacquer.Sun, At.Spot(Anchor.Bottom, 520, 150, y: 108),
                 Skin.Shine(),
-                Skin.Icon("fight", At.Spot(Anchor.Left, 104, 104, x: 84, y: 6)),
+                FightSign = Skin.Icon("fight", At.Spot(Anchor.Left, 104, 104, x: 84, y: 6)),
                 FightText = Skin.OnLacquer("", 72, Lacquer.Sun).On(At.Inset(150, 0, 36, 12))).Marked(GuideStep.LineUp))));
 
     Node Enemies()

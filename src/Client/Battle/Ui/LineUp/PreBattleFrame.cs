@@ -81,6 +81,7 @@ public sealed partial class PreBattleFrame : ZovFrame
         Topobj.Active = !World.isArenaDefence;
         DefenceTitle.Active = World.isArenaDefence;
         FightText.Value = World.isArenaDefence ? "SAVE" : "FIGHT";
+        FightSign.Sprite = Art.Icon(World.isArenaDefence ? "defence" : "fight");
         Attach();
         if (World.isArena) After(RivalsStandAfter, () => World.ActiveFakeBtn(FrameEnum.PreBattleFrame), real: true);
         AnalyticsModule.Instance.EventFightEnterReport(fs.Type, "PreBattleFrame/Init");
