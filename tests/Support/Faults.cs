@@ -31,7 +31,12 @@ public static class Faults
     {
         transfer.Connected = true;
         var answer = new TaskCompletionSource<WebAnswer>();
-        new Node("late request") { Parent = Stage.Current.Kept }.Add<Courier>().After(seconds, () => Settle(answer, serve()), real: true);
+        var courier = new Node("late request") { Parent = Stage.Current.Kept }.Add<Courier>();
+        courier.After(seconds, () =>
+        {
+            courier.Node.Destroy();
+            Settle(answer, serve());
+        }, real: true);
         return answer.Task;
     };
 
