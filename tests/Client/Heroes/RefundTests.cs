@@ -91,6 +91,25 @@ public sealed class RefundTests : HeroTest
         Assert.DoesNotContain(id, DataModule.GetTowerTeamList(GameController.TowerAttribute.fire));
     }
 
+    [Fact]
+    public void OnASlowLineNoWindowShowsADismissedHero()
+    {
+        int id = Given(Level);
+        game.Server.Spoil(Uploads, Faults.Late(3), Faults.Late(3));
+        DataModule.Egg++;
+        EventModule.Instance.SyncData();
+
+        HeroActions.Resolve(id);
+        HeroDetailFrame.Show(id, "H");
+        Assert.True(game.Shows(FrameEnum.HeroDetailFrame));
+        game.RunUntil(() => DataModule.GetHeroData(id) == null);
+        Assert.False(game.Shows(FrameEnum.HeroDetailFrame));
+
+        HeroDetailFrame.Show(id, "A");
+        Assert.False(game.Shows(FrameEnum.HeroDetailFrame));
+        game.Settle();
+    }
+
     [Theory]
     [MemberData(nameof(Closings))]
     public void AGameKilledDuringTheUploadHasDoneAllOrNothing(bool resolve, string fate, bool deviceLost)

@@ -128,6 +128,7 @@ public sealed partial class HeroModule
         var resonating = DataModule.GetResonanceHeroDic();
         if (resonating.Remove($"{id}")) DataModule.SetResonanceHeroDic(resonating);
         CoreDataModule.Instance.Clear(DataModule.HeroDataStr(id));
+        HeroDetailFrame.CloseFor(id);
         NoticeTool.Broadcast(NoticeEnum.UPDATE_HEROS_POWER);
     }
 

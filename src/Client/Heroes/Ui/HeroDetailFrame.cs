@@ -81,7 +81,20 @@ public sealed class HeroDetailFrame : ZovFrame
     }
 
     /// <param name="frompage">The letter of the opener in the trail of pages.</param>
-    public static void Show(int heroId, string frompage) => ShowFrame(FrameEnum.HeroDetailFrame, [heroId, frompage]);
+    public static void Show(int heroId, string frompage)
+    {
+        // A dismissed hero stays in sight until the server has answered.
+        if (DataModule.GetHeroData(heroId) != null) ShowFrame(FrameEnum.HeroDetailFrame, [heroId, frompage]);
+    }
+
+    /// <summary>A farewell may wait behind a slow upload, and the player may have opened the hero again meanwhile.</summary>
+    public static void CloseFor(int heroId)
+    {
+        if (ZovFrameManager.Instance?.GetFrame(FrameEnum.HeroDetailFrame) is not HeroDetailFrame window || window.id != heroId) return;
+        window.UpgradeClickUp();
+        window.addlv = 0;
+        window.Hide();
+    }
 
     public override void Init(object[] objects)
     {
