@@ -22,7 +22,7 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
         txt_DescNoHero = new("txt_DescNoHero", At.Centre(800, 620, y: 60),
             HeroManagePage.Framed(At.Top(520), LittleStage.Cloth("stage"),
                 Skin.Picture(Art.Picture("Growth/stool"), At.Spot(Anchor.Bottom, 144, 128, y: 220)), LittleStage.Cloth("curtains")),
-            Skin.Words("ui_starup_onekey_none", 40, At.Bottom(110, -50))),
+            Skin.Words("ui_starup_onekey_none", 38, At.Bottom(190, -120))),
         btnEvolve = Skin.Key(Lacquer.Sun, At.Spot(Anchor.Bottom, 540, 124, y: 116),
             new Node("Text", At.Inset(26, 0, 26, 10), Skin.OnLacquer("ui_starup_onekey", 46, Lacquer.Sun)), BtnEffect = Skin.Shine().Node));
 
