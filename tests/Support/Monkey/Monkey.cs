@@ -62,7 +62,8 @@ public sealed class Monkey : IDisposable
             < 162 => Scroll,
             < 166 => LookAway,
             < 174 => Wait,
-            < 190 => SpoilARequest,
+            < 186 => SpoilARequest,
+            < 190 => SlowTheLine,
             < 194 => PullThePlug,
             < 197 => Doze,
             _ => Closes ? Reopen : (Action)Wait,
@@ -221,6 +222,9 @@ public sealed class Monkey : IDisposable
         string path = dice.Next(2) == 0 ? "user/setmany" : Any([.. auditor.Paths]);
         for (int tries = dice.Next(4) == 0 ? 2 : 1; tries > 0; tries--) Game.Server.Spoil(path, Any(Mishaps));
     }
+
+    /// <summary>Actions queue up behind the uploads, while he taps on in windows that are out of date.</summary>
+    void SlowTheLine() => Game.Server.Spoil("user/setmany", Enumerable.Repeat(Faults.Late(Any<float>([1.5f, 4, 8])), dice.Next(3, 12)));
 
     /// <summary>The line is dead for the next few taps.</summary>
     void PullThePlug()
