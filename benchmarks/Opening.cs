@@ -14,22 +14,23 @@ public static class Opening
         using var driver = new Driver(game);
         KitScreens.Substitute<SampleSheet>(Sample);
         Arrive(game, driver);
-        List<(string Name, FrameEnum Kind, Action Open)> windows =
+        List<(string Name, FrameEnum Kind, object?[]? Arguments)> windows =
         [
-            ("30 rewards", FrameEnum.GetItemsFrame, () => ZovFrame.ShowFrame(FrameEnum.GetItemsFrame, [ItemScreens.Rewards(30)])),
-            .. AnyWindow.All.Select(kind => (kind == Sample ? "a sheet with 500 rows" : $"{kind}", kind, (Action)(() => AnyWindow.Show(kind)))),
+            ("30 rewards", FrameEnum.GetItemsFrame, [ItemScreens.Rewards(30)]),
+            .. AnyWindow.All.Select(kind => (kind == Sample ? "a sheet with 500 rows" : $"{kind}", kind, (object?[]?)null)),
         ];
-        List<(string Name, double Time)> first = [.. windows.Select(window => ($"{window.Name}, the first time", Once(window.Kind, window.Open)))];
+        List<(string Name, double Time)> first = [.. windows.Select(window => ($"{window.Name}, the first time", Once(window.Kind, window.Arguments)))];
         List<(string Name, double Time)> usual = [.. windows.Select(window =>
-            (window.Name, Enumerable.Range(0, Times).Select(_ => Once(window.Kind, window.Open)).Order().ElementAt(Times / 2)))];
+            (window.Name, Enumerable.Range(0, Times).Select(_ => Once(window.Kind, window.Arguments)).Order().ElementAt(Times / 2)))];
         return [.. Slowest(first), .. Slowest(usual)];
 
         IEnumerable<Reading> Slowest(List<(string Name, double Time)> times) =>
             times.OrderByDescending(window => window.Time).Take(Listed).Select(window => driver.Time(window.Name, window.Time, Budget));
 
-        double Once(FrameEnum kind, Action open)
+        double Once(FrameEnum kind, object?[]? own)
         {
-            AnyWindow.Prepare(kind);
+            var arguments = own ?? AnyWindow.Prepare(kind);
+            Action open = () => ZovFrame.ShowFrame(kind, arguments);
             ZovFrame.HideAllFrame();
             game.Run(1);
             return Enumerable.Range(0, Frames).Max(frame => WithoutServer(frame == 0 ? open : () => { }));

@@ -57,16 +57,16 @@ public static class AnyWindow
     static RealHeroData Leader => DataModule.GetTeamHeroes().FirstOrDefault() ?? Some.Hero();
 
     /// <summary>What a player has behind him before he sees a window, and what is no part of its opening.</summary>
-    public static void Prepare(FrameEnum kind)
+    public static object?[]? Prepare(FrameEnum kind)
     {
         if (kind is FrameEnum.BattleResultFrame or FrameEnum.BattleResultBossFrame) LeaveARoom();
         if (kind is FrameEnum.HeroStarUpAskFrame or FrameEnum.HeroStarUpShowFrame) ConfirmAStar();
+        return Arguments.GetValueOrDefault(kind);
     }
 
     public static ZovFrame Show(FrameEnum kind)
     {
-        Prepare(kind);
-        try { return ZovFrame.ShowFrame_v2(kind, null, Arguments.GetValueOrDefault(kind))!; }
+        try { return ZovFrame.ShowFrame_v2(kind, null, Prepare(kind))!; }
         catch (IndexOutOfRangeException error) { throw new InvalidOperationException($"{kind} needs its arguments in {nameof(AnyWindow)}.", error); }
     }
 
