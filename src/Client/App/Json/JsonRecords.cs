@@ -18,6 +18,12 @@ static class JsonRecords
 
     public static T Read<T>(ReadOnlySpan<byte> text) => JsonSerializer.Deserialize<T>(text, Options)!;
 
+    /// <summary>Writes and reads an empty record of each kind on the side: the first time costs a frame or two.</summary>
+    public static Task Rehearse(IEnumerable<Type> kinds) => Task.Run(() =>
+    {
+        foreach (var kind in kinds) JsonSerializer.Deserialize(Write(Activator.CreateInstance(kind)), kind, Options);
+    });
+
     // What a record works out from the tables is no part of what is stored, unless it says so.
     static void LeaveOutComputed(JsonTypeInfo type)
     {

@@ -18,6 +18,13 @@ public sealed class WarmUp : Component
     /// <summary>What every fight draws in its first seconds. The bullets' sheet alone would stall the first shot for a dozen frames.</summary>
     static readonly string[] FightAtlases = ["Bullets", "Films/arrive", "Films/smoke", "Films/heal"];
 
+    /// <summary>Those that are first read while a window opens.</summary>
+    static readonly Type[] Records =
+    [
+        typeof(ResonanceSpaceData), typeof(PvpstatusRes), typeof(PvptopRes), typeof(PvpTopUserInfo),
+        typeof(UserPvpDefence), typeof(PvpDefendSend), typeof(PvpRivalInfo), typeof(PvpHistoryInfo),
+    ];
+
     /// <summary>False where the processor draws: it would learn little, and take long.</summary>
     public bool Draws;
 
@@ -42,6 +49,7 @@ public sealed class WarmUp : Component
         // Trees read tables, which an update may replace until the login is over.
         var loggedIn = Wait.Until(() => !RootModule.restartflag && LoginProcessModule.Instance.Finished);
         yield return loggedIn;
+        var mapping = JsonRecords.Rehearse(Records);
         var items = ItemData.All.SelectMany(row => row.IconArray).Select(Stage.Assets.Peek<Sprite>).OfType<Sprite>().ToArray();
         foreach (var sprite in Atlases.Concat(FightAtlases).SelectMany(Stage.Assets.Sprites).Concat(items).DistinctBy(sprite => sprite.Sheet))
             foreach (var step in Rehearse(Skin.Picture(sprite, At.Centre(100, 100)).Node)) yield return step;
@@ -52,7 +60,8 @@ public sealed class WarmUp : Component
             yield return loggedIn;
             foreach (var step in Rehearse(Stage.Assets.Find<Template>(row.PrefabPathFile)!.Make())) yield return step;
         }
-        yield return Wait.Until(() => compiling.IsCompleted);
+        yield return Wait.Until(() => compiling.IsCompleted && mapping.IsCompleted);
+        mapping.GetAwaiter().GetResult();
         Done = true;
         Node.Destroy();
     }
