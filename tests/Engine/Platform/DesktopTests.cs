@@ -56,7 +56,7 @@ public sealed class DesktopTests : StageTest
             Assert.Equal(SKColors.Blue, Middle());
             Mouse(SDL_EVENT_MOUSE_BUTTON_DOWN, Height / 2);
             Mouse(SDL_EVENT_MOUSE_BUTTON_UP, Height / 2);
-            yield return Wait.Until(() => coin.Sprite!.Sheet.Loaded);
+            yield return Wait.Until(() => coin is { Enabled: true, Sprite.Sheet.Loaded: true });
             Assert.True(Middle() is { Red: > 200, Green: > 120, Blue: < 150 }, $"{Middle()} is not gold.");
             if (loudspeaker) yield return Wait.Until(Sounded);
         }
