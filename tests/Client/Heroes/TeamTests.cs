@@ -157,6 +157,11 @@ public sealed class TeamTests : DocumentTest
     public void ThePreviewOfALevelFollowsThePhysiqueAndSavesNothing()
     {
         var hero = Some.Hero(6001);
+        Planted.Row(CreatureData.Get(6001), row =>
+        {
+            row.ATKScale = 1;
+            row.DEFScale = row.HPScale = 0.998f;
+        });
         Lend(900, new MathFormulaData { ID = 900, Formula = "a*x+b*1000+c*10+d*1000000*f" });
         Lend(IDTools.GetPhysicsID(6001, hero.s = 99), new PhysiqueStarData2
         {
