@@ -39,7 +39,9 @@ static class WorldShelf
     {
         const float Margin = 1.1f;
         int side = (int)MathF.Ceiling(Math.Clamp(bullet.Size * 400, 124, bullet.Radius < 1 ? 280 : 420) * Margin);
-        catalogue.Add(bullet.Key, new Drawing("bullets", side, side, canvas => bullet.Paint(canvas, side / 2f, side / 2f, 0, side / Margin))
+        // All do not fit on one page, and small ones fly in crowds: each change of the page would be a draw call.
+        string sheet = side > 256 ? "bullets-large" : "bullets";
+        catalogue.Add(bullet.Key, new Drawing(sheet, side, side, canvas => bullet.Paint(canvas, side / 2f, side / 2f, 0, side / Margin))
         { PixelsPerUnit = side / (bullet.Size * Margin) }, "Bullets");
         return new BakedBullet(bullet.Key, bullet.Flight, bullet.Radius, bullet.Reach, (uint)Colors.Hex(bullet.Glow) & 0xFFFFFF);
     })];
