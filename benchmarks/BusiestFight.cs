@@ -20,8 +20,8 @@ public static class BusiestFight
         yield return new("frames without shot or hit", 100.0 * quiet.Count / frames.Count, "%");
         yield return new("those of them that allocate at all", 100 * quiet.Average(frame => frame.Bytes > 0 ? 1 : 0), "%");
         yield return new("the most in one without a chore", quiet.Where(frame => !frame.Chore).Max(frame => frame.Bytes), "bytes", 0);
-        // Two chores remain: a new speed, which is a protected value, and the play time that is booked every few seconds.
-        yield return new("the most in one that sets speed or play time", quiet.Where(frame => frame.Chore).Max(frame => frame.Bytes), "bytes", 256);
+        // Not the fight's doing: play time is booked every few seconds and uploaded once a minute, here with the server's own garbage.
+        yield return new("the most in one that books play time", frames.Max(frame => frame.Chore ? frame.Bytes : 0), "bytes");
         yield return new("allocated in any frame, mean", frames.Average(frame => frame.Bytes), "bytes", 1024);
 
         using var driver = new Driver(game);
@@ -68,12 +68,11 @@ public static class BusiestFight
     static (double Bytes, bool Quiet, bool Chore) Allocated(Game game)
     {
         var before = Doings();
-        var speed = AppControlModule.Instance.ScaleTimeNum;
         float played = PlayTime();
         long bytes = GC.GetAllocatedBytesForCurrentThread();
         game.Frame();
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        bool chore = !ReferenceEquals(speed, AppControlModule.Instance.ScaleTimeNum) || PlayTime() != played;
+        bool chore = PlayTime() != played;
         return (bytes, Doings() == before, chore);
 
         float PlayTime() => game.Stage.Preferences.GetFloat(TimeModule.LocalTime);

@@ -8,11 +8,14 @@ namespace ZovFramework;
 public sealed class CacheModule : Module<CacheModule>
 {
     readonly ResLoader resLoader = new();
+    /// <summary>Kept, so that asking for what is loaded already leaves no garbage.</summary>
+    readonly Dictionary<string, string> recordNames = [];
 
     protected override void WhenDestroyed() => resLoader.ReleaseAll();
 
     /// <summary>A built-in resource. One path holds one type: asked for another later, it gives null.</summary>
-    public T? LoadResources<T>(string assetName) where T : class => resLoader.LoadSync<T>(ResourceRes.Prefix + assetName);
+    public T? LoadResources<T>(string assetName) where T : class =>
+        resLoader.LoadSync<T>(recordNames.GetValueOrDefault(assetName) ?? (recordNames[assetName] = ResourceRes.Prefix + assetName));
     public void LoadResourcesAsync<T>(string assetName, Action<T?> onLoaded) where T : class =>
         resLoader.LoadAsync(ResourceRes.Prefix + assetName, onLoaded);
 

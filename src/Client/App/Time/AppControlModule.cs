@@ -14,6 +14,8 @@ public sealed class AppControlModule : Module<AppControlModule>
     const int FirstLevels = 3;
 
     readonly List<IAppControl> list = [];
+    /// <summary>Every cut-in changes the speed twice, and a new protected value is garbage.</summary>
+    readonly Dictionary<float, Xfloat> speeds = [];
 
     public Xfloat ScaleTimeNum { get; private set; } = 1f;
     public Xbool IsPause { get; private set; } = false;
@@ -51,7 +53,7 @@ public sealed class AppControlModule : Module<AppControlModule>
     /// <summary>In a pause the speed is only noted: the clock gets it afterwards, the listeners never.</summary>
     public void ScaleGame(float scaleNum)
     {
-        ScaleTimeNum = scaleNum;
+        ScaleTimeNum = speeds.GetValueOrDefault(scaleNum) ?? (speeds[scaleNum] = scaleNum);
         if (IsPause) return;
         foreach (var listener in list) listener.OnTimeScale(ScaleTimeNum);
         Clock.Scale = ScaleTimeNum;

@@ -10,8 +10,11 @@ public static class ColorTools
     /// <summary>Every image and plate on the node and on what is switched on below it.</summary>
     public static void SetGray(Node go, bool gray)
     {
-        foreach (var image in go.Components.OfType<Graphic>().Where(graphic => graphic is Image or Plate)) SetImageGray(image, gray);
-        foreach (var child in go.Children.Where(child => child.Active)) SetGray(child, gray);
+        // By index: a card turns grey in the middle of a fight, which leaves no garbage.
+        for (int i = 0; i < go.Components.Count; i++)
+            if (go.Components[i] is Graphic image and (Image or Plate)) SetImageGray(image, gray);
+        for (int i = 0; i < go.Children.Count; i++)
+            if (go.Children[i].Active) SetGray(go.Children[i], gray);
     }
 
     public static void SetImageGray(Graphic image, bool gray) =>

@@ -13,7 +13,7 @@ public sealed class SpSkillBtn : Component
 
     static readonly MotionSet Motions = new("normal",
         new Clip("normal", 0, static (card, _) => card.Get<SpSkillBtn>()!.Raise(0)),
-        new Clip("up", 0.3f, static (card, share) => card.Get<SpSkillBtn>()!.Raise(Eases.OutBack(share) + 1.2f * Eases.Hump(share))),
+        new Clip("up", 0.3f, static (card, share) => card.Get<SpSkillBtn>()!.Spring(share)),
         new Clip("bob", 0.9f, static (card, share) => card.Get<SpSkillBtn>()!.Raise(1 + 0.3f * MathF.Sin(share * MathF.Tau)), loop: true))
     {
         Triggers = { ["normal"] = "normal", ["up"] = "up" },
@@ -44,7 +44,7 @@ public sealed class SpSkillBtn : Component
             Card.Body(Width, BGImg = Card.Layer(), Card.Bust(IconImg = Card.Portrait()), Mask = Slot.Part(At.Centre(Card.Width, Card.Height)),
                 Name = Skin.Title("", 32, At.Bottom(40, 10, 12))),
             Particle = Sparks().On(At.Spot(Anchor.Bottom, 0, 0, y: 60), new ParticleImage { Sprite = Art.Prop("spark") }),
-            Ready = new(nameof(Ready), At.Top(54, -34, 10), new Plate { Lacquer = Lacquer.Sun, Lip = 6, Shadow = false, Catches = false }, new Pop(),
+            Ready = new(nameof(Ready), At.Top(54, -34, 10), new Plate { Lacquer = Lacquer.Sun, Lip = 6, Shadow = false, Catches = false },
                 Skin.OnLacquer("ui_battle_ready", 32, Lacquer.Sun).On(At.Inset(8, 0, 8, 6)))),
         HpBar = Skin.Bar(Lacquer.Leaf, At.Bottom(24, 32, 4)),
         EnergyBar = Skin.Bar(Lacquer.Sky, At.Bottom(18, 0, 4)));
@@ -70,6 +70,9 @@ public sealed class SpSkillBtn : Component
         Mask.SetPicture($"Images/PreBattleFrame/battle_herocard_mask_{(data.baseInfo.star == HighestStar ? 0 : 1)}");
         BGImg.Sprite = SpriteResMgr.Instance.GetSprite(UITools.BattleHeroCardPath(data.baseInfo.star));
         HpBar.Value = 1;
+        // The grey and the room for the sparks are fetched now, not in the middle of the fight.
+        Particle.Emit(0);
+        CacheModule.Instance.LoadResources<Look>(ColorTools.GrayMaterial);
         // Counted from the fight's start and not the stage's, so that a guide's pause comes at the same moment each time.
         checkSpCanUseTime = Clock.Game - TestsApart;
         checkSpRefreshTime = Clock.Game - BarsApart;
@@ -93,6 +96,13 @@ public sealed class SpSkillBtn : Component
     static void Approach(Slider bar, float value)
     {
         if (Math.Abs(bar.Value - value) > 0.001f) bar.Value = float.Lerp(bar.Value, value, BarSpeed);
+    }
+
+    void Spring(float share)
+    {
+        float sprung = Eases.OutBack(share);
+        Raise(sprung + 1.2f * Eases.Hump(share));
+        Ready.Scale = new(sprung, sprung, 1);
     }
 
     void Raise(float share) => Button.Node.Area!.Anchored = new(0, Lift * share);
