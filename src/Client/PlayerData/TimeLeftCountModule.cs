@@ -63,6 +63,7 @@ public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
         foreach (var (path, counters) in ExplorePoints) Light(path, () => counters.Any(id => GetCount(id) > 0));
         Light("bottom.tanxian", () =>
             PagePoints.Any(point => SpTaskUIData.Get(point.Page).UnlockLevel < DataModule.MainLv && HasTries(point.Page)));
+        Light(ArenaModule.RedPath, () => ArenaModule.Instance.CheckCount() && TimeTools.IsBetweenTime(out _));
         Light("fund_red", () => GameController.Instance.CheckFundRedPoint());
         foreach (var path in ExplorePaths) RedModule.Announce(path);
     }

@@ -57,7 +57,6 @@ public sealed partial class GameController
 
     void SetOut()
     {
-        RewardBeforeJourney();
         ClearTargetGroup();
         Gather();
         After(1, CreateTimeline, real: true);

@@ -11,8 +11,6 @@ public sealed partial class GameController
 
     static readonly int[] spTaskUIIDTable = [3, 4, 5, 8, 6, 10];
 
-    bool rewardedEarly;
-
     public void MainLvFinished(FrameEnum page) => MainLvFinished([new object[] { page }]);
 
     /// <param name="objects">Its one entry is what <see cref="GameController.ToMainFrameState(object[])"/> takes.</param>
@@ -31,22 +29,13 @@ public sealed partial class GameController
         if (level >= LogicModule.EndLevel)
         {
             AnnounceRate(level);
-            if (!rewardedEarly) MachineActions.RewardLevel(RewardTrigger);
+            MachineActions.RewardLevel(RewardTrigger);
         }
-        rewardedEarly = false;
         golduiFlash = true;
     }
 
     /// <summary>Whether reaching this level opens a side mode.</summary>
     public bool CheckCurLevelSpTaskOpened(int level) => spTaskUIIDTable.Any(page => SpTaskUIData.Get(page).UnlockLevel + 1 == level);
-
-    /// <summary>Whoever closes the game during the journey never comes to its end, and must still find battery and hint.</summary>
-    void RewardBeforeJourney()
-    {
-        if (CheckCurLevelSpTaskOpened(DataModule.MainLv)) Guide.Active(GuideStep.PageUnlocked);
-        rewardedEarly = DataModule.MainLv >= LogicModule.EndLevel;
-        if (rewardedEarly) MachineActions.RewardLevel(RewardTrigger);
-    }
 
     void AnnounceRate(int level)
     {

@@ -70,6 +70,12 @@ public sealed partial class GameController : Module<GameController>
     /// <summary>Opens the first home screen, or begins the tutorial.</summary>
     public void ShowUI()
     {
+        // The game was closed on a victory's window or on the journey.
+        if (DataModule.LevelEndOwed)
+        {
+            MainLvFinished(FrameEnum.HomeUI);
+            return;
+        }
         if (TutorialDue)
         {
             Guide.Active(GuideStep.Start);

@@ -27,8 +27,7 @@ sealed class Documents(Database database)
     /// <summary>The client only asks for numbers this way, and cannot convert an empty text.</summary>
     public object Get(Request request) => new
     {
-        value = Read(request.Player,
-        request.Body.Text("target", LongestKey)) is { Length: > 0 } value ? value : "0"
+        value = Read(request.Player, request.Body.Text("target", LongestKey)) is { Length: > 0 } value ? value : "0",
     };
 
     public object SetMany(Request request)

@@ -212,6 +212,7 @@ public sealed class StarUpTests : GrowthTest
     [InlineData(new[] { 8, 7, 7, 7 }, "0 1")]
     [InlineData(new[] { 8, 7, 7, 7, 6, 6 }, "0 1, 2 5")]
     [InlineData(new[] { 8, 7, 7, 6, 6, 6 }, "0 1, 2 4")]
+    [InlineData(new[] { 9, 8, 5, 5, 5 }, "0 2 3")]
     public void ThePlanTakesOnlyDoublesAndNobodyTwice(int[] stars, string entries)
     {
         Planted.Row(CreatureData.Get(Rhea), row => row.MaxStar = 10);
@@ -219,6 +220,8 @@ public sealed class StarUpTests : GrowthTest
         Needs(star: 6, helpers: 2, ofStar: 6, doubles: true);
         Needs(star: 7, helpers: 1, ofStar: 6, doubles: true);
         Needs(star: 8, helpers: 1, ofStar: 7, doubles: true);
+        Needs(star: 5, helpers: 2, ofStar: 5, doubles: true);
+        Needs(star: 9, helpers: 2, ofStar: 5, doubles: true);
 
         var plan = OneKeyPlan.Of(stars.Select((star, number) => new RealHeroData { id = number + 1, c = Rhea, s = star, level = 1 }));
 

@@ -93,15 +93,17 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void ANewHeroWithTheIdOfADismissedDefenderDoesNotTakeHisPlace(bool restarts)
+    [InlineData(6003, false)]
+    [InlineData(6003, true)]
+    [InlineData(6002, false)]
+    [InlineData(6002, true)]
+    public void ANewHeroWithTheIdOfADismissedDefenderDoesNotTakeHisPlace(int creature, bool restarts)
     {
         var (stays, leaves) = (Some.Hero(), Some.Hero(6002, level: 9));
         Some.Team(stays, leaves);
         game.EnterArena();
         Some.Change(() => HeroModule.Instance.RemoveHero(leaves.id));
-        Some.Change(() => DataModule.SetHeroData(leaves.id, new() { id = leaves.id, c = 6003, s = 1, level = 1 }));
+        Some.Change(() => DataModule.SetHeroData(leaves.id, new() { id = leaves.id, c = creature, s = 1, level = 1 }));
         if (restarts) game = game.Reopen();
 
         game.StayAway(TimeSpan.Zero);

@@ -31,6 +31,32 @@ public sealed class MailTests : MetaTest
         Assert.Equal((diamonds + letter.DropNum, 0), (DataModule.Diamond, MailModule.Instance.GetMails().Count));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void ALetterWhoseAnswerWasLostComesWithoutANewLogin(int answersLost)
+    {
+        game = Game.Home();
+        int diamonds = DataModule.Diamond + Assert.Single(MailModule.Instance.GetMails()).DropNum;
+        var list = game.Enter<MailListFrame>(Home.mailbtn);
+        Fault servedAndLost = (_, serve) => Task.FromResult(serve() with { Status = 500 });
+        game.Server.Spoil("user/mail_operate", Enumerable.Repeat(servedAndLost, answersLost));
+
+        Tap(list.getall);
+        for (int box = 0; box < answersLost; box++)
+        {
+            game.Answer();
+            game.Run(1);
+        }
+        // The game asks again by itself only once.
+        if (answersLost > 1) Tap(list.getall);
+        CloseRewards();
+
+        Assert.Equal((diamonds, 0, false), (DataModule.Diamond, Unclaimed, list.getall.Interactable));
+        Reopen();
+        Assert.Equal(diamonds, DataModule.Diamond);
+    }
+
     [Fact]
     public void ARefusedClaimChangesNothingAndCanBeTriedAgain()
     {

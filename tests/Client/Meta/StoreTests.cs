@@ -147,6 +147,38 @@ public sealed class StoreTests : MetaTest
     }
 
     [Fact]
+    public void APurchaseBegunOutsideTheGameIsHeldForAMomentAndThenGoesTheUsualWay()
+    {
+        int diamonds = DataModule.Diamond;
+
+        Platform.PromotionInterceptor!(Platform.WithId(StoreData.Get(Handful).ItemID)!);
+        game.Run(4.5f);
+        Assert.Empty(game.Boxes);
+        game.Run(1.5f);
+        game.Answer();
+        CloseRewards();
+
+        Assert.Equal((diamonds + HandfulDiamonds, 0), (DataModule.Diamond, Platform.Pending.Count));
+    }
+
+    [Fact]
+    public void TheVoucherLineFollowsWhatIsSaved()
+    {
+        Some.Change(() => DataModule.FreeAd = 3);
+        var line = Skin.Words("", 30, At.Centre(600, 60));
+        line.Node.Add<NoAdUI>();
+        line.Node.Parent = Home.Node;
+        Assert.Equal(Left(3), line.Value);
+
+        EventModule.Instance.InOneUpload(() => DataModule.FreeAd = 2);
+        game.Settle();
+
+        Assert.Equal(Left(2), line.Value);
+
+        static string Left(int vouchers) => string.Format(LocalModule.Local("voucher_left{0}"), vouchers);
+    }
+
+    [Fact]
     public void TheQuietMonthLastsThirtyDaysAndPlaysPayAtOnce()
     {
         Agree(Card(Quiet));

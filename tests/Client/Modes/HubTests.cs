@@ -20,6 +20,20 @@ public sealed class HubTests : ExploreTest
     }
 
     [Fact]
+    public void TheArenasCardHasItsPointWhileDuelsAreLeft()
+    {
+        game = Game.Home("veteran");
+        var dot = Hub().BattleBtn.redpoint.Node.Get<Image>()!;
+        Assert.True(dot.Enabled);
+
+        while (ArenaModule.Instance.CheckCount()) ArenaModule.Instance.SetChallengeCount();
+        game.EnterArena();
+        ExploreUI.Show();
+
+        Assert.False(Reach<ExploreUI>().BattleBtn.redpoint.Node.Get<Image>()!.Enabled);
+    }
+
+    [Fact]
     public void TheLevelThatOpensAModeLeadsThroughTheGuideAndTheBreakingLockToItsPage()
     {
         game = Game.Home($"level{Unlock(ExplorePages.Boss)}");

@@ -124,9 +124,10 @@ public sealed class TowerTests : ExploreTest
     }
 
     [Theory]
-    [InlineData(SetScore)]
-    [InlineData("user/setmany")]
-    public void ClosingTheGameWhileHalfOfAWinIsUnderWayKeepsFloorAndReward(string lost)
+    [InlineData(SetScore, false, 1)]
+    [InlineData("user/setmany", false, 1)]
+    [InlineData("user/setmany", true, 0)]
+    public void ClosingTheGameWhileHalfOfAWinIsUnderWayKeepsFloorAndRewardOrNeither(string lost, bool deviceLost, int floorsWon)
     {
         Open();
         int dust = DataModule.Dust;
@@ -140,13 +141,15 @@ public sealed class TowerTests : ExploreTest
         });
         game.Run(0.2f);
 
+        string copy = "Unsaved" + CoreDataModule.Instance.Gid;
         game = game.Relaunch();
+        if (deviceLost) game.Stage.Preferences.Delete(copy);
         game.Server.Calm();
         game.Arrive().Run(2);
         Open();
 
-        Assert.Equal([2], OpenFloors);
-        Assert.Equal(dust + DustOn(1), DataModule.Dust);
+        Assert.Equal([floorsWon + 1], OpenFloors);
+        Assert.Equal(dust + floorsWon * DustOn(1), DataModule.Dust);
     }
 
     [Fact]

@@ -91,21 +91,30 @@ public sealed class HomeWorldTests
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void AJourneyBringsOneBatteryAndTheHintAlsoWhenTheGameIsClosedOnTheWay(bool arrives)
+    [InlineData("on the victory's window")]
+    [InlineData("on the journey")]
+    [InlineData("at home")]
+    public void AWonLevelBringsOneBatteryAndItsNewsWhereverTheGameIsClosed(string closed)
     {
-        using var game = Game.Home("level11");
+        int border = FloorFightData.All.First(level => level.ThemeID != FloorFightData.Get(1).ThemeID).Index;
+        Planted.Row(SpTaskUIData.Get(ExplorePages.Boss), row => row.UnlockLevel = border - 1);
+        using var game = Game.Home($"level{border - 1}");
+        game.SetOut();
+        game.Win();
+        var result = game.Result<BattleResultFrame>();
         // With a battery running, none is taken out of the stock.
         Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_BatteryStartST, game.Stage.Clock.Now.Ticks));
         int before = DataModule.Battery;
-        NoticeTool.Broadcast(NoticeEnum.NewThemeReturn);
-        game.RunUntil(() => World.TimelineObj.Exists());
-        if (arrives) game.RunUntil(() => !World.TimelineObj.Exists());
+        if (closed != "on the victory's window") game.Tap(result.NodeDouble.Active ? result.Back2MainBtn_2 : result.Back2MainBtn_1);
+        if (closed == "on the journey") game.RunUntil(() => World.TimelineObj.Exists());
+        if (closed == "at home") game.Page<HomeUI>();
 
         using var again = game.Reopen();
+        Assert.Equal((before + 1, true), (DataModule.Battery, LogicModule.Instance.CheckLogicPrep(GuideStep.NewPage)));
+        Assert.Equal(closed == "at home" ? 0 : border, ZovFrameManager.Instance!.UnlockExploreId);
 
-        Assert.Equal((before + 1, true), ((int)DataModule.Battery, LogicModule.Instance.CheckLogicPrep(GuideStep.NewPage)));
+        using var later = again.Reopen();
+        Assert.Equal(before + 1, DataModule.Battery);
     }
 
     [Fact]

@@ -103,7 +103,9 @@ public sealed partial class CreatureRuntimeData
     {
         var again = (Again)buff.MultiType.Value;
         if (again == Again.Stacks || !buffs.TryGetValue(buff.buffID, out var stacks)) return false;
-        if (again == Again.DelaysTick) bufftimer.ResetTimeTaskDesttime(stacks[0], buff.ActiveInterval, VaskTimeUnit.Second);
+        // This one call of the timer takes real seconds, whatever the speed.
+        float interval = buff.ActiveInterval / bufftimer.GettimeMutiNum();
+        if (again == Again.DelaysTick) bufftimer.ResetTimeTaskDesttime(stacks[0], interval, VaskTimeUnit.Second);
         else if (again == Again.RefillsTicks) bufftimer.ResetTimeTaskCount(stacks[0], buff.ActiveTime);
         return true;
     }

@@ -96,6 +96,7 @@ public static class FightActions
         StorageModule.PageStream = "";
         StorageModule.Elemap = 0;
         MainLv = NextMainLv;
+        if (MainLv >= LogicModule.EndLevel) LevelEndOwed = true;
         ItemModule.NoteSource(trigger, ItemGetReason.TASK_MAIN);
         ItemModule.Instance.GetDrop(Room.Drops);
         if (MainLv == NovaOfferLevel) StorageModule.RemoveStorage(StorageKey.PromotionsLastshowDay, (int)PromotionsEnum.Nova);
@@ -110,10 +111,10 @@ public static class FightActions
     /// <summary>False for a floor of the plain tower that had been won before.</summary>
     static bool Climb(FightStruct fs)
     {
-        if (World.ElementTower is { } tower) SetSpTaskLv(tower, GetSpTaskLv(tower) + 1);
-        else if (GetSpTaskLv(fs.Type) < fs.TaskLv) SetSpTaskLv(fs.Type, fs.TaskLv);
-        else return false;
+        int won = GetSpTaskLv(fs.Type);
+        if (World.ElementTower == null && won >= fs.TaskLv) return false;
         SetPaidFloor(fs.Type, fs.TaskLv);
+        SetSpTaskLv(fs.Type, World.ElementTower == null ? fs.TaskLv : won + 1);
         return true;
     }
 }

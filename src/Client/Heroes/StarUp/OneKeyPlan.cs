@@ -13,8 +13,6 @@ public readonly record struct HeroOneKeyData(int MainId, int MixedId1, int Mixed
 public static class OneKeyPlan
 {
     const int HighestStar = 9, MostHelpers = 2;
-    /// <summary>From this star on the helpers have one star less than the hero.</summary>
-    const int FirstWithLesserHelpers = 7;
 
     /// <summary>Creature by creature, the highest star first. Among equals the earlier hero gains and the later ones help.</summary>
     public static List<HeroOneKeyData> Of(IEnumerable<RealHeroData> heroes)
@@ -41,10 +39,11 @@ public static class OneKeyPlan
     /// <summary>Each is a hero followed by his helpers.</summary>
     static IEnumerable<RealHeroData[]> Runs(ILookup<int, RealHeroData> byStar, int star)
     {
-        int helpers = CreatureStarUpData.Get(star).CostNum;
-        var runs = star < FirstWithLesserHelpers
+        var row = CreatureStarUpData.Get(star);
+        int helpers = row.CostNum;
+        var runs = row.CostStar == star
             ? byStar[star].Chunk(helpers + 1)
-            : byStar[star].Zip(byStar[star - 1].Chunk(Math.Max(helpers, 1)), (hero, lesser) => lesser.Prepend(hero).ToArray());
+            : byStar[star].Zip(byStar[row.CostStar].Chunk(Math.Max(helpers, 1)), (hero, lesser) => lesser.Prepend(hero).ToArray());
         return runs.Where(run => run.Length > helpers);
     }
 

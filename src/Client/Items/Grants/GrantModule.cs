@@ -12,6 +12,8 @@ public sealed class GrantModule : Module<GrantModule>
     List<Grant> leftOver = [];
     /// <summary>The loaded balance has paid for the grants with these numbers.</summary>
     readonly HashSet<int> paid = [];
+    /// <summary>The server may have given something of which the game has not heard.</summary>
+    bool inDoubt;
 
     /// <summary>Hears the reply and what it brought, once that is in the document and its upload has ended.</summary>
     public delegate void Granted(Json reply, Haul haul);
@@ -22,7 +24,9 @@ public sealed class GrantModule : Module<GrantModule>
     protected override void EachFrame()
     {
         // The first page tells that the login is over, and that somebody is there to see the goods.
-        if (leftOver.Count > 0 && ZovFrameManager.Instance?.FFrame != null && !Actions.EventBusy) Take(leftOver, hauls => ShowUnasked(hauls.Values));
+        if (leftOver.Count == 0 && !inDoubt || ZovFrameManager.Instance is not { FFrame: not null } windows || Actions.EventBusy) return;
+        if (leftOver.Count > 0) Take(leftOver, hauls => ShowUnasked(hauls.Values));
+        else if (!windows.HaveFrame(FrameEnum.TipsFrame)) AskWhatIsOwed();
     }
 
     public void DocumentLoaded(Json reply)
@@ -53,16 +57,26 @@ public sealed class GrantModule : Module<GrantModule>
 
     static void ShowUnasked(IEnumerable<Haul> hauls) => GetItemsFrame.ShowAny([.. hauls.SelectMany(haul => haul.Stacks)]);
 
+    /// <summary>A claim of no letters brings only that. It is tried once: on a broken line every try shows another message.</summary>
+    void AskWhatIsOwed()
+    {
+        inDoubt = false;
+        ClaimMails([], granted: (_, _) => { }, failed: () => inDoubt = false);
+    }
+
     /// <summary>The server judges by the stored document, so that goes up first, and no action changes it until the answer is taken.</summary>
     void Ask(Action<Action<Json>, Action> send, Granted granted, Action? failed)
     {
         var release = Actions.Hold();
-        Actions.SyncData(() => send(Answered, Fail), Fail);
+        int unanswered = Server.Unanswered;
+        Actions.SyncData(() => send(Answered, Lost), Fail);
 
         void Answered(Json reply)
         {
             if (!reply.IsAccepted)
             {
+                // So the server turns down a letter that it has given before.
+                inDoubt = true;
                 Fail();
                 return;
             }
@@ -73,6 +87,12 @@ public sealed class GrantModule : Module<GrantModule>
                 granted(reply, asked ?? new([]));
                 ShowUnasked(hauls.Values);
             });
+        }
+
+        void Lost()
+        {
+            inDoubt |= Server.Unanswered > unanswered;
+            Fail();
         }
 
         void Fail()

@@ -107,8 +107,8 @@ public sealed partial class ArenaFrame : ZovFrame
     }
 
     /// <summary>On the first visit the main team becomes the defence.</summary>
-    void SetDefence() => Server.SetArenaDefence(Arena.GetSelfDefenceInfo(DataModule.GetTeamList()),
-        this.WhileOpen<CommonRes>(_ => GetpvpStatus(ShowUI)), ArenaModule.LogRefusal);
+    void SetDefence() => ArenaModule.SendDefence(Arena.GetSelfDefenceInfo(DataModule.GetTeamList()),
+        this.WhileOpen<CommonRes>(_ => GetpvpStatus(ShowUI)));
 
     void ShowRankUpWindow()
     {

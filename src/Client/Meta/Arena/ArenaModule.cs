@@ -3,6 +3,8 @@ namespace ZovGame;
 /// <summary>The player's standing in the arena, and the rival of the coming or last fight.</summary>
 public sealed class ArenaModule : Module<ArenaModule>
 {
+    public const string RedPath = "arena.red.tries";
+
     /// <summary>The last status, and that of this visit, which is null until the server has answered.</summary>
     public PvpstatusRes? UserPvpStatus, pvpInfo;
     /// <summary>The rivals on offer. The server counts one duel against each, so a duel or a new badge ends the offer.</summary>
@@ -108,11 +110,11 @@ public sealed class ArenaModule : Module<ArenaModule>
     public void SaveDefence(List<int> team, Action saved)
     {
         List<int> sent = [.. team];
-        ServerModule.Instance.SetArenaDefence(GetSelfDefenceInfo(sent), _ =>
+        SendDefence(GetSelfDefenceInfo(sent), _ =>
         {
             SetOldTeamList(sent);
             saved();
-        }, LogRefusal, failed: () =>
+        }, failed: () =>
         {
             SetDefenceTeam(oldTeamList);
             ZovFrame.ShowTips(StringConfig.Tips, "ui_prebattle_not_saved");
@@ -130,15 +132,33 @@ public sealed class ArenaModule : Module<ArenaModule>
             if (IsInTheBand(lineup[i])) lineup[i] = UserPvpDefence.Of(lineup[i].od, lineup[i].pos)!;
         }
         Log.Debug($"同步的阵容为{Json.From(lineup)}");
+        Enlist(lineup.Where(IsInTheBand));
         ServerModule.Instance.SetArenaDefence(new() { Spowerdefence = power, Lineup = lineup }, _ => { }, LogRefusal);
+    }
+
+    public static void SendDefence(PvpDefendSend defence, Action<Json> stored, Action? failed = null)
+    {
+        Enlist(defence.Lineup);
+        ServerModule.Instance.SetArenaDefence(defence, stored, LogRefusal, failed);
+    }
+
+    /// <summary>The earlier defenders stay on the list, since the server may refuse the new ones.</summary>
+    static void Enlist(IEnumerable<UserPvpDefence> defenders)
+    {
+        var known = DataModule.Defenders ?? [];
+        List<int> fresh = [.. defenders.Select(defender => defender.od).Except(known)];
+        if (fresh.Count == 0) return;
+        DataModule.Defenders = [.. known.Where(id => id != 0), .. fresh];
+        EventModule.Instance.SyncData();
     }
 
     static List<int> SlotsOf(List<UserPvpDefence> lineup) => [.. Enumerable.Range(0, GameController.Slots)
         .Select(slot => lineup is [{ pos: >= 1 }, ..] ? lineup.Find(entry => entry.pos == slot + 1) : lineup.ElementAtOrDefault(slot))
         .Select(entry => entry != null && IsInTheBand(entry) ? entry.od : 0)];
 
-    /// <summary>The id alone does not say so: that of a dismissed hero goes to the next newcomer.</summary>
-    static bool IsInTheBand(UserPvpDefence defender) => DataModule.GetHeroData(defender.od) is { } hero && hero.c == defender.id;
+    /// <summary>The id alone does not say so: that of a dismissed hero goes to the next newcomer, who may be his double.</summary>
+    static bool IsInTheBand(UserPvpDefence defender) =>
+        DataModule.GetHeroData(defender.od)?.c == defender.id && DataModule.Defenders?.Contains(defender.od) != false;
 
     bool RefuseWithoutTry()
     {

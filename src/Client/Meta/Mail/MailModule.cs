@@ -52,8 +52,13 @@ public sealed class MailModule : Module<MailModule>
     public List<ItemObj>? ReadMail(int mailID) => GetMail(mailID) is { } mail ? Read(mail) : null;
 
     /// <summary>Grants letters that the server has marked as claimed. After a login the mailbox may not hold them any more.</summary>
-    public List<ItemObj> ReadMails(List<Mail> letters) =>
-        [.. letters.SelectMany(letter => (_mails.Exists(mail => mail.MailID == letter.MailID) ? ReadMail(letter.MailID) : Read(letter)) ?? [])];
+    public List<ItemObj> ReadMails(List<Mail> letters)
+    {
+        DataModule.AddEvent(NoticeEnum.EMAIL_UPDATE);
+        return [.. letters.SelectMany(letter => (IsInTheBox(letter) ? ReadMail(letter.MailID) : Read(letter)) ?? [])];
+
+        bool IsInTheBox(Mail letter) => _mails.Exists(mail => mail.MailID == letter.MailID);
+    }
 
     public void RemoveRead() =>
         EventModule.Instance.HandleEvent(EventEnum.MAIL_DELETEALL, _mails.Where(mail => mail.USED).Select(mail => mail.MailID).ToList());

@@ -32,7 +32,7 @@ public sealed class ExploreUI : ZovFrame
             EggBtn = ExploreCard.Make(2, ExplorePages.Eggs, "egg_thieves", Lacquer.Sky, "egg.red.ad", "gullet", "tusker"),
             DisPatch = ExploreCard.Make(3, ExplorePages.Errands, "dispatch", Lacquer.Leaf, "dis.red.ad", "pim", "corky"),
             DiamondBtn = ExploreCard.Make(4, ExplorePages.Ladder, "ladder", Lacquer.Cream, "dia.red.ad", "cumulamb", "merino"),
-            BattleBtn = ExploreCard.Make(5, ExplorePages.Arena, "arena", Lacquer.Sun, "bottom.explore.arena", "aurel", "shade"),
+            BattleBtn = ExploreCard.Make(5, ExplorePages.Arena, "arena", Lacquer.Sun, ArenaModule.RedPath, "aurel", "shade"),
             RogueBtn = ExploreCard.Make(6, ExplorePages.Rogue, "explore", Lacquer.Off, "bottom.explore.rogue", "hoot")),
         new Node("Unlock", At.Centre(0, 0, x: OffScreen.X),
             unlockAnim = new Animator { Motions = Unlocking, Real = true }.On(At.Centre(0, 0),

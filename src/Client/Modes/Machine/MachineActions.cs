@@ -64,6 +64,7 @@ static class MachineActions
     static int LEVELPASS_BATTERY(object[] objs)
     {
         GrantBatteries();
+        DataModule.LevelEndOwed = false;
         EventModule.Instance.SyncData();
         return 0;
     }

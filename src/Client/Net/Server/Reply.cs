@@ -40,8 +40,8 @@ public sealed record Reply(Json Body, int Result, string Text)
         try
         {
             return Json.Parse(text) is { Kind: JsonKind.Object } body && body["result"] is { Kind: JsonKind.Int } result
-            ? new(body, result.Int, text)
-            : null;
+                ? new(body, result.Int, text)
+                : null;
         }
         catch (JsonException) { return null; }
     }

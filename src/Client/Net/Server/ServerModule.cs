@@ -22,6 +22,8 @@ public sealed partial class ServerModule : Module<ServerModule>
     public string Ticket { get; set; } = "";
     /// <summary>True while some request has not come to its end.</summary>
     public bool Busy => open.Count > 0;
+    /// <summary>How many requests have ended without a word of the server, which may have served them all the same.</summary>
+    public int Unanswered { get; private set; }
 
     internal string _gid { get; private set; } = "";
 
@@ -86,7 +88,11 @@ public sealed partial class ServerModule : Module<ServerModule>
             request.Address, code, $"reconnect type {request.State},retry count {count}");
         Log.Error($"Request {request.State}!");
 
-        if (request.State == WebState.Aborted || IsRefusal(request)) Conclude(request, req => req.lost_call?.Invoke());
+        if (request.State == WebState.Aborted || IsRefusal(request))
+        {
+            Unanswered++;
+            Conclude(request, req => req.lost_call?.Invoke());
+        }
         else if (count == 1)
         {
             _retryRequestsSet.Enqueue(request);

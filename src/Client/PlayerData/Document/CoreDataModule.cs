@@ -52,6 +52,9 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     public bool Have(string key, bool isserver = true) => JsonTools.GetJsonData(Document(isserver), key) is not null;
     public bool IsCleaned(string key, bool isserver = true) => Have(key, isserver) && JsonTools.IsCleaned(Document(isserver), key);
 
+    /// <summary>Whether the server is known to hold what the document has under this key.</summary>
+    public bool IsStored(string key) => unsaved.StoredText(key) == serversave_json[key]?.TextForm;
+
     /// <summary>Deletes a record. Its key stays and holds the empty text, which is how the server learns of it.</summary>
     public void Clear(string key) => Set(key, "");
 

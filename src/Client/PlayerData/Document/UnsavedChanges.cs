@@ -13,6 +13,8 @@ sealed class UnsavedChanges(Preferences preferences)
     readonly List<Dictionary<string, string>> uploads = [];
     string entry = "";
 
+    public string? StoredText(string key) => stored.GetValueOrDefault(key);
+
     public void Add(Dictionary<string, string> upload) => uploads.Add(upload);
 
     public void Accepted(Dictionary<string, string> upload)
@@ -39,7 +41,7 @@ sealed class UnsavedChanges(Preferences preferences)
         if (entry == "" || uploads.Count == 0 && !preferences.Has(entry)) return;
         // For each key the text that the server had, null for none, and then every text that was sent.
         var histories = uploads.SelectMany(upload => upload).GroupBy(change => change.Key, change => change.Value)
-            .ToDictionary(texts => texts.Key, texts => (List<string?>)[stored.GetValueOrDefault(texts.Key), .. texts]);
+            .ToDictionary(texts => texts.Key, texts => (List<string?>)[StoredText(texts.Key), .. texts]);
         if (histories.Count == 0) preferences.Delete(entry);
         else preferences.SetText(entry, Json.From(histories).ToString());
         preferences.Save();
@@ -71,10 +73,10 @@ sealed class UnsavedChanges(Preferences preferences)
         {
             if (Json.Parse(preferences.GetText(entry)).To<Dictionary<string, List<string?>>>() is not { } histories
                 || histories.Values.Any(texts => texts is not [_, .., not null])) return GiveUp("they are incomplete");
-            if (histories.Any(key => !key.Value.Contains(stored.GetValueOrDefault(key.Key))))
+            if (histories.Any(key => !key.Value.Contains(StoredText(key.Key))))
                 return GiveUp("the game went on somewhere else");
             return histories.Select(key => (key.Key, Text: key.Value[^1]!))
-                .Where(change => change.Text != stored.GetValueOrDefault(change.Key))
+                .Where(change => change.Text != StoredText(change.Key))
                 .ToDictionary(change => change.Key, change => StoredValues.Read(change.Key, change.Text) ?? change.Text);
         }
         catch (Exception error) when (error is JsonException or FormatException)

@@ -7,7 +7,7 @@ namespace ZovGame;
 public sealed partial class DataModule
 {
     const int TowerPage = 8;
-    const string PaidFloorOf = "IPaidFloor";
+    const string PaidFloorOf = "IPaidFloor", LevelEndKey = "BLevelEndOwed";
 
     static readonly Dictionary<TaskType, string> Towers = new()
     {
@@ -26,6 +26,9 @@ public sealed partial class DataModule
     public static int NextMainLv => Math.Min(MainLv + 1, FloorFightData.GetNum());
     public static int EquipTreeLv { get => Read(Key_EquipTreeLv, 0); set => Write(Key_EquipTreeLv, value); }
 
+    /// <summary>From the win of a main level until the player has come home and got its battery.</summary>
+    public static bool LevelEndOwed { get => Read(LevelEndKey, false); set => Write(LevelEndKey, value); }
+
     /// <summary>The given element, or for 0 that of the enemies at the current main level.</summary>
     public static int CurLvEnimyEle(int ele) => ele != 0 ? ele : ThemeData.Get(FloorFightData.Get(MainLv).ThemeID).EnimyElement;
 
@@ -35,7 +38,7 @@ public sealed partial class DataModule
     /// <summary>A tower's level is a score that the server holds: it reads back only after the server has answered.</summary>
     public static void SetSpTaskLv(TaskType type, int lv)
     {
-        if (Towers.TryGetValue(type, out var tower)) SendScore(tower, lv);
+        if (Towers.ContainsKey(type)) SendScore(type, lv);
         else Write("I" + type, lv);
     }
 
@@ -47,9 +50,21 @@ public sealed partial class DataModule
     /// <summary>Asks for the levels of the towers, and reports again a floor that is paid but has never reached the server.</summary>
     public static void GetAllTaskLv() => LoadScores(then: () =>
     {
-        foreach (var (type, tower) in Towers)
-            if (GetPaidFloor(type) > GetSpTaskLv(type)) SendScore(tower, GetPaidFloor(type));
+        foreach (var type in Towers.Keys)
+            if (GetPaidFloor(type) > GetSpTaskLv(type)) SendScore(type, GetPaidFloor(type));
     });
+
+    /// <summary>Waits until the server has the floor's reward: were the score there alone, the floor could never be won again.</summary>
+    public static void ReportFloor(TaskType tower, int floor, List<int> creatures, List<int> levels, Action<Json> answered)
+    {
+        Instance.Run(Report());
+
+        IEnumerator<Wait> Report()
+        {
+            while (!CoreDataModule.Instance.IsStored(PaidFloorOf + tower)) yield return Wait.Frame;
+            ServerModule.Instance.TowerScoreSet(Towers[tower], floor, creatures, levels, answered);
+        }
+    }
 
     static void LoadScores(Action? then = null)
     {
@@ -65,10 +80,9 @@ public sealed partial class DataModule
         });
     }
 
-    static void SendScore(string tower, int score)
+    static void SendScore(TaskType tower, int score)
     {
         var team = GetTeamHeroes();
-        ServerModule.Instance.TowerScoreSet(tower, score,
-            team.ConvertAll(hero => hero.c), team.ConvertAll(hero => hero.level), _ => LoadScores());
+        ReportFloor(tower, score, team.ConvertAll(hero => hero.c), team.ConvertAll(hero => hero.level), _ => LoadScores());
     }
 }

@@ -6,8 +6,12 @@ namespace ZovGame;
 public sealed partial class DataModule
 {
     const int Slots = 4;
+    const string DefendersKey = "OArenaDefenders";
 
     public static bool AutoHeroTeamUp { get => Read(Key_AutoHeroTeamUp, 1) == 1; set => Write(Key_AutoHeroTeamUp, value ? 1 : 0); }
+
+    /// <summary>The heroes who were sent to defend the arena and have stayed in the band since; null before the first were noted.</summary>
+    public static List<int>? Defenders { get => ReadRecord<List<int>>(DefendersKey); set => Write(DefendersKey, value); }
 
     public static void RefreshKeyTeamList() => Instance.TeamList = Stored(Key_Team);
 
@@ -41,7 +45,7 @@ public sealed partial class DataModule
     public static void RemoveFromTeams(int heroId)
     {
         Vacate(Instance.TeamList, id => id == heroId);
-        foreach (var key in (string[])[Key_Team, Key_FireTeam, Key_WaterTeam, Key_WindTeam])
+        foreach (var key in (string[])[Key_Team, Key_FireTeam, Key_WaterTeam, Key_WindTeam, DefendersKey])
             if (Stored(key) is var team && team.Contains(heroId)) Write(key, Vacate(team, id => id == heroId));
     }
 

@@ -27,10 +27,11 @@ public sealed class BuffTests : BoutTest
     }
 
     [Theory]
-    [InlineData(0, 0.64f, new[] { 1, 2, 2.4, 3.4 })]
-    [InlineData(1, 0.8f, new[] { 1, 2.4 })]
-    [InlineData(2, 0.8f, new[] { 1.0, 2, 3 })]
-    public void GivenAgainABuffStacksOrDelaysItsTickOrRefillsItsTicks(int kind, float attackLeft, double[] ticks)
+    [InlineData(0, 1, 0.64f, new[] { 1, 2, 2.4, 3.4 })]
+    [InlineData(1, 1, 0.8f, new[] { 1, 2.4 })]
+    [InlineData(1, 2, 0.8f, new[] { 1, 2.4 })]
+    [InlineData(2, 1, 0.8f, new[] { 1.0, 2, 3 })]
+    public void GivenAgainABuffStacksOrDelaysItsTickOrRefillsItsTicks(int kind, float speed, float attackLeft, double[] ticks)
     {
         int buff = Buff(row =>
         {
@@ -40,10 +41,11 @@ public sealed class BuffTests : BoutTest
             row.DisplayID = Burning;
         }, (FType.ATK_DOWN_P, 0.2f));
         var hero = Hero();
+        AppControlModule.Instance.ScaleGame(speed);
         double start = game.Stage.Clock.Game;
 
         hero.AddRunningBuff(buff, 0, null);
-        game.Run(1.4f);
+        game.Run(1.4f / speed);
         Assert.Equal(0.8f, hero.GetFightValueXXX(FType.ATK_DOWN_P), 0.001f);
         hero.AddRunningBuff(buff, 0, null);
         Assert.Equal(attackLeft, hero.GetFightValueXXX(FType.ATK_DOWN_P), 0.001f);

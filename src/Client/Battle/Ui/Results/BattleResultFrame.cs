@@ -105,15 +105,8 @@ public sealed class BattleResultFrame : ResultFrame
 
     static void SendTowerScore(IReadOnlyCollection<HeroCountData> heroes)
     {
-        string tower = fs.Type switch
-        {
-            TaskType.Fire_Dust => "Fire",
-            TaskType.Wind_Dust => "Wind",
-            TaskType.Water_Dust => "Water",
-            _ => "Normal",
-        };
         var levels = heroes.Select(hero => int.Parse(hero.herocountid.Split('_')[1]));
-        ServerModule.Instance.TowerScoreSet(tower, fs.TaskLv, heroes.Select(hero => hero.cid), levels,
+        DataModule.ReportFloor(fs.Type, fs.TaskLv, [.. heroes.Select(hero => hero.cid)], [.. levels],
             reply => Log.Debug(reply + "<<<*********tower get response"));
     }
 

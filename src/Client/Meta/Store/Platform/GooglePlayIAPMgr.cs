@@ -88,7 +88,9 @@ public sealed class GooglePlayIAPMgr : Module<GooglePlayIAPMgr>, IStoreListener
     public IEnumerator<Wait> ContinuePromotionalPurchases(Product held)
     {
         yield return Wait.Seconds(PromotionHeld);
-        Controller?.InitiatePurchase(held);
+        // Without an order of its own it would be taken for one that has been delivered.
+        string order = GameAccountModule.Instance.GetZovGameOrderID(CoreDataModule.Instance.Gid);
+        Controller?.InitiatePurchase(held, Json.From(new PayExtra { goodsID = held.Id, zovgameOrderID = order }).ToString());
     }
 
     public void DoConfirmPendingPurchaseByID(string productID) => DoConfirmPendingPurchaseByProduct(Controller?.WithId(productID));
