@@ -22,6 +22,14 @@ public sealed class Look
         return new([rest, 0, 0, 0, color.R * share, 0, rest, 0, 0, color.G * share, 0, 0, rest, 0, color.B * share, 0, 0, 0, 1, 0]);
     }
 
+    /// <summary>Keeps only the brightness, and draws it between two colors.</summary>
+    public static Look Tones(Color dark, Color light)
+    {
+        return new([.. Row(dark.R, light.R), .. Row(dark.G, light.G), .. Row(dark.B, light.B), 0, 0, 0, 1, 0]);
+
+        static float[] Row(float from, float to) => [R * (to - from) / 255, G * (to - from) / 255, B * (to - from) / 255, 0, from / 255];
+    }
+
     /// <summary>Turns every color round the color wheel; 120 degrees make red green. Greys stay.</summary>
     public static Look Hue(float degrees)
     {

@@ -19,7 +19,11 @@ public static class EquipmentScreens
     static Game Box(Sitting sitting) => Then(Bag(sitting), () => BoxFrame.Show(Tin));
 
     [Screen("bag-parcel")]
-    static Game Parcel(Sitting sitting) => Then(Bag(sitting), () => BoxEquipFrame.Show(FineParcel));
+    static Game Parcel(Sitting sitting) => Then(Bag(sitting), () =>
+    {
+        Some.Items(FineParcel, 1);
+        BoxEquipFrame.Show(FineParcel);
+    });
 
     [Screen("bag-parcel-open")]
     static Game OpenParcel(Sitting sitting) => Tap<BoxEquipFrame>(Parcel(sitting), parcel => parcel.usebtn);
@@ -67,7 +71,7 @@ public static class EquipmentScreens
     static Game BandDone(Sitting sitting) => Tap<EquipUpgradeNextFrame>(Band(sitting), band => band.UpGradeBtn, seconds: 1.6f);
 
     [Screen("gear-tree")]
-    static Game Tree(Sitting sitting) => Tap<EquipCollisionFrame>(Collection(sitting), collection => collection.TreeBtn);
+    static Game Tree(Sitting sitting) => Tap<EquipCollisionFrame>(WithSword(sitting, 50, EquipCollisionFrame.Show), page => page.TreeBtn);
 
     [Screen("gear-tree-lighting")]
     static Game Lighting(Sitting sitting) => Then(Tree(sitting), () => EquipActions.LightNode(DataModule.EquipTreeLv + 1), seconds: 0.25f);
@@ -84,6 +88,9 @@ public static class EquipmentScreens
     static Game WithSword(Sitting sitting, int level, Action open) => Game.Sit(sitting, () =>
     {
         Some.Piece(Sword, level);
+        if (level < EquipData.Get(Sword).MaxLevel)
+            foreach (var price in CostTool.CostToList(EquipModule.Instance.CostOfLevel(Sword, level + 1)))
+                Some.Items(price.ID, 2 * price.Value);
         open();
     });
 

@@ -17,11 +17,20 @@ public static class ErrandScreens
     }
 
     [Screen("errands")]
+    static Game AtRest(Sitting sitting)
+    {
+        var game = Errands(sitting);
+        // Until the finished party has run home across its note.
+        game.Run(1.5f);
+        return game;
+    }
+
     static Game Errands(Sitting sitting) => Game.Sit(sitting, () =>
     {
         long now = TimeModule.Instance.CurSeverTimeStamp();
         int[] heroes = [Some.Hero(6002, star: 3).id, Some.Hero(6001, star: 3).id, Some.Hero(6008, star: 3).id, Some.Hero(6004, star: 3).id];
-        Some.Change(() => DataModule.DispatchList = [$"18-{now - 90_000}-1-{heroes[0]}/{heroes[1]}", $"15-{now - 700}-1-{heroes[2]}/{heroes[3]}", "13-0-0-0"]);
+        Some.Change(() => DataModule.DispatchList =
+            [$"18-{now - 90_000}-1-{heroes[0]}/{heroes[1]}", $"15-{now - 700}-1-{heroes[2]}/{heroes[3]}", "13-0-0-0"]);
         ZovFrame.ShowFrame(FrameEnum.DisPatchUI, [false]);
     });
 

@@ -46,7 +46,6 @@ static class BenchShelf
         ink.Solid(Box(-520, 312, 1040, 56, 0), Oak, 0, 5).Solid(Box(-520, 364, 1040, 90, 0), Wood, 0, 6);
         foreach (var (x, y) in ((float, float)[])[(-440, 330), (-250, 350), (140, 352), (300, 328)])
             ink.Line(Curve($"{x} {y}, {x + 60} {y - 3}, {x + 130} {y}"), Oak.Shade, 4);
-        foreach (int x in (int[])[-370, 370]) ink.Solid(Oval(x, 402, 11, 11), Gold, 3, 2, outline: false);
         ink.Put(Goods.Kettle, 356, 292, 0.95f).Put(Icons.Find("cog"), 262, 322, 0.42f, 14).Put(Goods.Screw, -372, 326, 0.5f, 70);
     }
 

@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>Every hero there is, by rarity; those whom the player has not met are dimmed.</summary>
+/// <summary>Every hero there is, by rarity; those whom the player has not met are pale.</summary>
 [Template("Prefabs/ui/HeroCollisionFrame")]
 public sealed class HeroCollisionFrame : PaperSheet
 {
@@ -53,7 +53,7 @@ public sealed class HeroCollisionPart : Component
         {
             RareUIParent = new("RareUIParent", [At.Spot(Anchor.Top, 440, 74, y: -50), .. Card.Rarities(42)]),
             ItemParent = new("ItemParent", At.Inset(top: 146),
-                new Grid { Cell = new(Card.Width, Card.Height), Gap = new(32, RowGap), Columns = Columns, Align = 0.5f }),
+                new Grid { Cell = new(Card.Width, Card.Height), Gap = new(34, RowGap), Columns = Columns, Align = 0.5f }),
             ItemTemplate = HeroItem.Make(named: true).Node,
         };
         part.ItemTemplate.Active = false;
@@ -97,7 +97,11 @@ public sealed class HeroCollisionPart : Component
         card.NameText.Lettering = Lettering.Display;
         card.NameText.Color = met ? Hues.Words : Hues.Quiet;
         card.InitForBtn().Clicked += () => HeroCollectFrame.Show(best);
-        if (!met) card.ShowMask(true, creature.MaxStar);
+        if (!met)
+        {
+            card.ShowMask(true, creature.MaxStar);
+            foreach (var picture in cell.AllBelow<Image>()) picture.Look = Slot.Missing;
+        }
         else
         {
             Redpoint.CreatePoint(cell, RedModule.RedPointTools.HeroPath(creature.ID), out var point);

@@ -35,8 +35,8 @@ public sealed class HeroDetailFrame : ZovFrame
     {
         BackBtn = Skin.IconKey("chevron_left", At.Spot(Anchor.Left, 124, 124, x: 66), Lacquer.Plum, 24).Marked(GuideStep.HeroClose);
         ResetLvBtn = Skin.SideKey("reset", "ui_hero_reset", At.Spot(Anchor.Left, 108, 108, x: 236, y: 8));
-        ResetcostText = Skin.Title("", 28, At.Spot(Anchor.Top, 130, 36, y: 14));
-        ResetcostText.Node.Parent = ResetLvBtn.Node;
+        ResetcostText = Skin.Title("", 26, At.Inset(6, 0, 6));
+        Skin.Pill(At.Spot(Anchor.TopRight, 92, 38, x: -4, y: 4), ResetcostText).Parent = ResetLvBtn.Node;
         ResolveBtn = Skin.SideKey("mail", "ui_hero_resolve", At.Spot(Anchor.Left, 108, 108, x: 412, y: 8));
         // The guide's last step ends a frame after it has opened this window, and would take a hole that came at once away with it.
         UpGradeBtn = Skin.Key(Lacquer.Sun, At.Right(450, 4, 2), new LogicTag { LogicID = GuideStep.LevelUp, canactive = false, delay = 0.3f },
@@ -201,7 +201,8 @@ public sealed class HeroDetailFrame : ZovFrame
 
     string SingleStr(BaseInfo saved, FType fType, string icon)
     {
-        var grown = new BaseInfo { id = saved.id, creatureID = saved.creatureID, physiqueIDIndex = saved.physiqueIDIndex, Lv = saved.Lv + addlv };
+        var grown = new BaseInfo { id = saved.id, creatureID = saved.creatureID, physiqueIDIndex = saved.physiqueIDIndex };
+        grown.Lv = saved.Lv + addlv;
         float gain = FightValueModule.Instance.CalculateValue(grown, fType) - FightValueModule.Instance.CalculateValue(saved, fType);
         return $"<sprite name=\"icon_{icon}\"><color={GainColor}>+{MathF.Ceiling(gain):0}</color>";
     }
@@ -248,7 +249,8 @@ public sealed class HeroDetailFrame : ZovFrame
         LvupCostText.Node.Active = LevelUpTitle.Node.Active = UpGradeBtn.Interactable = belowCap;
         LevelUpMaxTitle.Node.Active = !belowCap;
 
-        static string Price(int item, string amount, bool lacking) => ItemTools.IconStr(item) + (lacking ? $"<color=red>{amount}</color>" : amount);
+        static string Price(int item, string amount, bool lacking) =>
+            ItemTools.IconStr(item) + (lacking ? $"<color=red>{amount}</color>" : amount);
     }
 
     void Leave()

@@ -4,6 +4,7 @@ namespace ZovGame;
 public sealed class HeroDetailUI : Component
 {
     const float PaperHeight = 850, PaperTop = PaperHeight + 24, KeysHeight = 160, GearSize = 136, GearStep = 152, ValueWidth = 252;
+    const float ValueHeight = 104;
     const int Slots = 3, Artifacts = 2;
 
     /// <summary>The sky, by half the stored star.</summary>
@@ -46,7 +47,7 @@ public sealed class HeroDetailUI : Component
             CareerText = Caption(),
             CEText = new(),
             hero_desc = Skin.Words("", 32, At.Top(84, 124, 60), Color.White),
-            RareParent = Skin.Catcher(At.BottomLeft(250, 70, x: 24, y: PaperTop + 20), [Skin.Click(), .. Card.Rarities(30)]),
+            RareParent = Skin.Catcher(At.BottomLeft(250, 70, x: 44, y: PaperTop + 22), [Skin.Click(), .. Card.Rarities(30)]),
             singleEquipItems = [.. Enumerable.Range(0, Slots).Select(i => SingleEquipItem.Make(Gear(Anchor.BottomRight, -1, i)))],
             globalEquipItems = [.. Enumerable.Range(0, Artifacts).Select(i => GlobalEquipItem.Make(Gear(Anchor.BottomLeft, 1, i + 0.5f)))],
             LvText = Skin.Title("", 48, At.Inset(20, 0, 20, 8)),
@@ -57,10 +58,10 @@ public sealed class HeroDetailUI : Component
             HpRate = Grade(),
             AtkRate = Grade(),
             DefRate = Grade(),
-            SPDetailItem = SkillDetailItem.Make(At.Top(130, 0, 12)),
-            SkillDetailItem1 = SkillDetailItem.Make(At.Top(130, 0, 12)),
-            SkillDetailItem2 = SkillDetailItem.Make(At.Top(130, 0, 12)),
-            SkillDetailText = Skin.Words("", 30, At.Top(30, 0, 24), Hues.Cream, align: 0),
+            SPDetailItem = SkillDetailItem.Make(At.Top(SkillDetailItem.Height, 0, 14)),
+            SkillDetailItem1 = SkillDetailItem.Make(At.Top(SkillDetailItem.Height, 0, 14)),
+            SkillDetailItem2 = SkillDetailItem.Make(At.Top(SkillDetailItem.Height, 0, 14)),
+            SkillDetailText = Skin.Words("", 29, At.Top(30, 0, 24), Hues.Cream, align: 0),
             Keys = new("Keys", [At.Bottom(KeysHeight, 36, 32), .. keys]),
         };
         // A hat or a pair of ears may pass behind it.
@@ -162,7 +163,7 @@ public sealed class HeroDetailUI : Component
     static Area Gear(Anchor corner, int inwards, float row) =>
         At.Spot(corner, GearSize, GearSize, x: inwards * 104, y: PaperTop + 530 - row * GearStep);
 
-    static TextEx Amount() => Skin.Label("", 40, At.Bottom(54, 8, 10));
+    static TextEx Amount() => Skin.Label("", 40, At.Bottom(54, 4, 10));
 
     static TextEx Grade() => Skin.Label("", 28, At.TopRight(44, 40));
 
@@ -172,17 +173,21 @@ public sealed class HeroDetailUI : Component
 
     Node Paper() => Skin.Paper(At.Bottom(PaperHeight, PaperTop - PaperHeight, 28),
         new Node("Level", At.Spot(Anchor.Top, 400, 84), new Plate { Lacquer = Lacquer.Plum, Radius = 30 }, LvText),
-        Skin.Row(At.Top(116, 64), 12,
+        Skin.Row(At.Top(ValueHeight, 60), 12,
             Value("health", HpText, HpRate), Value("attack", AtkText, AtkRate), Value("defence", DefText, DefRate),
-            Skin.Well(At.Centre(168, 116), Skin.Label("ui_range", 28, At.Top(44, 10, 8), Hues.Quiet), RangeText)),
-        Skin.Scroll(At.Inset(20, 184, 20, KeysHeight + 66), 12, SPDetailItem, SkillDetailItem1, SkillDetailItem2,
+            Skin.Well(At.Centre(168, ValueHeight), Skin.Label("ui_range", 28, At.Top(44, 6, 8), Hues.Quiet), RangeText)),
+        Skin.Scroll(At.Inset(20, 164, 20, KeysHeight + 62), 8, SPDetailItem, SkillDetailItem1, SkillDetailItem2,
             Slate(SkillDetailText, sides: 16)),
-        Skin.Divider(At.Bottom(6, KeysHeight + 60, 32)),
+        Skin.Divider(At.Bottom(6, KeysHeight + 56, 32)),
         Keys);
 
-    static Node Value(string name, Text amount, Text grade) => Skin.Well(At.Centre(ValueWidth, 116),
-        Skin.Icon(name, At.TopLeft(50, 50, x: 10, y: 6)),
-        Skin.Label($"ui_{name}", 28, At.TopLeft(ValueWidth - 70, 44, x: 64, y: 10), Hues.Quiet, align: 0), amount, grade);
+    static Node Value(string name, Text amount, Text grade)
+    {
+        var label = Skin.Label($"ui_{name}", 28, At.Centre(0, 44), Hues.Quiet);
+        label.Node.Add(new TextFit { Most = ValueWidth - 66 });
+        var heading = Skin.Row(At.Top(44, 6), 8, Skin.Icon(name, At.Centre(42, 42)), label);
+        return Skin.Well(At.Centre(ValueWidth, ValueHeight), heading, amount, grade);
+    }
 
     IEnumerable<SingleEquipItem> Cells() => singleEquipItems.Concat(globalEquipItems.Select(artifact => artifact.Cell));
 
@@ -210,7 +215,7 @@ public sealed class HeroDetailUI : Component
     void ShowDesc(RealHeroData rdata)
     {
         int cap = PhysiqueStarData2.Get(newInfo.physiqueIDIndex).LevelUpMax;
-        LvText.Value = rdata.isResonance || isCollectFrame ? $"Lv.{newInfo.Lv}" : $"Lv.{newInfo.Lv} / {cap}";
+        LvText.Value = UITools.Level(newInfo.Lv) + (rdata.isResonance || isCollectFrame ? "" : $" / {cap}");
         HpText.Value = Total(FType.MAXHP, FType.HP_P);
         AtkText.Value = Total(FType.ATK, FType.ATK_UP_P);
         DefText.Value = Total(FType.DEF, FType.DEF_UP_P);

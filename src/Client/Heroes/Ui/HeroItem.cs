@@ -156,7 +156,7 @@ public sealed class HeroItem : Component
             new Image { Sprite = Art.Kit("laurel"), Catches = false })
         { Scale = new(inwards, 1, 1) };
 
-    void ShowLevel(int level) => LvText.Value = $"Lv.{level}";
+    void ShowLevel(int level) => LvText.Value = UITools.Level(level);
 
     void ShowStars(int most, int lit)
     {

@@ -50,8 +50,8 @@ public sealed class HeroSkillLvUpFrame : Popup
 
         SkillName1.Value = now.Name;
         SkillName2.Value = next.Name;
-        SkillLvOld.Value = $"LV {now.LevelNum}";
-        SkillLvNew.Value = $"LV {next.LevelNum}";
+        SkillLvOld.Value = LevelOf(now);
+        SkillLvNew.Value = LevelOf(next);
         Icon1.Sprite = Icon2.Sprite = CacheModule.Instance.LoadResources<Sprite>(row.Icon);
         Tag1.Active = Tag2.Active = kind == SkillUpLv.main;
         DexcText.Value = SkillTools.GetSkillDesc(group, level);
@@ -64,6 +64,8 @@ public sealed class HeroSkillLvUpFrame : Popup
     }
 
     protected override void Leave() => Answer(pending);
+
+    static string LevelOf(SkillData skill) => string.Format(LocalModule.Local("LV {0}"), (int)skill.LevelNum);
 
     static Node Side(float x, out Image icon, out Node tag, out Text name, out Text level) => new("Side", At.Centre(380, 340, x),
         icon = Skin.Picture(null, At.Spot(Anchor.Top, 190, 190, y: -100)),

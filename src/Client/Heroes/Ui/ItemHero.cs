@@ -70,7 +70,7 @@ public sealed class ItemHero : Component
 
     public void SetRed(bool lit) => GoRedPoint.Active = lit;
 
-    public void SetLevelTitle(int level) => levelTitle.Value = $"Lv {level}";
+    public void SetLevelTitle(int level) => levelTitle.Value = string.Format(LocalModule.Local("Lv{0}"), level);
 
     public ButtonEx InitForBtn()
     {

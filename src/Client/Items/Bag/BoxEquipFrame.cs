@@ -106,16 +106,17 @@ public sealed class BoxEquipItem : ZovFrame
 {
     public const int TitleRow = 1, EquipRow = 2;
 
-    const float Cell = 148, TitleHeight = 84;
+    const float Cell = 136, TitleHeight = 84;
 
     public required Node Child1, Child2, TitleOwn, TitleNotOwn;
     public required SingleEquipItem toCpyItem;
 
     public Node horizontalLayoutParent => Child2;
 
-    protected override Node Tree() => new(nameof(BoxEquipItem), this, At.Top(Cell + 8),
+    protected override Node Tree() => new(nameof(BoxEquipItem), this, At.Top(Cell + 18),
         Child1 = new("Child1", At.Fill(), TitleNotOwn = Heading("sun", "not_owned"), TitleOwn = Heading("plum", "is_owned")),
-        Child2 = new("Child2", At.Inset(22), new Stack { Across = true, Gap = 20 }, toCpyItem = SingleEquipItem.Make(At.Centre(Cell, Cell))));
+        Child2 = new("Child2", At.Inset(26), new Stack { Across = true, Gap = 32 },
+            toCpyItem = SingleEquipItem.Make(At.Centre(Cell, Cell))));
 
     public void Init(int childType, string localizeTitleId, List<int> equipList, int delBoxId, bool isOwned, int ownedNum)
     {

@@ -57,8 +57,7 @@ public sealed class SingleEquipItem : Component
         if (scaleRate > 0) BG.Node.Scale = new(scaleRate, scaleRate, 1);
         LvText.Node.Active = !IsGray();
         LvText.Value = $"+{lv}";
-        ColorTools.SetImageGray(Icon, IsGray());
-        ColorTools.SetImageGray(BG, IsGray());
+        Icon.Look = BG.Look = IsGray() ? Slot.Missing : null;
         if (IsGray()) redPoint.Node.Get<Image>()!.Enabled = false;
         InitHeroIcon(0, FrameEnum.None);
     }
@@ -97,7 +96,7 @@ public sealed class SingleEquipItem : Component
         var wearers = CreatureGroupData.Get(cgId);
         HeroIconFrame.Sprite = BG.Sprite;
         HeroIcon.SetHeroIcon(wearers.IconArray[0]);
-        ColorTools.SetImageGray(HeroIcon, !HeroModule.Instance.CheckHeroIsExisted(wearers.CreatureDArray[0]));
+        HeroIcon.Look = HeroModule.Instance.CheckHeroIsExisted(wearers.CreatureDArray[0]) ? null : Slot.Missing;
     }
 
     public void OnUpgraded(object[] args)

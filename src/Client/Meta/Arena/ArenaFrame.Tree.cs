@@ -55,11 +55,11 @@ public sealed partial class ArenaFrame
         MyScore = Skin.Title("", 50, At.TopRight(170, 76, 44, 76)));
 
     Node RulesPanel() => new(nameof(Arena_illustrate), At.Fill(), Shade(), Skin.Catcher(At.Fill()),
-        Skin.Paper(At.Centre(920, 900), new Pop(),
+        Skin.Paper(At.Centre(920, 1020), new Pop(),
             Skin.TitlePlate(Skin.Title("ui_arena_rules", 48, At.Centre(0, 70, 0, 5))),
             Skin.Row(At.Top(150, 90), 10, [.. Enumerable.Range(0, 5).Select(step =>
                 Skin.Picture(ArenaLook.Badge(1 + step * (ArenaRank.GetNum() - 1) / 4), At.Centre(150, 150)).Swaying(period: 3 + step * 0.3f))]),
-            Skin.Words("ui_arena_rules_text", 40, At.Inset(70, 260, 70, 200)),
+            Skin.Words("ui_arena_rules_text", 38, At.Inset(56, 260, 56, 200)),
             CloseTipsBtn = Skin.Key("OK", Lacquer.Sun, At.Bottom(124, 60, 260))));
 
     Node RivalsPanel()

@@ -15,7 +15,7 @@ static class ArenaLook
 
     public static Node Team(Area at, out Image[] faces)
     {
-        faces = [.. Enumerable.Range(0, GameController.Slots).Select(_ => Skin.Picture(null, At.Fill(-3)))];
+        faces = [.. Enumerable.Range(0, GameController.Slots).Select(_ => Skin.Picture(null, Slot.CloseUp(FaceSize)))];
         return Skin.Row(at, FaceGap, [.. faces.Select(face => new Node("Face", At.Centre(FaceSize, FaceSize),
             new RoundFill { Color = Hues.Mist, Radius = 16, Catches = false }, new Mask { Radius = 16 }, face))]);
     }

@@ -2,37 +2,22 @@ namespace ZovGame;
 
 /// <summary>The awards of the seasons that the player has fought in.</summary>
 [Template("Prefabs/ui/ArenaRecordFrame")]
-public sealed class ArenaRecordFrame : PaperSheet
+public sealed class ArenaRecordFrame : ArenaSheet<ArenaRewardItem>
 {
-    public required ArenaRewardItem Item;
-    public required Scroll List;
-    public required Node NoItemTip;
-
     public PvpAwardRes? PvpRewardnfo { get; private set; }
-
-    public Node ItemParent => List.Content!.Node;
 
     protected override (string Who, string Says)? Quip => ("aurel", "ui_arena_awards_quip");
 
-    protected override Node Tree() => Frame("ui_arena_rewards",
-        List = Skin.Scroll(At.Inset(10, 84, 10, 44), 18),
-        Item = Template.Make<ArenaRewardItem>(),
-        NoItemTip = new(nameof(NoItemTip), At.Centre(760, 520),
-            Skin.Icon("gift", At.Top(300)).Swaying(), Skin.Words(StringConfig.ArenaRewardTip, 42, At.Bottom(190))));
+    protected override Node Tree() => Sheet("ui_arena_rewards", "gift", StringConfig.ArenaRewardTip);
 
-    public override void Init(object[] objects)
-    {
-        Item.Node.Active = NoItemTip.Active = false;
-        GetpvpRewardInfo();
-    }
+    public override void Init(object[] objects) => GetpvpRewardInfo();
 
     void GetpvpRewardInfo() => ServerModule.Instance.GetPvpReward(this.WhileOpen<PvpAwardRes>(CreatItem), ArenaModule.LogRefusal);
 
     void CreatItem(PvpAwardRes reply)
     {
         PvpRewardnfo = reply;
-        NoItemTip.Active = reply.award_list is null or [];
-        Run(ArenaLook.Fill(ItemParent, Item, reply.award_list ?? [], (cell, award) => cell.Init(award)));
+        Fill(reply.award_list, (cell, award) => cell.Init(award));
     }
 }
 
@@ -55,12 +40,12 @@ public sealed class ArenaRewardItem : Component
         new RoundFill { Color = Hues.Sand, Radius = 32, Line = 4, LineColor = Lacquer.Sand.Lip },
         Skin.Glow(At.TopLeft(260, 240), Color.White),
         Icon = Skin.Picture(null, At.TopLeft(180, 180, 40, 28)).Swaying(),
-        SeasonText = Skin.Label("", 44, At.Inset(256, 20, 24, 320), align: 0),
-        Time = Skin.Label("", 30, At.Inset(256, 80, 24, 278), Hues.Quiet, align: 0),
-        RankTitle = Skin.Label("", 32, At.Inset(256, 124, 24, 228), align: 0),
-        ArenaLook.Figure("ranks", At.TopLeft(240, 48, 256, 174), out Score),
-        Parent = new(nameof(Parent), At.BottomLeft(540, 140, 40, 22), new Stack { Across = true, Gap = 20 }),
-        claimBtn = Skin.Key("领取", Lacquer.Sun, At.BottomRight(320, 116, 28, 32), size: 42));
+        SeasonText = Skin.Label("", 44, At.TopLeft(650, 60, 256, 24), align: 0),
+        Time = Skin.Label("", 30, At.TopLeft(480, 48, 256, 84), Hues.Quiet, align: 0),
+        RankTitle = Skin.Label("", 34, At.TopLeft(650, 52, 256, 134), align: 0),
+        ArenaLook.Figure("ranks", At.TopRight(160, 48, 20, 84), out Score),
+        Parent = new(nameof(Parent), At.BottomLeft(540, 132, 40, 30), new Stack { Across = true, Gap = 26 }),
+        claimBtn = Skin.Key("领取", Lacquer.Sun, At.BottomRight(320, 116, 28, 36), size: 42));
 
     public void Init(AwardInfo info)
     {
@@ -71,7 +56,7 @@ public sealed class ArenaRewardItem : Component
         Score.Value = $"{info.credit}";
         Icon.Sprite = ArenaLook.BadgeFor(info.credit);
         foreach (var (id, amount) in info.SeasonRewards.Zip(info.SeasonRewardsNum))
-            IconUI.Of(new(id, amount), At.Centre(140, 140)).Node.Parent = Parent;
+            IconUI.Of(new(id, amount), At.Centre(132, 132)).Node.Parent = Parent;
         SetClaimBtninfo(info.claimed);
         claimBtn.Clicked += Claim;
     }

@@ -77,9 +77,9 @@ public sealed class ArenahistoryItem : FighterItem
 
     protected override Node Tree() => Line(left: 14, right: 490,
         ArenaLook.Figure("clock", At.TopRight(200, 52, 286, 12), out TimeAgo),
-        Count = Skin.Title("", 46, At.TopRight(240, 56, 18, 4)),
+        Count = Skin.Title("", 42, At.TopRight(240, 52, 18, 6)),
         isWin = Skin.Label("ui_arena_won", 36, At.BottomRight(240, 76, 18, 12), Hues.Quiet),
-        challengeBtn = Skin.Key("ARENAREVENGE", Lacquer.Coral, At.BottomRight(240, 80, 18, 10), size: 34));
+        challengeBtn = Skin.Key("ARENAREVENGE", Lacquer.Coral, At.BottomRight(240, 70, 18, 14), size: 32));
 
     public void Init(PvpHistoryInfo info)
     {

@@ -16,12 +16,12 @@ public sealed class CheckinItem : Component
     CheckinStateEnum State => CheckinModule.Instance.GetState(checkinID);
 
     protected override Node Tree() => new(nameof(CheckinItem), this, At.Top(Height),
-        Ground = new RoundFill { Radius = 28, LineColor = Lacquer.Sun.Lip }.On(At.Inset(8, 0, 16, 14),
+        Ground = new RoundFill { Radius = 28, LineColor = Lacquer.Sun.Lip }.On(At.Inset(8, 0, 22, 18),
             Cup = Skin.Picture(null, At.Left(120, 14)),
             text = Skin.Words("", 32, At.Inset(152, 10, 490, 10), align: 0),
-            itemcontent = Skin.Row(At.Right(250, 234), 10, iconloadertemp = IconLoader.Nameless(At.Centre(116, 116))),
+            itemcontent = Skin.Row(At.Right(250, 230), 18, iconloadertemp = IconLoader.Nameless(At.Centre(108, 108))),
             NotRealy = new("NotRealy", At.Right(210, 16), Skin.Icon("lock", At.Centre(64, 64))),
-            Ready = new("Ready", At.Right(210, 16), getbtn = Skin.Key("receive", Lacquer.Leaf, At.Centre(200, 104, x: 4), size: 36)),
+            Ready = new("Ready", At.Right(210, 16), getbtn = Skin.Key("receive", Lacquer.Leaf, At.Centre(192, 104, x: 6), size: 36)),
             Got = new("Got", At.Right(210, 16), new Pop(), Skin.Icon("check", At.Centre(84, 84)))));
 
     protected override void WhenEnabled()

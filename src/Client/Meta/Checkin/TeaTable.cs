@@ -24,7 +24,7 @@ public sealed class TeaTable : Component
             [
                 At.Fill(5), new Mask { Radius = 29 }, Wall.Mint.On(At.Fill()),
                 Skin.Glow(At.Centre(900, 520), Hues.Cream.Fade(0.55f)),
-                Tilda, Table(), .. Cups, Stream,
+                Lamp(CupAt(1)), Lamp(CupAt(5)), Tilda, Table(), .. Cups, Stream,
             ]));
     }
 
@@ -38,6 +38,9 @@ public sealed class TeaTable : Component
     public static Sprite? CupOf(int day) => Art.Picture($"Images/market/cup_{day % Glazes}");
 
     static float CupAt(int place) => FirstCup + CupStep * place;
+
+    static Image Lamp(float x) =>
+        Skin.Picture(Art.Picture("Bench/lamp"), At.Spot(Anchor.TopLeft, 448, 336, x: x, y: -168)).Swaying(1.5f, 4 + x / 400);
 
     static Node Table() => new("Table",
     [

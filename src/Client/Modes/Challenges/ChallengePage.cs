@@ -98,22 +98,22 @@ public abstract class ChallengePage : TriesPage
             new RoundFill { Color = lawn.Face, Radius = 520, Line = 6, LineColor = lawn.Lip, Catches = false }),
         new Node("Scene", At.Inset(bottom: PaperUp + PaperHeight), Poster(), Gang = Skin.Row(At.Bottom(270, 40), 16)),
         Skin.Paper(At.Bottom(PaperHeight, PaperUp, 36),
-            Skin.Words(sentence, 38, At.Top(104, 26, 44)),
-            Skin.Row(At.Top(140, 140), 24,
+            Skin.Words(sentence, 36, At.Top(104, 24, 44)),
+            Skin.Row(At.Top(128, 148), 28,
                 CoinBtn = Preview(ItemTools.ID_Gold),
                 DiaBtn = Preview(ItemTools.ID_Diamond),
                 EggBtn = Preview(Egg),
                 FBtn = Preview(Dust),
                 BoxBtn = Preview(Boxes),
                 BBtn = Preview(Batteries)),
-            Tries(At.Bottom(110, 50, 44))),
+            Tries(At.Bottom(110, 52, 44))),
         BackBtn = Skin.BackKey(),
-        FightBtn = Skin.Key("FIGHT", Lacquer.Sun, At.Spot(Anchor.Bottom, 520, 144, y: 106), "fight", 60),
+        FightBtn = Skin.Key("FIGHT", Lacquer.Sun, At.Spot(Anchor.Bottom, 520, 128, y: 104), "fight", 60),
         .. extras,
     ]);
 
-    static Button Preview(int item) =>
-        Skin.Key(Lacquer.Sand, At.Centre(140, 140), Skin.Picture(Art.Picture(ItemTools.KindOf(item)!.IconArray[0]), At.Inset(16, 10, 16, 22)));
+    static Button Preview(int item) => Skin.Key(Lacquer.Sand, At.Centre(128, 128),
+        Skin.Picture(Art.Picture(ItemTools.KindOf(item)!.IconArray[0]), At.Inset(16, 10, 16, 22)));
 
     static int KindOfPrize(int item) => item == Battery ? Batteries : ItemTools.GetIDEnum(item) == ItemData.ItemEnum.Box ? Boxes : item;
 

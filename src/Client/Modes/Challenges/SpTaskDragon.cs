@@ -8,7 +8,8 @@ public enum BossType { Dragon, Sandworm, lizard, lizardBoss }
 [Template("Prefabs/ui/SpTaskDragon")]
 public sealed class SpTaskDragon : ChallengePage
 {
-    const string CommonSkillDes = "Boss008", CommonSkillIcon = "Images/skill_icon/skill_icon_102", Posters = "Images/NewSpTask/specialLEVEL_image_";
+    const string CommonSkillDes = "Boss008", CommonSkillIcon = "Images/skill_icon/skill_icon_102";
+    const string Posters = "Images/NewSpTask/specialLEVEL_image_";
     const float SkillsUp = 760;
 
     /// <summary>In the order of <see cref="BossType"/>.</summary>
@@ -81,7 +82,8 @@ public sealed class SpTaskDragon : ChallengePage
         TargetText.Value = Bosses[known].Name;
     }
 
-    protected override void ShowGang() => Residents.Fitted(BossID, At.Spot(Anchor.BottomRight, 370, 370, x: -260, y: 220)).Node.Parent = Gang.Parent;
+    protected override void ShowGang() =>
+        Residents.Fitted(BossID, At.Spot(Anchor.BottomRight, 300, 300, x: -250, y: 184)).Node.Parent = Gang.Parent;
 
     protected override void Enter() => GameController.Instance.SpBossPreBattleFrame(fs, data);
 

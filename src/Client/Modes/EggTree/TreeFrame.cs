@@ -17,18 +17,21 @@ public sealed class TreeFrame : Page
 
     protected override Node Tree()
     {
-        upgradebtns = [.. TreeModule.Branches.Select(_ => Skin.Key("ui_eggtree_up", Lacquer.Sun, At.TopRight(260, 108, 28, 30), "egg", 40))];
+        upgradebtns = [.. TreeModule.Branches.Select(_ =>
+            Skin.Key("ui_eggtree_up", Lacquer.Sun, At.TopRight(260, 108, 28, 30), "egg", 40))];
         maxobjs = [.. TreeModule.Branches.Select(_ =>
-            Skin.Ribbon("sun", At.TopRight(290, 74, 16, 44), Skin.Title("ui_eggtree_top", 32, At.Inset(36, 6, 36, 14))))];
+            Skin.Ribbon("sun", At.TopRight(270, 70, 32, 44), Skin.Title("ui_eggtree_top", 32, At.Inset(26, 6, 26, 14))))];
         rows = [.. TreeModule.Branches.Select((_, branch) =>
             TreeRow.OnTree(At.Bottom(RowHeight, LowestRow + branch * RowPitch), upgradebtns[branch], maxobjs[branch]))];
         return Frame(Wall.Blue, "ui_eggtree_title",
         [
             new Image { Sprite = TreeLooks.Picture("tree"), Catches = false }.On(At.Bottom(1640)),
-            Skin.Figure("chirp", At.BottomLeft(260, 260, 70, 1330)),
-            Skin.Bubble(At.BottomLeft(680, 150, 330, 1400), Skin.Words("ui_eggtree_quip", 34, At.Inset(36, 14, 30, 36))),
+            Skin.Figure("chirp", At.BottomLeft(260, 260, 70, 1356)),
+            Skin.Picture(TreeLooks.Picture("nest"), At.BottomLeft(200, 100, 96, 1300)),
+            Skin.Bubble(At.BottomLeft(680, 150, 330, 1400), Skin.Words("ui_eggtree_quip", 34, At.Inset(32, 14, 32, 14))),
             .. rows,
-            Skin.Currency("egg", egg = Skin.OnLacquer("", 44, Lacquer.Plum), At.TopRight(330, 80, 50, -104), tostorebtn = Skin.PlusKey()),
+            Skin.Currency("egg", egg = Skin.OnLacquer("", 44, Lacquer.Plum), At.TopRight(260, 64, 40, -98),
+                tostorebtn = Skin.PlusKey()),
             getallbtn = TreeLooks.BinKey(At.BottomRight(330, 120, 36, 44), out collectegg),
             backbtn = Skin.BackKey(),
         ]);

@@ -15,7 +15,8 @@ public sealed class TreeUpGradeSuccessFrame : Popup
         row = TreeRow.OnBough(Skin.Rays(At.Centre(700, 700)), TreeLooks.Chick()),
         new Node("Steps", At.Top(330, 0, 48),
             TreeLooks.Step(At.Left(376), out fromchapter, out fromicon, out fromlv, out fromdesc), TreeLooks.Arrow(),
-            new Node("Grown", At.Right(376), new Pop { Delay = 0.3f }, TreeLooks.Step(At.Fill(), out tochapter, out toicon, out tolv, out todesc))),
+            new Node("Grown", At.Right(376), new Pop { Delay = 0.3f },
+                TreeLooks.Step(At.Fill(), out tochapter, out toicon, out tolv, out todesc))),
         Skin.Well(At.Top(110, 0, 48), extratips = Skin.Label("", 38, At.Inset(32, 0, 240), align: 0),
             Skin.Amount("egg", extra = Skin.Label("", 48, At.Centre(0, 76)), At.Right(230))),
         Skin.Row(At.Top(124), 0, backbtn = Skin.Key("OK", Lacquer.Sun, At.Centre(400, 124))));
@@ -71,7 +72,8 @@ public sealed class TreeUpGradeFailedFrame : Popup
         return tree;
     }
 
-    public static void Show(int startID, int fromTreeID, int eggs) => ShowFrame(FrameEnum.TreeUpGradeFailedFrame, [startID, fromTreeID, eggs]);
+    public static void Show(int startID, int fromTreeID, int eggs) =>
+        ShowFrame(FrameEnum.TreeUpGradeFailedFrame, [startID, fromTreeID, eggs]);
 
     public override void Init(object[] objects)
     {

@@ -4,6 +4,8 @@ namespace ZovGame;
 public sealed class TreeRow : Component
 {
     static readonly Color[] Saps = [new(255, 0, 0), new(255, 235, 4), new(0, 255, 0)];
+    /// <summary>Pure colors glare on paper; through honey they are those of the lacquers.</summary>
+    static readonly Look Honey = Look.Flash(Color.Hex(0xFFBE8C).Fade(0.45f));
 
     public required Text lv;
     public required Image chaptericon, icon;
@@ -21,8 +23,8 @@ public sealed class TreeRow : Component
             icon = Skin.Picture(null, At.TopLeft(56, 56, 86, 84)),
             title = Skin.Label("", 44, At.TopLeft(290, 56, 88, 26), align: 0),
             lv = Skin.Label("", 36, At.TopLeft(200, 52, 150, 86), Hues.Quiet, align: 0),
-            desc = Skin.Words("", 30, At.Inset(88, 144, 20, 24), align: 0),
-            bar = new Image { Sprite = TreeLooks.Picture("sap"), Catches = false }
+            desc = Skin.Words("", 30, At.Inset(88, 150, 24, 30), align: 0),
+            bar = new Image { Sprite = TreeLooks.Picture("sap"), Look = Honey, Catches = false }
                 .On(new Area { AnchorMin = default, AnchorMax = default, Pivot = default, SizeDelta = new(24, 232), Anchored = new(6, 6) }),
         };
         return row.On(at,
@@ -40,12 +42,15 @@ public sealed class TreeRow : Component
     {
         var row = new TreeRow
         {
-            chaptericon = Skin.Picture(null, At.Centre(160, 160, x: 290, y: 70)).Swaying(),
+            chaptericon = Skin.Picture(null, At.Centre(160, 160)).Swaying(),
             icon = Skin.Picture(null, At.TopLeft(64, 64, 30, 88)),
             title = Skin.Title("", 44, At.TopLeft(300, 60, 30, 22), align: 0),
             lv = Skin.Title("", 40, At.TopLeft(180, 56, 100, 92), align: 0),
         };
-        return row.On(At.Top(400, 0, 48), TreeLooks.Bough(At.Fill(), [row.chaptericon, row.title, row.icon, row.lv, .. inNest]));
+        var medal = new Node("Medal", At.Centre(200, 200, x: 316, y: 104),
+            new RoundFill { Color = Hues.Cream, Radius = 100, Line = 6, Catches = false }, row.chaptericon)
+        { Scale = new(0.76f, 0.76f, 1) };
+        return row.On(At.Top(400, 0, 48), TreeLooks.Bough(At.Fill(), [medal, row.title, row.icon, row.lv, .. inNest]));
     }
 
     public void Init(int startID)

@@ -17,7 +17,7 @@ public sealed class TreeUpGradeFrame : Popup
     protected override (string, string?)? Quip => ("pepper", "ui_eggtree_feed_quip");
 
     protected override Node Tree() => Frame("",
-        full = new(nameof(full), At.Top(430, 0, 48), Skin.Rays(At.Centre(620, 620)),
+        full = new(nameof(full), At.Top(430, 0, 48),
             TreeLooks.Step(At.Top(330, 0, 160), out chapter, out icon, out lv, out desc),
             Skin.Ribbon("sun", At.Bottom(74, 0, 200), Skin.Title("ui_eggtree_top", 36, At.Inset(36, 6, 36, 14)))),
         notfull = new(nameof(notfull), At.Top(810, 0, 48),
@@ -25,9 +25,9 @@ public sealed class TreeUpGradeFrame : Popup
                 TreeLooks.Step(At.Left(376), out fromchapter, out fromicon, out fromlv, out fromdesc), TreeLooks.Arrow(),
                 TreeLooks.Step(At.Right(376), out tochapter, out toicon, out tolv, out todesc)),
             Skin.Row(At.Top(110, 366), 18,
-                delbtn = Skin.IconKey("minus", At.Centre(110, 110), Lacquer.Plum, 24),
+                delbtn = Skin.IconKey("minus", At.Centre(110, 110), Lacquer.Sky, 24),
                 Skin.Well(At.Centre(360, 110), setegg = Skin.Label("", 52, At.Fill(12))),
-                addbtn = Skin.IconKey("plus", At.Centre(110, 110), Lacquer.Plum, 24),
+                addbtn = Skin.IconKey("plus", At.Centre(110, 110), Lacquer.Sky, 24),
                 maxbtn = Skin.Key("ui_max", Lacquer.Sky, At.Centre(180, 110), size: 40)),
             successpercent = Skin.Label("", 40, At.Top(56, 504)),
             Chance = Skin.Bar(Lacquer.Leaf, At.Top(40, 572, 60)),

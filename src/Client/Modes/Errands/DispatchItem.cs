@@ -10,6 +10,8 @@ public sealed class DispatchItem : Component
     const int MiddleGrade = 2, RefillStarsBelow = 4;
 
     static readonly Color TopLetter = new(253, 245, 30), MiddleLetter = new(243, 59, 255);
+    /// <summary>The middle grade's color would glare on its dark seal.</summary>
+    static readonly Look Milky = Look.Flash(Color.White.Fade(0.55f));
 
     public required Node ItemParent, Cover, Road, Sack;
     public required ErrandSeat heroSelectItem;
@@ -42,18 +44,18 @@ public sealed class DispatchItem : Component
             LevelImage = Skin.Picture(null, At.TopLeft(88, 88, 20, 2)).Swaying(9, 2.4f),
             LevelImage2 = Skin.Picture(null, At.TopLeft(88, 88, 20, 2)),
             Level = Skin.Title("", 44, At.TopLeft(88, 80, 20, 4)),
-            Level2 = Skin.Title("", 44, At.TopLeft(88, 80, 20, 4)),
+            Level2 = Skin.Label("", 44, At.TopLeft(88, 84, 20, 4)),
             Title = Skin.Label("", 34, At.TopLeft(730, 56, 120, 22), align: 0),
             ItemParent = Skin.Row(At.TopLeft(276, ErrandSeat.Side, 26, 98), 8),
             heroSelectItem = Template.Make<ErrandSeat>(),
             Skin.Pill(At.TopLeft(230, 50, 50, 238), Skin.Icon("clock", At.Left(46, 4)), Time = Skin.Title("", 30, At.Inset(52, 0, 14, 2))),
             Wanted = WishRow.Make(At.TopLeft(196, 116, 306, 130), 60),
-            Skin.Well(At.TopLeft(126, 184, 510, 100),
-                GiftNum = Skin.Label("", 36, At.Bottom(48, 8, 4)), giftIcon = IconUI.Make(At.Centre(108, 108, y: 26), count: GiftNum)),
-            Sack = Skin.Picture(Art.Picture("Images/DisPatch/sack"), At.TopLeft(104, 112, 246, 186)).Swaying(7, 1.1f).Node,
-            SendBtn = Skin.Key(Lacquer.Sun, At.TopRight(222, 102, 28, 96), Cover,
+            Skin.Well(At.TopLeft(126, 188, 512, 98),
+                GiftNum = Skin.Label("", 36, At.Bottom(48, 8, 4)), giftIcon = IconUI.Make(At.Centre(98, 98, y: 28), count: GiftNum)),
+            Sack = Skin.Picture(Art.Picture("Images/DisPatch/sack"), At.TopLeft(78, 84, 246, 216)).Swaying(7, 1.1f).Node,
+            SendBtn = Skin.Key(Lacquer.Sun, At.TopRight(216, 96, 28, 96), Cover,
                 BtnText = Skin.OnLacquer("", 38, Lacquer.Sun).On(At.Inset(12, 0, 12, 12))),
-            SelectBtn = Skin.Key("ui_errands_auto", Lacquer.Sky, At.TopRight(222, 84, 28, 206), size: 30),
+            SelectBtn = Skin.Key("ui_errands_auto", Lacquer.Sky, At.TopRight(216, 76, 28, 210), size: 30),
             Road = new(nameof(Road), At.Inset(10, 0, 10, 12), new Mask()));
     }
 
@@ -193,6 +195,7 @@ public sealed class DispatchItem : Component
         Level.Node.Active = LevelImage.Node.Active = top;
         Level2.Node.Active = LevelImage2.Node.Active = !top;
         Level.Color = TopLetter;
+        Level2.Look = Milky;
         Level2.Color = task.Bg == MiddleGrade ? MiddleLetter : Color.White;
     }
 

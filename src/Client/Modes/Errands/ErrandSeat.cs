@@ -14,8 +14,8 @@ public sealed class ErrandSeat : Component
         Key = Skin.Catcher(At.Centre(Side, Side), Skin.Click(), this,
             Well = Skin.Well(At.Fill()),
             Plus = Skin.Icon("plus", At.Fill(34)),
-            Portrait = new(nameof(Portrait), At.Fill(4), new Pop(), new RoundFill { Color = Hues.Mist, Radius = 26, Line = 4, Catches = false },
-                new Node("View", At.Fill(4), new Mask { Radius = 22 }, Face = Skin.Picture(null, At.Inset(-14, -24, -14, -4)))));
+            Portrait = Slot.Cameo(At.Fill(4), radius: 26, Face = Skin.Picture(null, Slot.CloseUp(Side - 8))));
+        Portrait.Add<Pop>();
         Key.Node.Active = false;
         return Key.Node;
     }

@@ -5,6 +5,9 @@ public sealed class Slot : Arrangement
 {
     public const float Side = 120;
 
+    /// <summary>What is not found yet is a pale print of itself, as in a sticker album.</summary>
+    public static readonly Look Missing = Look.Tones(Color.Hex(0x8E7FA6), Color.Hex(0xFFFBF4));
+
     public required Node Body, Face;
     /// <summary>Only slots that make an entrance have these.</summary>
     public Rays? Flash;
@@ -55,12 +58,20 @@ public sealed class Slot : Arrangement
             Skin.Glow(At.Spot(Anchor.Bottom, 320, 78, y: 4), Lacquer.Ink));
     }
 
+    /// <summary>A frame around a portrait, whose cut sides would show on bare paper.</summary>
+    public static Node Cameo(Area at, float radius, Thing portrait) => new(nameof(Cameo), at,
+        new RoundFill { Color = Hues.Mist, Radius = radius, Line = 4, Catches = false },
+        new Node("View", At.Fill(), new Mask { Radius = radius }, portrait));
+
+    /// <summary>The place of a tall portrait in a square of this side: it fills the width, and the hat gives way.</summary>
+    public static Area CloseUp(float side) => At.Spot(Anchor.Bottom, side, side * 1.52f, y: side * 0.72f);
+
     /// <summary>The mark of an element in the upper left corner (0) or of a career in the upper right one (1).</summary>
     public static Image Mark(int corner) => Part(At.Spot(new(corner, 1), 38, 38, x: 10 - 20 * corner, y: -10));
 
     public static TextEx Count()
     {
-        var count = Skin.Title("", 29, At.Bottom(34, 4, 6), 1);
+        var count = Skin.Title("", 29, At.Bottom(34, 6, 10), 1);
         count.Lettering = Lettering.Edged with { Edge = 0.16f };
         return count;
     }

@@ -19,6 +19,9 @@ public static class UITools
 
     public static string ShowNumber(double value) => value.ToString(value > 99 ? "F0" : "G2");
 
+    /// <summary>"Lv.12", as the player's language writes it.</summary>
+    public static string Level(int level) => string.Format(LocalModule.Local("Lv.{0}"), level);
+
     /// <summary>An ideograph is as wide as two letters.</summary>
     public static int GetStringLen(string s) => s.Sum(unit => unit is >= '\u4E00' and <= '\u9FBB' ? 2 : 1);
 

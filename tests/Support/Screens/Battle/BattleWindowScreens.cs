@@ -119,7 +119,7 @@ static class BattleWindowScreens
         var hero = CreatureData.All.First();
         foreach (int group in hero.SkillGroupArray)
         {
-            var row = SkillDetailItem.Make(At.Top(130, 0, 40));
+            var row = SkillDetailItem.Make(At.Top(SkillDetailItem.Height, 0, 40));
             row.Node.Parent = paper;
             row.Toggle.IsOn = group == hero.SkillGroupArray[0];
             row.Init(group, lv: 42);

@@ -56,6 +56,6 @@ public sealed class HeroResonanceSource : Component
     {
         HeroIcon.Node.Active = false;
         HeroName.Value = (string)data[1];
-        HeroLvTitle.Value = $"Lv.{(int)data[2]}";
+        HeroLvTitle.Value = UITools.Level((int)data[2]);
     }
 }

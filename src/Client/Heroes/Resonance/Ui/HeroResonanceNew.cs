@@ -40,7 +40,7 @@ public sealed class HeroResonanceNew : HeroManagePage
     {
         // First, because choosing the four may change the level and free a slot.
         sacrifiesDisplay.Init();
-        SharedLevel.Value = $"Lv. {Resonance.LevelResonance}";
+        SharedLevel.Value = UITools.Level(Resonance.LevelResonance);
         SharedLevel.Color = Resonance.ColorLv;
         slots.Init(Resonance.ResonanceSpaceDataList.Count);
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_HERO_RESONANCE_UI_ENTER, "HeroResonanceNew/PageOn");
@@ -63,7 +63,7 @@ public sealed class CrystalSacrifiesDisplay : Component
             var hero = DataModule.GetHeroData(ids.ElementAtOrDefault(rank));
             seat.Active = hero != null;
             if (hero == null) continue;
-            seat.Find("level")!.Get<Text>()!.Value = $"Lv. {hero.level}";
+            seat.Find("level")!.Get<Text>()!.Value = UITools.Level(hero.level);
             seat.Find("name")!.Get<Text>()!.Value = CreatureData.Get(hero.c).Name;
             seat.GetBelow<StageMark>()!.Show(hero.c, looksLeft: seat.Area!.Anchored.X > 0);
         }

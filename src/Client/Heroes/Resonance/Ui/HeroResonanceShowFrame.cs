@@ -57,7 +57,7 @@ public sealed class HeroResonanceShowFrame : Popup
         CareerText.Value = PathTools.CareerNames[creature.Career];
         OkBtn.Clicked += Leave;
 
-        LevelTxt.Value = $"Lv.{hero.level}";
+        LevelTxt.Value = UITools.Level(hero.level);
         this.Tween(DropSeconds, share => Icon_.Node.Area!.Anchored = new(SeatX, SeatY + Drop * (1 - share)), Eases.InQuad,
             then: () => Run(Roll(hero.level, shared)), delay: DropDelay, real: true);
     }
@@ -69,7 +69,7 @@ public sealed class HeroResonanceShowFrame : Popup
         for (int tick = 1; tick <= ticks; tick++)
         {
             yield return Wait.RealSeconds(RollSeconds / Ticks);
-            LevelTxt.Value = $"Lv.{from + (to - from) * tick / ticks}";
+            LevelTxt.Value = UITools.Level(from + (to - from) * tick / ticks);
             AudioModule.Instance.Sound_Custom("level_tick", pitch: MathF.Pow(2, (float)tick / Ticks));
         }
         Sparks.Emit(30);

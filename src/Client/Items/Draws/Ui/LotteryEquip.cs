@@ -13,7 +13,7 @@ public sealed class LotteryEquip : Component
 
     protected override Node Tree() => new(nameof(LotteryEquip), this, At.Fill(), DrawSkin.Steel.On(At.Inset(top: -40, bottom: -40)),
         DrawSkin.Scene("gear", DrawSkin.PageFloor, DrawSkin.PaleRays(),
-            Skin.Figure("gruff", At.Centre(260, 400, -385, 184)),
+            Skin.Figure("gruff", At.Centre(260, 360, -378, 164)),
             Skin.Figure("bolt", At.Centre(260, 400, 395, 184)).Facing(left: true),
             Machine = CapsuleMachine.Make("gear", At.Centre(0, 0))),
         Skin.Glass(At.Top(140, Page.TopBar + 118, 48),

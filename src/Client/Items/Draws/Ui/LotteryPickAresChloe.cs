@@ -54,7 +54,7 @@ public sealed class LotteryPickAresChloe : Popup
         var stars = StarParentUI.Make(At.Bottom(44, 22), 44);
         stars.StarByLv(row.MaxStar, Star);
         return Skin.Catcher(At.Centre(400, 560, x), Skin.Click(),
-            Skin.Figure(row, At.Centre(300, 390, y: 52)).Facing(left: x > 0), Skin.Title(row.Name, 50, At.Bottom(64, 68, 20)), stars);
+            Skin.Figure(row, At.Centre(300, 360, y: 40)).Facing(left: x > 0), Skin.Title(row.Name, 50, At.Bottom(64, 68, 20)), stars);
     }
 
     void Offer(Button key, int drop, bool due)

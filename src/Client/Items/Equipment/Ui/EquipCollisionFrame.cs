@@ -6,7 +6,7 @@ namespace ZovGame;
 [Template("Prefabs/ui/EquipCollisionFrame")]
 public sealed class EquipCollisionFrame : Page
 {
-    const float BenchHeight = 300;
+    const float BenchHeight = 256;
 
     public required PersonalEquipUI PersonalEquipUI;
     public required GlobalEquipUI GlobalEquipUI;
@@ -24,17 +24,18 @@ public sealed class EquipCollisionFrame : Page
                 Skin.Amount("attack", CurMaxText = Skin.Label("", 36, At.Centre(0, 56), Hues.PaleGold), At.Fill())),
             new Node("Smithy", At.Top(BenchHeight, 0, 40), new RoundFill { Color = Hues.Night, Radius = 36, Line = 5 },
                 new Node("View", At.Fill(), new Mask { Radius = 36 },
-                    Skin.Picture(Art.Picture("Bench/wall"), At.Spot(Anchor.Bottom, 1000, 440, y: 170)),
+                    Skin.Picture(Art.Picture("Bench/wall"), At.Spot(Anchor.Bottom, 1000, 440, y: 190)),
                     Skin.Glow(At.Spot(Anchor.BottomLeft, 700, 560, x: 190, y: 150), Hues.PaleGold.Fade(0.8f)),
-                    Skin.Figure("gruff", At.BottomLeft(300, 300, 30, 44))),
-                Skin.Bubble(At.Inset(360, 46, 40, 110), Skin.Words("ui_belongings_quip", 34, At.Inset(28, 12, 28, 12)))),
-            Skin.Paper(At.Inset(28, BenchHeight - 20, 28, 190), tabs,
+                    Skin.Figure("gruff", At.BottomLeft(270, 270, 40, 34))),
+                Skin.Bubble(At.Inset(350, 30, 36, 76), Skin.Words("ui_belongings_quip", 34, At.Inset(28, 12, 28, 12)))),
+            Skin.Paper(At.Inset(28, BenchHeight + 28, 28, 190), tabs,
                 new Node("Pages", At.Inset(22, 134, 22, 34),
                     GlobalEquipUI = Template.Make<GlobalEquipUI>(), PersonalEquipUI = Template.Make<PersonalEquipUI>())),
             BackBtn = Skin.BackKey(),
             FullLvBtn = Skin.Key("ui_belongings_full", Lacquer.Sky, At.BottomLeft(450, 120, 210, 44), size: 40),
             CurLvBtn = Skin.Key("ui_belongings_now", Lacquer.Sky, At.BottomLeft(450, 120, 210, 44), size: 40),
-            TreeBtn = Skin.Key("ui_belongings_shelf", Lacquer.Sun, At.BottomRight(360, 120, 36, 44), "star").WithDot(EquipTreeModule.RedPath));
+            TreeBtn = Skin.Key("ui_belongings_shelf", Lacquer.Sun, At.BottomRight(360, 120, 36, 44), "star")
+                .WithDot(EquipTreeModule.RedPath));
     }
 
     // The tabs wait for half a second, which is too short to turn grey for.
@@ -62,7 +63,8 @@ public sealed class EquipCollisionFrame : Page
         };
     }
 
-    static void Tell(Report what, Control by) => AnalyticsModule.Instance.ReportEvent(what, $"{nameof(EquipCollisionFrame)}/{by.Node.Name}");
+    static void Tell(Report what, Control by) =>
+        AnalyticsModule.Instance.ReportEvent(what, $"{nameof(EquipCollisionFrame)}/{by.Node.Name}");
 
     /// <summary>The page behind is unseen but stays switched on: its cells must go on hearing of levels.</summary>
     static void BringToFront(Node page)

@@ -102,7 +102,8 @@ public sealed class EquipDetailFrame : Popup
         ConfirmEquipBtn.Clicked += () =>
         {
             Hide();
-            ThinkingModule.Instance.SetProperty(Report.E_EQUIP_GET, UITools.GetTriggerPath(ConfirmEquipBtn.Node), ItemGetReason.BOX_SELF_SELLECT);
+            string trigger = UITools.GetTriggerPath(ConfirmEquipBtn.Node);
+            ThinkingModule.Instance.SetProperty(Report.E_EQUIP_GET, trigger, ItemGetReason.BOX_SELF_SELLECT);
             BagActions.Choose(id, box);
         };
     }
@@ -154,7 +155,7 @@ public sealed class EquipDrawTips : Popup
     protected override (string, string?)? Quip => ("gruff", null);
 
     protected override Node Tree() => Frame("ui_draw_belongings", Skin.Paragraph("ui_draw_equip_text", 38),
-        Doubles = Skin.Well(At.Top(400, 0, 44), new Stack { Across = true, Align = 0.5f, Gap = 44 }));
+        Doubles = Skin.Well(At.Top(440, 0, 44), new Stack { Across = true, Align = 0.5f, Gap = 44 }));
 
     public static void Show() => ShowFrame(FrameEnum.EquipDrawTips);
 
@@ -162,9 +163,9 @@ public sealed class EquipDrawTips : Popup
     {
         foreach (var piece in EquipData.All.DistinctBy(piece => (int)piece.Quality).OrderBy(piece => (int)piece.Quality))
         {
-            var before = new IconLoader().On(At.Top(150, 20));
-            var after = IconUI.Make(At.Bottom(150, 20));
-            _ = new Node("Double", At.Centre(150, 400), before, Skin.Icon("chevron_down", At.Centre(48, 48)), after) { Parent = Doubles };
+            var before = new IconLoader().On(At.Top(150, 26));
+            var after = IconUI.Make(At.Bottom(150, 26));
+            _ = new Node("Double", At.Centre(150, 440), before, EquipDetailUI.ArrowDown(At.Centre(64, 64)), after) { Parent = Doubles };
             before.Init(new(piece.EquipID, 1), canClick: false);
             before.Node.GetBelow<IconItem>()!.linedown.Node.Active = false;
             after.Init(ItemTools.GetDrops(piece.RepeatDropID)[0]);

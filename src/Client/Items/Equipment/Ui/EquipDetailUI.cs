@@ -6,7 +6,7 @@ public enum OwnedMark { None, Owned, NotOwned }
 /// <summary>One piece on the workbench, and below it all that there is to say about it.</summary>
 public sealed class EquipDetailUI : Component
 {
-    const float Piece = 216, WearerGap = 12, WearersWidth = 600;
+    const float Piece = 216, WearerGap = 18, WearersWidth = 600;
 
     public required Workbench Bench;
     public required Text NameText, QualityText, LvText, DescText, CEtext;
@@ -31,7 +31,8 @@ public sealed class EquipDetailUI : Component
         belongsTo.Node.Add(new TextFit { Most = 230 });
         return new(nameof(EquipDetailUI), this, At.Top(0), new Stack { Fits = true, Gap = 18 }, Bench,
             Heading(out NameText, out QualityText),
-            UseIconParent = Skin.Row(At.Top(92, 0, 44), WearerGap, belongsTo, WearerIcon = Skin.Picture(null, At.Centre(92, 92))),
+            UseIconParent = Skin.Row(At.Top(92, 0, 44), WearerGap, belongsTo,
+                Slot.Cameo(At.Centre(84, 84), radius: 22, WearerIcon = Skin.Picture(null, At.Fill(-2)))),
             Effects(out DescText));
     }
 
@@ -90,13 +91,17 @@ public sealed class EquipDetailUI : Component
         DescText.Value = Equip.GetDesc(id, Math.Max(lv, 1), real, showsuit: true).TrimEnd();
     }
 
-    static Node Flag(string color, string key) => Skin.Ribbon(color, At.TopRight(330, 74, -10, 20), Skin.Title(key, 30, At.Inset(44, 0, 44, 6)));
+    /// <summary>From what is above it to what is below.</summary>
+    public static Node ArrowDown(Area at) => new("Arrow", at, Skin.Icon("arrow_right", At.Fill())) { Angle = -90 };
+
+    static Node Flag(string color, string key) =>
+        Skin.Ribbon(color, At.TopRight(296, 64, 16, 160), Skin.Title(key, 30, At.Inset(28, 0, 28, 6)));
 
     void ShowWearers(string[] portraits)
     {
-        float side = Math.Min(WearerIcon.Node.Area!.Width, WearersWidth / portraits.Length - WearerGap);
-        WearerIcon.Node.Area.Size = new(side);
-        foreach (string portrait in portraits) WearerIcon.Copy(UseIconParent).SetHeroIcon(portrait);
-        WearerIcon.Node.Active = false;
+        var cameo = WearerIcon.Node.Parent!.Parent!;
+        cameo.Area!.Size = new(Math.Min(cameo.Area.Width, WearersWidth / portraits.Length - WearerGap));
+        foreach (string portrait in portraits) cameo.Copy(UseIconParent).GetBelow<Image>()!.SetHeroIcon(portrait);
+        cameo.Active = false;
     }
 }

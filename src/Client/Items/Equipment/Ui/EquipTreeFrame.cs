@@ -25,7 +25,7 @@ public sealed class EquipTreeFrame : PaperSheet, ICells
         BarItem = new("BarItem", At.Top(RowHeight), Skin.Title("", 38, At.Top(56, 28, 30)), Skin.Bar(Lacquer.Sun, At.Top(46, 98, 110)));
         UnlockItem.Node.Active = LockItem.Node.Active = BarItem.Active = false;
         return Frame("ui_shelf_title",
-            Skin.Words("ui_shelf_text", 31, At.TopLeft(660, 130, 48, 70), align: 0),
+            Skin.Words("ui_shelf_text", 31, At.TopLeft(660, 130, 48, 66), align: 0),
             Skin.Pill(At.TopRight(236, 70, 40, 100),
                 Skin.Amount("star", ActiveNumText = Skin.Label("", 36, At.Centre(0, 56), Hues.PaleGold), At.Fill())),
             new Node("Cupboard", At.Inset(36, 216, 36, 46), new RoundFill { Color = Color.Hex(0x54375A), Radius = 32, Line = 5 },
@@ -141,7 +141,7 @@ public sealed class EquipTreeItem : Component
         GouImg.Node.Active = state != State.Unlock;
         Light.Active = lit;
         Lantern.Sprite = Art.Picture(lit ? "Bench/lantern_lit" : "Bench/lantern_dark");
-        ColorTools.SetImageGray(Sign, !lit);
+        Sign.Look = lit ? null : Slot.Missing;
     }
 
     void OnLevelChanged()

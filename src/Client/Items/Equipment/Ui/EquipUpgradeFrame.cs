@@ -21,7 +21,7 @@ public sealed class EquipUpgradeFrame : Popup
     int Id => edata.EquipID;
 
     protected override Node Tree() => Frame("ui_belongings_bench", Panel = Template.Make<EquipDetailUI>(),
-        new Node("Order", At.Top(240),
+        new Node("Order", At.Top(256),
             RewardShow = EquipUpgradeIconItem.Strip(),
             UpGradeBtn = Skin.Key("ui_belongings_upgrade", Lacquer.Sun, At.Spot(Anchor.Bottom, 560, 130, y: 65), size: 52)));
 
@@ -102,9 +102,9 @@ public sealed class EquipUpgradeNextFrame : Popup
                 Label(Apart, out LvNew, out CETextNew)),
             EquipDetailUI.Heading(out Name, out Quality),
             EquipDetailUI.Effects(out DescOld),
-            Skin.Icon("chevron_down", At.Top(48)),
+            EquipDetailUI.ArrowDown(At.Top(56, 0, 432)),
             EquipDetailUI.Effects(out DescNew)),
-        new Node("Order", At.Top(240),
+        new Node("Order", At.Top(256),
             Cost = EquipUpgradeIconItem.Strip(),
             UpGradeBtn = Skin.Key("ui_belongings_upgrade", Lacquer.Sun, At.Spot(Anchor.Bottom, 560, 130, y: 65), size: 52)));
 
@@ -174,15 +174,16 @@ public sealed class EquipUpgradeIconItem : Component, IconInterface
     protected override Node Tree() =>
         new(nameof(EquipUpgradeIconItem), this, At.Fill(), Key = new(), new Image { Sprite = Art.Kit("well") }, Skin.Click(),
             new Node("Sign", At.Spot(Anchor.Left, 0, 0, x: 42), head = Slot.Part(At.Centre(0, 0))) { Scale = new(0.56f, 0.56f, 1) },
-            lineup = Skin.Label("", 34, At.Inset(80, 0, 12)));
+            Skin.Label("ui_belongings_need_have", 26, At.Inset(78, 6, 8, 58), Hues.Quiet),
+            lineup = Skin.Label("", 36, At.Inset(78, 40, 8, 8)));
 
     /// <summary>An empty row of such cells, along the upper edge of its parent.</summary>
     public static RewardShow Strip()
     {
         var cell = Template.Make<EquipUpgradeIconItem>().Node;
-        var place = new IconLoader { iconhero = cell, iconitem = cell }.On(At.Centre(270, 84), cell).Node;
+        var place = new IconLoader { iconhero = cell, iconitem = cell }.On(At.Centre(270, 100), cell).Node;
         cell.Active = place.Active = false;
-        return new RewardShow { iconloadertemp = place }.On(At.Top(84), new Stack { Across = true, Align = 0.5f, Gap = 11 }, place);
+        return new RewardShow { iconloadertemp = place }.On(At.Top(100), new Stack { Across = true, Align = 0.5f, Gap = 11 }, place);
     }
 
     public void Init(ItemObj item, bool canClick)

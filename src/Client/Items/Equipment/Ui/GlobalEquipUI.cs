@@ -34,7 +34,7 @@ public sealed class GlobalEquipUI : Component
 
     static Node Niche()
     {
-        var cell = GlobalEquipItem.Make(At.Spot(Anchor.Top, 180, 180, y: -112));
+        var cell = GlobalEquipItem.Make(At.Spot(Anchor.Top, 168, 168, y: -110));
         return Skin.Well(At.Centre(308, 300), cell, cell.Name = Skin.Words("", 29, At.Bottom(80, 12, 14)));
     }
 }

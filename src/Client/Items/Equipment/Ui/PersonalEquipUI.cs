@@ -51,7 +51,7 @@ public sealed class PersonalEquipUI : Component
 /// <summary>A hero with his three own pieces and, a little apart, the artifacts that he shares.</summary>
 public sealed class PersonalEquipItem : Component
 {
-    const float Cell = 132, Step = 144, FirstCell = 216, ArtifactGap = 22;
+    const float Cell = 126, Step = 146, FirstCell = 200, ArtifactGap = 22;
 
     public required Image CIcon;
     public required Text Name;
@@ -60,13 +60,13 @@ public sealed class PersonalEquipItem : Component
 
     protected override Node Tree()
     {
-        Items = [.. Enumerable.Range(0, 5).Select(slot =>
-            SingleEquipItem.Make(At.BottomLeft(Cell, Cell, FirstCell + slot * Step + (slot < SuitModule.EquipLocalNum ? 0 : ArtifactGap), 18)))];
+        Items = [.. Enumerable.Range(0, 5).Select(slot => SingleEquipItem.Make(At.BottomLeft(Cell, Cell, LeftOf(slot), 20)))];
         return new(nameof(PersonalEquipItem), [this, At.Top(216, 0, 8), new Image { Sprite = Art.Kit("well") },
-            new Node("Portrait", At.Spot(Anchor.BottomLeft, 0, 0, x: 106, y: 122),
-                CIcon = Slot.Part(At.Centre(0, 0))) { Scale = new(0.82f, 0.82f, 1) },
+            Slot.Cameo(At.BottomLeft(156, 180, 20, 18), radius: 26,
+                new Node("Portrait", At.Spot(Anchor.Bottom, 0, 0, y: 116), CIcon = Slot.Part(At.Centre(0, 0)))
+                { Scale = new(0.82f, 0.82f, 1) }),
             Name = Skin.Label("", 38, At.TopLeft(430, 52, FirstCell, 10), align: 0),
-            InTeamTag = new("InTeamTag", At.TopRight(276, 42, 18, 14), new RoundFill { Color = Lacquer.Leaf.Lip, Radius = 21 },
+            InTeamTag = new("InTeamTag", At.TopRight(276, 40, 30, 14), new RoundFill { Color = Lacquer.Leaf.Lip, Radius = 21 },
                 Skin.Label("ui_belongings_in_team", 27, At.Inset(12, 0, 12), Color.White)),
             .. Items]);
     }
@@ -84,4 +84,6 @@ public sealed class PersonalEquipItem : Component
             if (id != 0) cell.Init(id);
         }
     }
+
+    static float LeftOf(int slot) => FirstCell + slot * Step + (slot < SuitModule.EquipLocalNum ? 0 : ArtifactGap);
 }

@@ -20,7 +20,8 @@ public sealed class Workbench : Component
     {
         var bench = new Workbench
         {
-            Lamp = new("Lamp", At.Spot(Anchor.Top, 0, 0, x: x, y: 40), Skin.Picture(Art.Picture("Bench/lamp"), At.Centre(560, 420, y: -210))),
+            Lamp = new("Lamp", At.Spot(Anchor.Top, 0, 0, x: x, y: 40),
+                Skin.Picture(Art.Picture("Bench/lamp"), At.Centre(560, 420, y: -210))),
             Work = new("Work", At.Spot(Anchor.Bottom, 0, 0, y: Surface), work),
             Hammer = new("Hammer", At.Spot(Anchor.Bottom, 0, 0, x: x + 200, y: 250),
                 Skin.Picture(Art.Picture("Bench/hammer"), At.Centre(150, 240, y: 90)))
@@ -40,7 +41,8 @@ public sealed class Workbench : Component
         bench.Glory.Node.Active = false;
         var wall = Skin.Picture(Art.Picture("Bench/wall"), At.Spot(Anchor.Bottom, 1000, 440, y: 220));
         return bench.On([at, new RoundFill { Color = Hues.Night, Radius = 32, Line = 5 },
-            new Node("View", At.Fill(), new Mask { Radius = 32 }, wall, bench.Glory, bench.Lamp, bench.Work, bench.Hammer), bench.Sparks, .. labels]);
+            new Node("View", At.Fill(), new Mask { Radius = 32 }, wall, bench.Glory, bench.Lamp, bench.Work, bench.Hammer),
+            bench.Sparks, .. labels]);
     }
 
     protected override void EachFrame() => Lamp.Angle = 2.5f * (float)Math.Sin(Clock.Real * 1.4);

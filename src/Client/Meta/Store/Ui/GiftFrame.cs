@@ -14,7 +14,7 @@ public sealed class GiftFrame : Popup
 
     protected override Node Tree() => Frame("ui_code_title",
         new RoundFill { Color = Hues.Dusk, Radius = 32, Line = 5 }.On(At.Top(300, 0, 48), new Mask { Radius = 32 },
-            Skin.Rays(At.Centre(820, 820)),
+            Skin.Glow(At.Centre(900, 520), Hues.Mist), Skin.Rays(At.Centre(820, 820), Hues.Mist.Fade(0.5f)),
             Parcel = Skin.Picture(Art.Picture("Images/market/gift"), At.Centre(210, 210)).Swaying()),
         Skin.Paragraph("ui_code_text", 38),
         inputField = Skin.Field("ui_code_hint", At.Top(110, 0, 72), LongestCode),

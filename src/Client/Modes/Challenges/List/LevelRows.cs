@@ -71,6 +71,9 @@ public sealed class SpTaskItem3 : Component
 {
     const float Cell = 120, CellGap = 10, Rim = 5;
 
+    /// <summary>The advice comes in signal colors, which have to be darker on paper.</summary>
+    static readonly Look Inked = Look.Flash(Lacquer.Ink.Fade(0.52f));
+
     public required Text Title, TasklvText, LvText;
     public required Image StateImage;
     public required Area FirstRewardBG;
@@ -87,11 +90,11 @@ public sealed class SpTaskItem3 : Component
         var item = Template.Make<SpTaskIconItem>();
         var cell = new IconLoader { iconhero = hero.Node, iconitem = item.Node }.On(At.Centre(Cell, Cell), hero, item);
         hero.Node.Active = item.Node.Active = cell.Node.Active = false;
-        return new("Level", this, At.Top(210, 0, 24), new Plate { Lacquer = Lacquer.Plum, Gloss = false },
+        return new("Level", this, At.Top(210, 0, 24), new Plate { Gloss = false },
             StateImage = Skin.Picture(null, At.Spot(Anchor.Left, 110, 110, x: 84, y: 4)),
-            Title = Skin.Title("", 42, At.TopLeft(520, 60, 160, 18), align: 0),
-            TasklvText = Skin.Title("", 32, At.TopLeft(420, 46, 160, 80), align: 0),
-            LvText = Skin.Title("", 30, At.TopLeft(420, 46, 160, 130), align: 0),
+            Title = Skin.Label("", 42, At.TopLeft(520, 60, 160, 18), align: 0),
+            TasklvText = Skin.Label("", 32, At.TopLeft(420, 46, 160, 80), Hues.Quiet, align: 0),
+            LvText = Skin.Label("", 30, At.TopLeft(420, 46, 160, 130), align: 0),
             new Node(nameof(FirstRewardBG), FirstRewardBG, new RoundFill { Color = Lacquer.Sun.Face, Radius = 30, Catches = false }),
             RewardShow = new RewardShow { iconloadertemp = cell.Node }.On(At.Right(400, 30),
                 new Stack { Across = true, Align = 1, Gap = CellGap }, cell));
@@ -108,6 +111,7 @@ public sealed class SpTaskItem3 : Component
         TasklvText.Value = string.Format(LocalModule.Local("LEVEL {0}"), stage.TaskLv.Value);
         string advice = string.Format(LocalModule.Local("advise_level_{0}"), stage.MainLvLimit.Value);
         LvText.Value = DataModule.MainLv < stage.MainLvLimit ? $"<color=#FF1000>{advice}</color>" : $"<color=#4BFF00>{advice}</color>";
+        LvText.Look = Inked;
         StateImage.Sprite = next < stage.TaskLv ? LockSprite : next == stage.TaskLv ? UnFinishSprite : FinishSprite;
         var first = stage.FirstDrop != 0 ? ItemTools.GetDrops(stage.FirstDrop) : [];
         RewardShow.Init([.. ItemTools.GetDrops(stage.BreakDropID), .. first]);
