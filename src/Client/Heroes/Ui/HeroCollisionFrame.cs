@@ -100,6 +100,7 @@ public sealed class HeroCollisionPart : Component
         if (!met)
         {
             card.ShowMask(true, creature.MaxStar);
+            card.IconImg.Color = Color.White;
             foreach (var picture in cell.AllBelow<Image>()) picture.Look = Slot.Missing;
         }
         else

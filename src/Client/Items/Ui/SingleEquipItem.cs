@@ -96,7 +96,7 @@ public sealed class SingleEquipItem : Component
         var wearers = CreatureGroupData.Get(cgId);
         HeroIconFrame.Sprite = BG.Sprite;
         HeroIcon.SetHeroIcon(wearers.IconArray[0]);
-        HeroIcon.Look = HeroModule.Instance.CheckHeroIsExisted(wearers.CreatureDArray[0]) ? null : Slot.Missing;
+        ColorTools.SetImageGray(HeroIcon, !HeroModule.Instance.CheckHeroIsExisted(wearers.CreatureDArray[0]));
     }
 
     public void OnUpgraded(object[] args)

@@ -8,7 +8,7 @@ public sealed class ArenaBattlerecordFrame : ArenaSheet<ArenahistoryItem>
 
     protected override (string Who, string Says)? Quip => ("shade", "ui_arena_history_quip");
 
-    protected override Node Tree() => Sheet("ui_arena_records", "arena", StringConfig.ArenahistoryTip);
+    protected override Node Tree() => Sheet("ui_arena_records", "fight", StringConfig.ArenahistoryTip);
 
     public override void Init(object[] objects) =>
         ServerModule.Instance.GetPvpHistory(this.WhileOpen<PvpHistoryInfoRes>(CreatItem), ArenaModule.LogRefusal);

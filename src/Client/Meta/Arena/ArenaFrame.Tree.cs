@@ -55,12 +55,19 @@ public sealed partial class ArenaFrame
         MyScore = Skin.Title("", 50, At.TopRight(170, 76, 44, 76)));
 
     Node RulesPanel() => new(nameof(Arena_illustrate), At.Fill(), Shade(), Skin.Catcher(At.Fill()),
-        Skin.Paper(At.Centre(920, 1020), new Pop(),
+        Skin.Paper(At.Centre(920, 1080), new Pop(),
             Skin.TitlePlate(Skin.Title("ui_arena_rules", 48, At.Centre(0, 70, 0, 5))),
             Skin.Row(At.Top(150, 90), 10, [.. Enumerable.Range(0, 5).Select(step =>
                 Skin.Picture(ArenaLook.Badge(1 + step * (ArenaRank.GetNum() - 1) / 4), At.Centre(150, 150)).Swaying(period: 3 + step * 0.3f))]),
-            Skin.Words("ui_arena_rules_text", 38, At.Inset(56, 260, 56, 200)),
+            new Node("Rules", At.Inset(44, 264, 44, 210), new Stack { Gap = 12 },
+                Rule("fight", "ui_arena_rule_duels"),
+                Rule("ranks", "ui_arena_rule_points"),
+                Rule("gift", "ui_arena_rule_season"),
+                Rule("arrow_up", "ui_arena_rule_next")),
             CloseTipsBtn = Skin.Key("OK", Lacquer.Sun, At.Bottom(124, 60, 260))));
+
+    static Node Rule(string icon, string key) => Skin.Well(At.Top(140),
+        Skin.Icon(icon, At.Spot(Anchor.Left, 84, 84, x: 66)), Skin.Words(key, 34, At.Inset(130, 6, 20, 6), align: 0));
 
     Node RivalsPanel()
     {

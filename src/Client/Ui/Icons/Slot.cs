@@ -6,7 +6,7 @@ public sealed class Slot : Arrangement
     public const float Side = 120;
 
     /// <summary>What is not found yet is a pale print of itself, as in a sticker album.</summary>
-    public static readonly Look Missing = Look.Tones(Color.Hex(0x8E7FA6), Color.Hex(0xFFFBF4));
+    public static readonly Look Missing = Look.Tones(Color.Hex(0x6F5F8E), Color.Hex(0xFFFBF4));
 
     public required Node Body, Face;
     /// <summary>Only slots that make an entrance have these.</summary>

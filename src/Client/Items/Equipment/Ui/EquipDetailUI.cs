@@ -92,10 +92,11 @@ public sealed class EquipDetailUI : Component
     }
 
     /// <summary>From what is above it to what is below.</summary>
-    public static Node ArrowDown(Area at) => new("Arrow", at, Skin.Icon("arrow_right", At.Fill())) { Angle = -90 };
+    public static Node ArrowDown(Area at) =>
+        new("Arrow", at, new Node("Turned", At.Fill(), Skin.Icon("arrow_right", At.Fill())) { Angle = -90 });
 
     static Node Flag(string color, string key) =>
-        Skin.Ribbon(color, At.TopRight(296, 64, 16, 160), Skin.Title(key, 30, At.Inset(28, 0, 28, 6)));
+        Skin.Ribbon(color, At.TopRight(296, 64, 14, 22), Skin.Title(key, 30, At.Inset(28, 0, 28, 6)));
 
     void ShowWearers(string[] portraits)
     {
