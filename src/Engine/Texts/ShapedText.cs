@@ -15,35 +15,36 @@ readonly record struct Line(int Start, int End, float Width);
 public sealed class ShapedText
 {
     internal const int Em = 2048;
-    internal const float IconHeight = 1.15f;
+    internal const float IconHeight = 1.15f, IconGap = 0.14f;
 
     [ThreadStatic] static HarfBuzzSharp.Buffer? buffer;
-    readonly bool wordsMarked;
+    readonly bool wordsMarked, japanese;
 
     /// <param name="icons">Inline sprites by name; without it tags are shown as they are written.</param>
     public ShapedText(Fonts fonts, string text, Style style, Func<string, Sprite?>? icons = null)
     {
         Text = text;
         wordsMarked = text.Contains(LineBreaks.UnseenSpace);
+        japanese = LineBreaks.IsJapanese(text);
         foreach (var span in icons == null ? [new(0, text.Length)] : Markup.Parse(text))
             if (span.Sprite == null) AddRuns(fonts, style, span);
             else if (icons!(span.Sprite) is { } icon)
-                Glyphs.Add(new(span.Start, BreakBefore(span.Start), IconHeight * icon.Width / icon.Height, Icon: icon));
+                Glyphs.Add(new(span.Start, BreakBefore(span.Start), IconHeight * icon.Width / icon.Height + IconGap, Icon: icon));
     }
 
     public string Text { get; }
 
     internal List<Glyph> Glyphs { get; } = [];
 
-    /// <summary>Cuts it into lines of at most this many type sizes. <paramref name="torn"/>: a word had to be cut to fit.</summary>
-    internal List<Line> Lines(float width, bool byPhrases, out bool torn)
+    /// <summary>Cuts it into lines of at most this many type sizes. <paramref name="worst"/>: the least willing of its breaks.</summary>
+    internal List<Line> Lines(float width, bool byPhrases, out Break worst)
     {
         List<Line> lines = [];
-        torn = false;
+        worst = Break.Always;
         for (int start = 0, end; start < Glyphs.Count; start = end)
         {
             end = LineEnd(start, width, byPhrases);
-            torn |= end < Glyphs.Count && Glyphs[end].Before == Break.IfNeedBe;
+            if (end < Glyphs.Count && Glyphs[end].Before < worst) worst = Glyphs[end].Before;
             int last = end;
             while (last > start && IsBlank(last - 1)) last--;
             lines.Add(new(start, end, Width(start, last)));
@@ -87,7 +88,7 @@ public sealed class ShapedText
     Break BreakBefore(int index)
     {
         if (Glyphs.Count == 0 || Glyphs[^1].Index == index) return Break.Never;
-        var here = LineBreaks.Between(LastCharacter(index), Text[index], wordsMarked);
+        var here = LineBreaks.Between(LastCharacter(index), Text[index], wordsMarked, japanese);
         return here == Break.Gladly && LineBreaks.EndsPhrase(Text.AsSpan(0, index), Text[index]) ? Break.Phrase : here;
     }
 

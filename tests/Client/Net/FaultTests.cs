@@ -204,7 +204,7 @@ public sealed class FaultTests
         Server.GetPvptop(1, 100, _ => heard.Add("success"), (code, text) => heard.Add($"{code} {text}"));
         game.Run(15);
 
-        Assert.Equal([$"Response Err: /pvp/top_{status}"], game.Said);
+        Assert.Equal([$"{LocalModule.Local("ErrorQuery")}\nResponse Err: /pvp/top_{status}"], game.Said);
         Assert.Equal([$"{status} Response Error"], heard);
         Assert.False(game.Shows(FrameEnum.LoadingServerFrame));
     }

@@ -40,7 +40,7 @@ sealed class Auditor : IDisposable
         Require(errors.Lines.Count == 0, string.Join('\n', errors.Lines));
         if (!game.Playing || !MachineModule.Running) return;
 
-        if (Proofreader.Raw(game) is { } text && !text.Value.StartsWith("Response Err"))
+        if (Proofreader.Raw(game) is { } text && !text.Value.Contains("Response Err"))
             throw new InvalidOperationException($"\"{text.Value}\" is shown raw in {text.Node.Path}.");
         var now = Wealth();
         Require(now >= wealth, $"The gold fell from {wealth} to {now}.");

@@ -87,6 +87,14 @@ public static class Kit
         c.DrawPath(shape, Core.Ink.Stroke(Skin.Ink, 10)); c.DrawPath(shape, Core.Ink.Fill(Cream));
     }
 
+    /// <summary>A bubble for somebody who stands to the left of it.</summary>
+    public static void Aside(SKCanvas c, SKRect r)
+    {
+        using var shape = Round(r, 34).Plus(Shape.Blob($"{r.Left + 6} {r.Bottom - 54}!, {r.Left - 30} {r.Bottom - 8}!, {r.Left + 26} {r.Bottom - 18}!"));
+        c.DrawPath(shape, Core.Ink.Stroke(Skin.Ink, 10));
+        c.DrawPath(shape, Core.Ink.Fill(Cream));
+    }
+
     /// <summary>A cloth band with folded ends, for headings, discounts and news.</summary>
     public static void Ribbon(SKCanvas c, SKRect r, Paint paint)
     {

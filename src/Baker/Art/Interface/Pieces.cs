@@ -64,6 +64,7 @@ public static class Pieces
         Nine("card_veil", 200, 244, 28, None, (c, r) => c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, 26), Ink.Fill(Skin.Ink.Fade(0.62f)))),
         Nine("veil", 60, 60, 22, None, (c, r) => c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, 20), Ink.Fill(Skin.Ink.Fade(0.62f)))),
         new("bubble", 200, 100, new(122, 44, 46, 78), new(6, 6, 6, 34), (c, r) => Bubble(c, r)),
+        new("aside", 120, 100, new(76, 40, 46, 62), new(38, 6, 6, 6), (c, r) => Aside(c, r)),
         .. new[]
         {
             ("coral", Skin.Coral),

@@ -14,7 +14,7 @@ public static class Signs
     public static void Arrow(Ink ink, float degrees, Tone t) =>
         ink.At(0, 0, () => ink.Solid(Blob("46 0!, 0 -44!, 0 -18!, -44 -18!, -44 18!, 0 18!, 0 44!"), t, 9, 5), degrees);
 
-    public static void Chevron(Ink ink, float degrees) => ink.At(0, 0, () => ink.Rope(Curve("-16 -32!, 18 0!, -16 32!"), White, 30), degrees);
+    public static void Chevron(Ink ink, float degrees) => ink.At(0, 0, () => ink.Rope(Curve("-18 -36!, 18 0!, -18 36!"), White, 22), degrees);
 
     static void Coffer(Ink ink, Tone body, Tone band, Tone lockTone)
     {

@@ -12,6 +12,8 @@ namespace Baker.Art.Shelves;
 static class ExploreShelf
 {
     const string Atlas = "Images/explore", Cards = "explore_cards", Posters = "explore_posters", Masonry = "explore_towers";
+    /// <summary>A sheet of its own, which few players ever need.</summary>
+    const string Summit = "explore_roof";
     const int CardWidth = 1000, CardHeight = 172, StoreyWidth = 880, StoreyHeight = 320;
 
     static readonly Tone Parchment = "#FBEBC8", Lamplight = "#FFD86B";
@@ -37,6 +39,7 @@ static class ExploreShelf
         catalogue.Add("ticket", new(Posters, 168, 114, canvas => Ticket.Draw(canvas, 84, 57, 1.42f)), Atlas);
         catalogue.Add("piggy", Drawing.Of(Icons.Find("fund"), Masonry, 340), Atlas);
         catalogue.Add("clouds", new(Masonry, 1120, 280, Clouds), Atlas);
+        catalogue.Add("roof", new(Summit, 960, 380, Roof), Atlas);
         catalogue.Add("lights", new(Masonry, StoreyWidth, StoreyHeight, Lights), Atlas);
         foreach (var (name, stone) in Towers)
         {
@@ -67,15 +70,35 @@ static class ExploreShelf
 
     static void Clouds(SKCanvas canvas)
     {
-        var bank = Box(0, 110, 1120, 100, 40);
-        for (int puff = 0; puff < 9; puff++)
+        using SKPath far = Bank(y: 104, first: 30, size: 66), middle = Bank(y: 160, first: 100, size: 56), near = Bank(y: 216, first: 20, size: 36);
+        canvas.DrawPath(near.Moved(0, 12), Ink.Fill(Ink.Outline.Fade(0.2f)));
+        canvas.DrawPath(far, Ink.Fill(SKColor.Parse("#BCCDF6")));
+        canvas.DrawPath(middle, Ink.Fill(SKColor.Parse("#E2EAFD")));
+        canvas.DrawPath(near, Ink.Fill(SKColor.Parse("#D4E0FA")));
+        canvas.DrawPath(near.And(near.Moved(-6, -16)), Ink.Fill(SKColors.White));
+
+        static SKPath Bank(float y, float first, float size) => Enumerable.Range(-1, 14).Aggregate(Box(0, y - 14, 1120, 44, 0), (bank, puff) =>
         {
-            float size = 62 + puff * 37 % 24;
-            bank = bank.Plus(Oval(20 + puff * 136, 118, size + 20, size)).Plus(Oval(70 + puff * 128, 204, size + 12, size - 22));
-        }
-        canvas.DrawPath(bank.Moved(0, 14), Ink.Fill(Ink.Outline.Fade(0.2f)));
-        canvas.DrawPath(bank, Ink.Fill(SKColor.Parse("#D4E0FA")));
-        canvas.DrawPath(bank.And(bank.Moved(-8, -22)), Ink.Fill(SKColors.White));
+            float radius = size + (puff + 1) * 37 % 5 * 4;
+            return bank.Plus(Oval(first + puff * (size + 62), y, radius + 26, radius));
+        });
+    }
+
+    /// <summary>Rows of round tiles up to a pennant.</summary>
+    static void Roof(SKCanvas canvas)
+    {
+        const int Course = 44, Tile = 64;
+        using var cone = Blob("480 96!, 660 250, 944 372!, 16 372!, 300 250");
+        new Stamp(ink => ink.Solid(Blob("484 12!, 610 40!, 484 70!"), Gold, 5, 3).Solid(Box(473, 10, 14, 110, 6), Wood, 0, 0)).Draw(canvas, 0, 0);
+        canvas.DrawPath(cone, Ink.Fill(Red.Base));
+        canvas.Save();
+        canvas.ClipPath(cone, antialias: true);
+        for (int row = 0; row < 7; row++)
+            for (int tile = 0; tile < 16; tile++)
+                canvas.DrawArc(SKRect.Create(tile * Tile - row % 2 * Tile / 2, 80 + row * Course, Tile, 70), 0, 180, false, Ink.Stroke(Red.Shade, 5));
+        canvas.DrawPath(cone.Less(cone.Moved(-110, 0)), Ink.Fill(Red.Line.Fade(0.24f)));
+        canvas.Restore();
+        canvas.DrawPath(cone, Ink.Stroke(Ink.Outline, 6));
     }
 
     static void Storey(SKCanvas canvas, Tone stone)

@@ -22,7 +22,7 @@ public sealed class HeroListItem : Component
     {
         var card = HeroItem.Make(width);
         var tick = new RoundFill { Color = Color.White, Radius = 99, Line = 5, Catches = false }
-            .On(At.Spot(Anchor.Right, 56, 56, x: -24, y: -6), new Pop(), Skin.Icon("check", At.Fill(5)));
+            .On(At.Spot(Anchor.BottomRight, 46, 46, x: -10, y: 14), new Pop(), Skin.Icon("check", At.Fill(5)));
         _ = new Node(SelectName, At.Fill(), new Image { Sprite = Art.Kit("select"), Catches = false }.On(At.Inset(-8, -8, -8, -14)), tick)
         { Active = false, Parent = card.Node };
         card.Node.Active = false;

@@ -45,10 +45,11 @@ public sealed class GetItemsFrame : ZovFrame
             Party = Celebration.Above("REWARD"),
             new Plate { Lacquer = Lacquer.Sun, Radius = 12 }.On(At.Inset(-40, -16, -40, -22)),
             new RoundFill { Color = Hues.Night, Line = 4, LineColor = Lacquer.Ink }.On(At.Inset(-40, 0, -40)),
+            Skin.Glow(At.Inset(60, 0, 60), Lacquer.Plum.Face),
             Rows = new Scroll { Content = sheet.Area }.On(At.Fill(), sheet),
             SkipHint = Skin.Title("ui_tap_to_skip", 38, At.Spot(Anchor.Bottom, 900, 60, y: -120)),
             close);
-        return new(nameof(GetItemsFrame), this, At.Fill(), FrameClips.Shade(color: Lacquer.Ink.WithAlpha(0.78f)), FrameClips.Panel(Tray),
+        return new(nameof(GetItemsFrame), this, At.Fill(), FrameClips.Shade(color: Lacquer.Ink.WithAlpha(0.92f)), FrameClips.Panel(Tray),
             maskbtn = Skin.Catcher(At.Fill()));
     }
 

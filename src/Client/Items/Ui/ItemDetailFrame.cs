@@ -8,10 +8,10 @@ public sealed class ItemDetailFrame : Popup
 {
     const float Enlarged = 3;
 
-    public required Image icon, Card, Element, Career;
+    public required Image icon, Card, Element, Career, Coinage;
     public required Text text;
     public required StarParentUI Stars;
-    public required Vitrine Display;
+    public required Vitrine Display, Purse;
 
     public Button close => Cross;
 
@@ -27,8 +27,9 @@ public sealed class ItemDetailFrame : Popup
             Career = Slot.Part(At.Spot(Anchor.TopRight, 54, 54, x: -16, y: -16)))
         { Scale = new(1.4f, 1.4f, 1) };
         Display = Vitrine.Of(540, 14, card, Stars = StarParentUI.Make(At.Bottom(68, 22), 68));
-        Display.Node.Active = false;
-        return Frame("item_thing", Display, text = Skin.Paragraph("item_thing_desc", 40));
+        Purse = Vitrine.Of(320, 0, (Coinage = Skin.Picture(null, At.Centre(190, 190))).Node);
+        Display.Node.Active = Purse.Node.Active = false;
+        return Frame("item_thing", Display, Purse, text = Skin.Paragraph("item_thing_desc", 40));
     }
 
     public static void Show(ItemObj stack) => ShowFrame(FrameEnum.ItemDetailFrame, [stack]);
@@ -41,6 +42,8 @@ public sealed class ItemDetailFrame : Popup
         {
             title.Value = kind.Name;
             text.Value = kind.Desc;
+            Coinage.Sprite = Art.Picture(kind.IconArray[0]);
+            Purse.Node.Active = true;
         }
         else if (kind.ItemType == ItemEnum.Creature) Introduce(CreatureData.Get(stack.ID), stack.Value);
     }

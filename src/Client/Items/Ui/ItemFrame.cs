@@ -46,7 +46,9 @@ public sealed class ItemFrame : Popup
         ownnode.Active = (bool)objects[2];
         typenode.Active = (bool)objects[3];
         Facts.Active = ownnode.Active || typenode.Active;
-        (Tag.LineColor, Tag.Color) = IconUI.ColorsOf(kind.Quality);
+        var (bright, deep) = IconUI.ColorsOf(kind.Quality);
+        Tag.LineColor = bright;
+        Tag.Color = deep.Mix(Hues.Night, 0.55f);
         Name.Value = kind.Name;
         desc.Value = kind.Desc;
         Kind.Value = kind.ItemType switch

@@ -43,7 +43,7 @@ public sealed class ItemDraw : Component
         cardlight = BlockAnim.MakeLight(),
         gemcut = Skin.Picture(null, At.Centre(128, 128, y: 8)).Named("IconItem"),
         Bust = new("Mask", At.Inset(9, 9, 9, 16), new Mask { Radius = 19 }, new RoundFill { Color = Lacquer.Plum.Face }.On(At.Fill()),
-            Skin.Rays(At.Centre(300, 300), Lacquer.Sun.Light), IconHero = Skin.Picture(null, At.Fill(-4))),
+            Skin.Rays(At.Centre(300, 300), Lacquer.Plum.Light), IconHero = Skin.Picture(null, At.Fill(-4))),
         Num = Skin.Title("", 34, At.Bottom(42, 10, 12), align: 1));
 
     public void Init(int index)

@@ -3,10 +3,11 @@ namespace ZovGame;
 // The booth, the season's guest beside it, and the keys below.
 public sealed partial class LuckyDrawFrame
 {
-    const float BoothX = 100, GuestHeight = 370;
+    const float BoothX = 100, GuestHeight = 330;
 
     /// <summary>Each guest is the great prize of his season.</summary>
-    static readonly (string Season, string Guest)[] Guests = [("winter", "gudrun"), ("spring", "melis"), ("summer", "ribbert"), ("autumn", "quip")];
+    static readonly (string Season, string Guest)[] Guests =
+        [("winter", "gudrun"), ("spring", "melis"), ("summer", "ribbert"), ("autumn", "quip")];
 
     static readonly Clip Beckoning = new("buttonSpin_idle", 1.2f,
         static (key, share) => key.Parent!.Scale = new(new Vector2(1 + 0.04f * Eases.Hump(share)), 1), loop: true);
@@ -37,7 +38,8 @@ public sealed partial class LuckyDrawFrame
                 Booth(),
                 Skin.Glow(At.Spot(Anchor.Top, 300, 70, x: -412, y: -1418), Lacquer.Ink.Fade(0.5f)),
                 SeasonHeroParent = new("SeasonHeroParent", At.Spot(Anchor.Top, 0, 0, x: -412, y: -1424 + GuestHeight / 2)),
-                Skin.Bubble(At.TopLeft(700, 104, 316, 1296), new Pop { Delay = 0.4f }, Skin.Words("ui_wheel_quip", 32, At.Inset(28, 8, 28, 8))),
+                Skin.Aside(At.TopLeft(680, 100, 344, 1306), new Pop { Delay = 0.4f },
+                    Skin.Words("ui_wheel_quip", 32, At.Inset(28, 8, 28, 8))),
                 Rewards(), SingleKey(), MultiKey(), BtnSkip, BtnClose, TestBtn, TestBtn2)));
     }
 
@@ -59,9 +61,10 @@ public sealed partial class LuckyDrawFrame
         Blocks = [.. Enumerable.Range(0, RunningLight.STEP_TOTAL).Select(ItemDraw.Make)];
         return new("Booth", At.Spot(Anchor.Top, 880, 1280, x: BoothX, y: -800),
             new Image { Sprite = Art.Picture("Fair/booth"), Catches = false },
-            new Node("Sign", At.Spot(Anchor.Top, 0, 0, y: -82), SeasonImg = Skin.Picture(null, At.Centre(540, 170))) { Scale = new(1.2f, 1.2f, 1) },
+            new Node("Sign", At.Spot(Anchor.Top, 0, 0, y: -82), SeasonImg = Skin.Picture(null, At.Centre(540, 170)))
+            { Scale = new(1.23f, 1.23f, 1) },
             Skin.Title("ui_wheel_title", 44, At.Spot(Anchor.Top, 304, 70, y: -80)),
-            new Plate { Lacquer = Lacquer.Plum, Radius = 22, Lip = 5, Gloss = false }.On(At.Spot(Anchor.Top, 500, 58, y: -184),
+            new Plate { Lacquer = Lacquer.Plum, Radius = 22, Lip = 5, Gloss = false }.On(At.Spot(Anchor.Top, 460, 58, y: -184),
                 ActiveDuration = Skin.Label("", 30, At.Inset(20, 0, 20, 5), Hues.Cream)),
             new Node("Board", At.Spot(Anchor.Top, 0, 0, y: -700),
                 Skin.Picture(Art.Picture("Fair/disc"), At.Centre(440, 440)),
@@ -70,12 +73,12 @@ public sealed partial class LuckyDrawFrame
                 Confetti = Celebration.Confetti(At.Centre(0, 0))));
     }
 
-    Node Rewards() => Skin.Glass(At.Top(246, 1456, 24),
+    Node Rewards() => Skin.Glass(At.Top(238, 1450, 24),
         CurSpinTime = Skin.Title("", 72, At.TopLeft(200, 90, 20, 26)),
         Skin.Words("ui_wheel_count", 28, At.TopLeft(200, 110, 20, 112), Hues.Cream),
-        BoxParent = new("BoxParent", At.TopRight(780, 112, 26, 24), new Stack { Across = true, Align = 0.5f, Gap = 20 },
+        BoxParent = new("BoxParent", At.TopRight(780, 112, 26, 24), new Stack { Across = true, Align = 0.5f, Gap = 17 },
             Template.Make<ItemDrawAccumulation>()),
-        ProgressBar = Skin.Bar(Lacquer.Sun, At.BottomRight(772, 28, 30, 28)));
+        ProgressBar = Skin.Bar(Lacquer.Sun, At.BottomRight(772, 28, 30, 22)));
 
     Node SingleKey()
     {

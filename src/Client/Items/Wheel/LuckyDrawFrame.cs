@@ -9,8 +9,6 @@ public enum LuckyDrawState { Draw, CanSkip, Stop, Wait }
 public sealed partial class LuckyDrawFrame : ZovFrame
 {
     const float SHOW_RESULT_DELAY = 1, CanSkip_DELAY = 0.1f, QuickResultDelay = 0.1f, SkipSeconds = 0.5f, CloseAfter = 1, LeapSeconds = 0.9f;
-    /// <summary>The bar runs on beyond the last reward, and fills that stretch only when it is reached.</summary>
-    const int BarOverrun = 21;
     const int Papers = 6;
 
     readonly RunningLight light = new();
@@ -78,7 +76,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
 
     void ShowSeason()
     {
-        ActiveDuration.Value = $"UTC {Wheel.SeasonStart}-{Wheel.SeasonEnd}";
+        ActiveDuration.Value = $"{Wheel.SeasonStart} – {Wheel.SeasonEnd}";
         SeasonImg.SetPicture(Wheel.Season.BgPath);
         SeasonBgImg.Sprite = CacheModule.Instance.LoadResources<Sprite>(Wheel.Season.Background);
         ObjTools.ClearChild(SeasonHeroParent);
@@ -89,13 +87,14 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     {
         var template = BoxParent.Children[0];
         template.Active = false;
-        ProgressBar.Max = Wheel.DrawTimesMax + BarOverrun;
-        foreach (var (index, spins) in Wheel.Accumulation.Frequency.Index())
+        int rewards = Wheel.Accumulation.Frequency.Length;
+        ProgressBar.Max = rewards;
+        for (int index = 0; index < rewards; index++)
         {
             var tile = ObjTools.CopyObject(BoxParent, template);
             tile.Active = true;
             tile.Get<ItemDrawAccumulation>()!.Init(index);
-            var notch = At.Spot(new((int)spins / ProgressBar.Max, 0.5f), 6, 20);
+            var notch = At.Spot(new((index + 0.5f) / rewards, 0.5f), 6, 20);
             new RoundFill { Color = Hues.Cream, Radius = 3 }.On(notch).Node.Parent = ProgressBar.Node;
         }
     }
@@ -141,9 +140,19 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     {
         int spins = DataModule.LuckyDrawTimes;
         CurSpinTime.Value = $"{spins}";
-        ProgressBar.Value = spins < Wheel.DrawTimesMax ? spins : ProgressBar.Max;
+        ProgressBar.Value = BarLength(spins);
         foreach (var (index, tile) in BoxParent.Children.Where(tile => tile.Active).Index())
             tile.Get<ItemDrawAccumulation>()!.SetState((int)LuckyDrawModule.StateOf(index));
+    }
+
+    /// <summary>In tiles: the bar comes to the middle of each with its number of spins, and to its own end with the last.</summary>
+    static float BarLength(int spins)
+    {
+        var needs = Wheel.Accumulation.Frequency;
+        int next = Array.FindIndex(needs, need => spins < need);
+        if (next < 0) return needs.Length;
+        int before = next == 0 ? 0 : (int)needs[next - 1];
+        return float.Lerp(Math.Max(0, next - 0.5f), next + 0.5f, (spins - before) / (float)(needs[next] - before));
     }
 
     void SetBtnState(LuckyDrawState state)

@@ -12,7 +12,7 @@ public sealed class RankItem : Component
     {
         var item = new RankItem
         {
-            Rank = Skin.Label("", 38, At.Left(194, 12)),
+            Rank = Skin.Label("", 38, At.Left(176, 18)),
             Icon = Skin.Picture(null, At.Fill(-4)),
             Name = PlayerName(38, At.Inset(324, 0, 250), Hues.Words, align: 0),
             Level = Skin.Label("", 34, At.Right(220, 26), Hues.Quiet, align: 1),

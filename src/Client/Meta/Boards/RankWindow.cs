@@ -21,6 +21,7 @@ public sealed class RankWindow : PaperSheet
     public required Toggle All, NomalTower, Fire, Wind, Water;
     public required PodiumPlace FirstObj, SecondObj, ThirdObj;
     public required Text TitleName, Nobody;
+    public required Node Vacant;
     public required RankItem Mine, ItemPerfab;
     public required Scroll List;
 
@@ -41,19 +42,20 @@ public sealed class RankWindow : PaperSheet
             new Node("Scene", At.Top(SceneHeight, 76, 30), new RoundFill { Color = Hues.Dusk, Radius = 36, Line = 5 },
                 new Node("View", At.Fill(), new Mask { Radius = 36 },
                     Wall.Night.On(At.Fill()),
-                    Skin.Rays(At.Centre(1000, 1000, y: 80), Hues.PaleGold.Fade(0.35f)),
+                    Skin.Rays(At.Centre(1000, 1000, y: 80), Lacquer.Plum.Light.Fade(0.8f)),
                     TitleName = Skin.Title("", 44, At.Top(64, 12, 30)),
-                    Nobody = Skin.Words("ui_rank_empty", 40, At.Fill(120), Color.White),
+                    Vacant = EmptyPodium(),
                     SecondObj = PodiumPlace.Make(2, x: -308, height: 244, Lacquer.Of(0xDDE6F4, 0x9AA8C8, 0xFFFFFF)),
                     ThirdObj = PodiumPlace.Make(3, x: 308, height: 210, Lacquer.Of(0xF2B888, 0xC07A48, 0xFFDDB8)),
                     FirstObj = PodiumPlace.Make(1, x: 0, height: 284, Lacquer.Sun))),
-            new Node("Boards", At.Top(108, TabsDown, 26), tabs,
+            new Node("Boards", At.Top(100, TabsDown + 8, 26), tabs,
                 All = SignTabs.Make("ranks", 0, 5, tabs),
                 NomalTower = SignTabs.Make(Tower.Dust.Sign, 1, 5, tabs),
                 Fire = SignTabs.Make(Tower.Fire.Sign, 2, 5, tabs),
                 Wind = SignTabs.Make(Tower.Wind.Sign, 3, 5, tabs),
                 Water = SignTabs.Make(Tower.Water.Sign, 4, 5, tabs)),
-            List = Skin.Scroll(At.Inset(14, TabsDown + 120, 14, LineHeight + 56), 10),
+            List = Skin.Scroll(At.Inset(14, TabsDown + 120, 14, LineHeight + 62), 16),
+            Nobody = Skin.Words("ui_rank_empty", 42, At.Inset(120, TabsDown + 120, 120, LineHeight + 56), Hues.Quiet),
             ItemPerfab = RankItem.Make(At.Top(LineHeight, 0, 18), Lacquer.Sand),
             Mine = RankItem.Make(At.Bottom(LineHeight, 44, 32), Lacquer.Of(0xFFE27F, 0xE2861F, 0xFFFFFF)));
     }
@@ -70,6 +72,17 @@ public sealed class RankWindow : PaperSheet
                 if (on) GetRankServerInfo((TowerEnum)board);
             };
         GetRankServerInfo(TowerEnum.all);
+    }
+
+    /// <summary>A dustbunny keeps the first place warm.</summary>
+    static Node EmptyPodium()
+    {
+        return new(nameof(Vacant), At.Fill(), Step(2, x: -308, height: 200), Step(3, x: 308, height: 160), Step(1, x: 0, height: 250),
+            Residents.Fitted("dustbunny", At.Spot(Anchor.Bottom, 200, 260, y: 384)))
+        { Active = false };
+
+        static Plate Step(int place, float x, float height) => new Plate { Lacquer = Lacquer.Plum, Radius = 22, Gloss = false }
+            .On(At.Spot(Anchor.Bottom, 296, height, x: x, y: height / 2 + 10), Skin.Label($"{place}", 96, At.Inset(bottom: 10), Hues.Mist));
     }
 
     void GetRankServerInfo(TowerEnum board)
@@ -97,7 +110,7 @@ public sealed class RankWindow : PaperSheet
     {
         Topinfo = reply;
         var players = reply.ranked_users ?? [];
-        Nobody.Node.Active = players.Count == 0;
+        Nobody.Node.Active = Vacant.Active = players.Count == 0;
         foreach (var (place, step) in ((PodiumPlace[])[FirstObj, SecondObj, ThirdObj]).Index()) step.Show(players.ElementAtOrDefault(place));
     }
 

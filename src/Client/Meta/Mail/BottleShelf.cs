@@ -23,7 +23,8 @@ public sealed class BottleShelf : Component
             Skin.Figure("big/corky", At.Spot(Anchor.BottomLeft, 300, 340, x: 130, y: 200)),
             .. Bottles,
             Crab = Skin.Picture(Art.Picture("Images/market/crab"), At.Spot(Anchor.BottomLeft, 208, 152, x: 590, y: ShelfTop + 58)).Swaying(5, 0.7f),
-            Skin.Bubble(At.TopLeft(610, 92, 262, 22), new Pop { Delay = 0.4f }, Remark = Skin.Words("", 32, At.Inset(24, 6, 24, 6))),
+            Skin.Aside(At.TopLeft(620, 96, 262, 22), new Pop { Delay = 0.4f },
+                Remark = Skin.Words("", 32, At.Inset(24, 6, 24, 6))),
         ]);
         shore.Add(this);
         return shore;

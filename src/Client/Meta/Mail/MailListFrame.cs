@@ -72,6 +72,7 @@ public sealed class MailListFrame : PaperSheet
         }
         Shelf.Show(mails);
         Empty.Active = mails.Count == 0;
+        removeread.Interactable = mails.Count > 0;
         getall.Interactable = Claimable.Length > 0;
         RedModule.Announce(MailModule.RedPath);
     }
@@ -90,7 +91,7 @@ public sealed class MailItem : Component
         content = Skin.Words("", 30, At.Top(30), Hues.Words.Fade(0.75f), align: 0);
         content.Node.Add<TextFit>();
         title.Localization = content.Localization = false;
-        return new(nameof(MailItem), this, At.Top(196), getbtn = new Button().On(At.Inset(8, 0, 16, 14), new Image(), Skin.Click(),
+        return new(nameof(MailItem), this, At.Top(202), getbtn = new Button().On(At.Inset(8, 0, 16, 20), new Image(), Skin.Click(),
             notreadobj = new("notreadobj", At.Fill(), new RoundFill { Color = Hues.PaleGold, Radius = 28, Line = 5, LineColor = Lacquer.Sun.Lip },
                 Bottle.Of(At.Spot(Anchor.Left, 76, 136, x: 76, y: -8), corked: true), Skin.Icon("red_dot", At.TopRight(44, 44, 12, 12))),
             readobj = new("readobj", At.Fill(), new RoundFill { Color = Hues.Sand, Radius = 28 },

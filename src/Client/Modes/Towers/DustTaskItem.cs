@@ -9,6 +9,8 @@ public sealed class DustTaskItem : Component
 
     const int Portraits = 4;
 
+    static readonly Color Timber = Color.Hex(0x8A5638);
+
     public required Image Masonry, Lights;
     public required Group MsgGo, MaskGo;
     public required Text LvText;
@@ -21,19 +23,24 @@ public sealed class DustTaskItem : Component
     protected override Node Tree()
     {
         DustHeroItems = [.. Enumerable.Range(0, Portraits).Select(_ => Template.Make<DustHeroItem>())];
-        Btn = Skin.Key("FIGHT", Lacquer.Sun, At.TopRight(330, 108, 44, 22), size: 50);
+        Btn = Skin.Key("FIGHT", Lacquer.Sun, At.TopRight(330, 96, 48, 36), size: 50);
         Btn.Node.Add<Group>();
         return new(nameof(DustTaskItem), this, At.Top(Height), new Node("Storey", At.Centre(Width, Height),
             Masonry = new Image().On(At.Fill()),
             Lights = Skin.Picture(Art.Picture("Images/explore/lights"), At.Fill()),
             MsgGo = new Group().On(At.Bottom(156, 18, 44), new RoundFill { Color = Hues.Night, Radius = 30, Line = 5 },
-                new Node("Guards", [At.Left(480, 22), new Stack { Across = true, Gap = 8 }, .. DustHeroItems]),
+                new Node("Guards", [At.Left(484, 22), new Stack { Across = true, CrossAlign = 0.5f, Gap = 20 },
+                    .. DustHeroItems]),
                 RewardShow = RewardShow.Make(At.Right(270, 22), cell: 114, align: 1)),
             MaskGo = new Group().On(At.Inset(18, 0, 18), new RoundFill { Color = Lacquer.Ink.WithAlpha(0.42f), Catches = false },
-                Skin.Icon("lock", At.TopRight(100, 100, 140, 26))),
-            new Node("Plaque", At.TopLeft(330, 84, 44, 34), new Plate { Radius = 22, Lip = 7, Gloss = false },
-                LvText = Skin.Label("", 44, At.Inset(16, 0, 16, 7))),
+                Skin.Icon("lock", At.TopRight(92, 92, 166, 36))),
+            new Node("Plaque", At.TopLeft(300, 68, 48, 48), new RoundFill { Color = Timber, Radius = 12, Line = 5 },
+                Nail(Anchor.Left, x: 18), Nail(Anchor.Right, x: -18),
+                LvText = Skin.Label("", 42, At.Inset(34, 0, 34), Hues.Cream)),
             Btn));
+
+        static RoundFill Nail(Anchor side, float x) =>
+            new RoundFill { Color = Lacquer.Sun.Face, Radius = 6 }.On(At.Spot(side, 12, 12, x: x));
     }
 
     public void Init(int taskID, TaskType tas)
@@ -112,7 +119,7 @@ public sealed class DustHeroItem : Component
         // Four names do not fit side by side; the line-up tells them.
         Name = Slot.Caption();
         Name.Node.Active = false;
-        return new(nameof(DustHeroItem), this, At.Centre(114, 114), new RoundFill { Color = Hues.Mist, Radius = 24, Line = 4 },
+        return new(nameof(DustHeroItem), this, At.Centre(106, 106), new RoundFill { Color = Hues.Mist, Radius = 24, Line = 4 },
             new Node("Face", At.Fill(4), new Mask { Radius = 20 }, HeroIcon = Skin.Picture(null, At.Inset(-20, -34, -20, -6))),
             ElementIcon = Slot.Mark(0), CareerIcon = Slot.Mark(1), Name);
     }

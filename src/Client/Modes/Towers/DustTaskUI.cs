@@ -6,11 +6,11 @@ namespace ZovGame;
 [Template("Prefabs/ui/DustTaskUI")]
 public sealed class DustTaskUI : Page
 {
-    const float CloudsHeight = 330, Ledge = 196;
+    const float CloudsHeight = 330, Ledge = 196, SkyHeight = 70, RoofHeight = 380;
 
     public required Scroll View;
     public required DustTaskItem ItemTemplate;
-    public required Node Gate;
+    public required Node Gate, Sky, Roof;
     public required Button BackBtn, RankBtn, FundBtn;
     public required Toggle NomalTower, Fire, Wind, Water;
     public required Text InfoText, Sentence;
@@ -36,7 +36,7 @@ public sealed class DustTaskUI : Page
         ItemTemplate = Template.Make<DustTaskItem>();
         ItemTemplate.Node.Active = false;
         return Frame(Wall.Blue, Tower.Dust.Title,
-            View = Skin.Scroll(At.Inset(top: CloudsHeight - 110, bottom: Ledge - 10), 0, new Node("Sky", At.Top(70)), Gate = Foot()),
+            View = Skin.Scroll(At.Inset(top: CloudsHeight - 110, bottom: Ledge - 10), 0, Sky = Top(), Gate = Foot()),
             ItemTemplate,
             Clouds(),
             purse,
@@ -94,10 +94,13 @@ public sealed class DustTaskUI : Page
 
     Node Clouds() => new(nameof(Clouds), At.Top(CloudsHeight),
         new Image { Sprite = Art.Picture("Images/explore/clouds"), Catches = false }.On(At.Inset(-20, 70, -20, -20)),
-        Residents.Fitted("dustbunny", At.TopLeft(150, 190, 40, 126)),
-        Skin.Bubble(At.TopLeft(650, 136, 40, 0), Sentence = Skin.Words("", 32, At.Inset(24, 10, 24, 10))),
+        Skin.Figure("dustbunny", At.TopLeft(170, 290, 20, -30)),
+        Skin.Aside(At.TopLeft(490, 150, 210, 14), Sentence = Skin.Words("", 30, At.Inset(24, 10, 24, 10))),
         RankBtn = Skin.SideKey("ranks", "ui_towers_rank", At.TopRight(132, 132, 214, 20)),
         FundBtn = Skin.SideKey("fund", "ui_towers_fund", At.TopRight(132, 132, 40, 20), GrowthFundDataMgr.RedPath));
+
+    Node Top() => new(nameof(Sky), At.Top(SkyHeight),
+        Roof = Skin.Picture(Art.Picture("Images/explore/roof"), At.Spot(Anchor.Bottom, 960, RoofHeight, y: RoofHeight / 2 - 6)).Node);
 
     /// <summary>Tall enough for the grass to reach the lower edge below a tower of two floors.</summary>
     Node Foot() => new(nameof(Gate), At.Top(520),
@@ -138,6 +141,8 @@ public sealed class DustTaskUI : Page
             entry.Init(floor, tower.Type);
             floors.Add(entry);
         }
+        Roof.Active = floors[0].Floor == DustFightData.GetNum();
+        Sky.Area!.Height = Roof.Active ? 2 * SkyHeight + RoofHeight : SkyHeight;
         Gate.MoveToEnd();
         Gate.Active = floors[^1].Floor == 1;
         ItemParent.Get<Stack>()!.Place();

@@ -141,7 +141,8 @@ public sealed partial class ServerModule : Module<ServerModule>
     void Hear(WebCall call)
     {
         if (call.Status is not (404 or 500)) return;
-        tips.Show($"Response Err: {new Uri(call.Address).AbsolutePath}_{call.Status}", null);
+        string details = $"Response Err: {new Uri(call.Address).AbsolutePath}_{call.Status}";
+        tips.Show($"{LocalModule.Local("ErrorQuery")}\n{details}", null);
         open[call].err_call?.Invoke(call.Status, "Response Error");
     }
 

@@ -33,8 +33,10 @@ public sealed class TipsFrame : Popup
         if (second != null) AddKey(second, Lacquer.Sun, (int?)second.otherData?[0]);
     }
 
+    /// <summary>The onlooker makes way: she would beam beside a machine in tears.</summary>
     void PutAboveText(Node row)
     {
+        Node.GetBelow<Onlooker>()!.Node.Active = false;
         row.Parent = text.Node.Parent;
         text.Node.MoveToEnd();
         tempbtn.Node.Parent!.MoveToEnd();

@@ -35,11 +35,11 @@ public sealed class Onlooker : Component
         {
             AnchorMin = new(0, 1),
             AnchorMax = new(1),
-            Pivot = new(0.1f, 0),
-            OffsetMin = new(270, 96),
-            OffsetMax = new(-60, 220),
+            Pivot = new(0, 0.1f),
+            OffsetMin = new(316, 76),
+            OffsetMax = new(-20, 200),
         };
-        var bubble = Skin.Bubble(beside, new Group(), new Pop { Delay = 0.4f }, sentence);
+        var bubble = Skin.Aside(beside, new Group(), new Pop { Delay = 0.4f }, sentence);
         bubble.Active = says != null;
         return new Onlooker { Figure = figure, Sentence = sentence, Bubble = bubble.Get<Group>()! }.On(At.Fill(),
             new Node("Edge", At.Spot(Anchor.TopLeft, 520, 440, x: 122, y: 220 + PaperLine), new Mask(), figure), bubble);

@@ -34,8 +34,10 @@ public abstract class Popup : ZovFrame
     {
         Cross = Skin.IconKey("close", At.Spot(Anchor.TopRight, 96, 96, x: -44, y: -6), Lacquer.Coral, 22);
         Cross.Press = Leave;
+        // A wide plate would cover the onlooker's chin.
+        float widest = Quip == null ? 540 : 440;
         return new("Head", At.Top(60), Quip is var (who, says) ? Onlooker.Of(who, says) : null,
-            Skin.TitlePlate(title = Skin.Title(titleKey, 48, At.Centre(0, 70, 0, 5))), Cross);
+            Skin.TitlePlate(title = Skin.Title(titleKey, 48, At.Centre(0, 70, 0, 5)), widest), Cross);
     }
 }
 

@@ -29,14 +29,19 @@ public sealed class SlotLight : Component
         Light.Scale = new(Eases.OutBack(age.Between(0, 0.14f)) + 0.03f * MathF.Sin(age * 9));
     }
 
-    /// <summary>A dim spot that shows a slot during a drag, also an empty one.</summary>
+    /// <summary>A pale ring that shows a slot during a drag, also an empty one.</summary>
     public static Node Mark(Vector3 place) =>
-        new("Mark", Floor(order: 1, Disc(52, Color.White.WithAlpha(0.4f)), Disc(46, Lacquer.Ink.WithAlpha(0.22f)))) { Position = place };
+        new("Mark", Floor(order: 1, Disc(54, Lacquer.Ink.WithAlpha(0.2f), -4), Disc(54, Hues.Cream), Disc(45, Lacquer.Sand.Lip),
+            Stroke(22, 7), Stroke(4, 28)))
+        { Position = place };
 
     static Node Floor(int order, params ReadOnlySpan<Thing?> discs) =>
         new("Floor",
             [At.Centre(0, 0), new WorldCanvas { Layer = Layers.Ground, Order = order }, .. discs])
         { Scale = new(0.01f, 0.01f * Tilt, 1) };
+
+    static Node Stroke(float width, float height) =>
+        new("Stroke", At.Centre(width, height), new RoundFill { Color = Hues.Cream, Radius = 2, Catches = false });
 
     static Node Disc(float width, Color color, float y = 0) =>
         new("Disc", At.Centre(width, width, 0, y), new RoundFill { Color = color, Radius = width / 2, Catches = false });

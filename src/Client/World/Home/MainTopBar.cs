@@ -21,9 +21,7 @@ public sealed class MainTopBar : ZovFrame
             Diamonds(),
             storebtn = Skin.IconKey("store", At.TopRight(92, 92, 146, 38)).WithDot("store"),
             setbtn = Skin.IconKey("settings", At.TopRight(92, 92, 32, 38))),
-        TipPower = new("TipPower", At.TopLeft(520, 112, 110, 150),
-            new Plate { Radius = 28, Lip = 6, Gloss = false, Catches = false }, new Pop(),
-            Skin.Words("", 31, At.Inset(24, 8, 24, 14)))
+        TipPower = new("TipPower", At.TopLeft(380, 84, 30, 162), Skin.Hint(At.Fill(), Skin.Label("", 34, At.Inset(24, 0, 24), Color.White)))
         { Active = false });
 
     protected override void WhenEnabled()
@@ -36,7 +34,7 @@ public sealed class MainTopBar : ZovFrame
     {
         if (!Stage.Pointer.Pressed) return;
         TipPower.Active = powerTxtBtn.Selected;
-        if (TipPower.Active) TipPower.Children[0].Get<TextEx>()!.Value = LocalModule.Local("Information_total_combat");
+        if (TipPower.Active) TipPower.GetBelow<TextEx>()!.Value = LocalModule.Local("Information_total_combat");
     }
 
     public override void Init(object[] objects)

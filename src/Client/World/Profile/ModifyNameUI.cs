@@ -22,7 +22,7 @@ public sealed class ModifyNameUI : Popup
     protected override Node Tree() => Frame("ui_name", 510,
         inputField = Skin.Field("ui_name", At.Top(110, 110, 72), limit: 2 * Longest),
         warning = new("warning", At.Top(56, 244, 60), new Pop(), Skin.Words("Modify_name_length", 32, At.Fill(), Lacquer.Coral.Lip)),
-        btnConfirm = Skin.Key("OK", Lacquer.Sun, At.Bottom(124, 60, 260)));
+        btnConfirm = Skin.Key("SAVE", Lacquer.Sun, At.Bottom(124, 60, 260)));
 
     public override void Init(object[] objects)
     {

@@ -30,7 +30,14 @@ public sealed class PlayerProfileUI : Popup
         Skin.Divider(At.Top(6, 510, 52)),
         Skin.Label("ui_profile_team", 42, At.Top(60, 536, 60)),
         TeamContent = Skin.Row(At.Top(PortraitCard.Height, 670), 26, [.. Enumerable.Range(0, GameController.Slots).Select(Member)]),
-        DID = Skin.Words("", 26, At.Bottom(44, 46, 60), Hues.Quiet));
+        Skin.Row(At.Bottom(44, 46), 12, Footnote("ui_profile_device"), DID = Footnote("")));
+
+    static TextEx Footnote(string key)
+    {
+        var words = Skin.Label(key, 28, At.Centre(0, 44), Hues.Quiet);
+        words.Node.Add(new TextFit { Most = 440 });
+        return words;
+    }
 
     protected override void WhenEnabled()
     {

@@ -33,7 +33,7 @@ public sealed class TestScene : Component
         var picture = Skin.Picture(null, At.Centre(480, 480, y: 380));
         picture.Node.Add(new TestSprite { image = picture });
         return new("test", this, new Node("Canvas", new Canvas(), new ZovCanvusSettings(),
-            Skin.Paper(At.Centre(800, 1000, y: 190)), picture, buttons[0], buttons[1]));
+            Wall.Night.On(At.Fill()), Skin.Paper(At.Centre(800, 1000, y: 190)), picture, buttons[0], buttons[1]));
     }
 
     protected override void WhenCreated()

@@ -4,6 +4,8 @@ namespace ZovGame;
 public sealed class EnemyCard : Component
 {
     const int HighestPlainStar = 9;
+    /// <summary>How far the portrait rises above a name of two lines.</summary>
+    const float SecondLine = 34;
 
     public required Image bg, icon, element, fg, MaskBlack, Mask;
     public required Text name;
@@ -39,6 +41,7 @@ public sealed class EnemyCard : Component
         fg.SetSmallIconWithPathId(UITools.StarBgEnemy(star));
         Mask.SetHeroIcon(star > HighestPlainStar ? "cardmask_3" : "cardmask_2");
         name.Value = row.Name;
+        icon.Node.Area!.Anchored = new(0, name.Lines.LineCount > 1 ? SecondLine : 0);
         ProIcon.Active = Card.HasPlus(star);
     }
 

@@ -10,7 +10,7 @@ public sealed class NextFloorFrame : Banner
 
     protected override Node Tree()
     {
-        LastText = Skin.Label("", 52, At.Centre(0, 90), Hues.Mist);
+        LastText = Skin.Label("", 52, At.Centre(0, 90), Hues.Cream);
         LastText.Node.Add<TextFit>();
         CurText = Skin.Title("", 80, At.Centre(0, 100));
         CurText.Color = Lacquer.Sun.Face;

@@ -74,7 +74,7 @@ partial class PreBattleFrame
         LightBlue = Skin.Glow(At.Spot(Anchor.Left, 620, 220, x: 150), Lacquer.Sky.Light).Node,
         Skin.Pill(At.Left(290), TeamEleParent = Skin.Row(At.Fill(), 10,
             [.. Enumerable.Range(0, GameController.Slots).Select(_ => Slot.Part(At.Centre(56, 56)))])),
-        FourUnSame = Skin.Words("ui_prebattle_harmony_hint", 27, At.Inset(306, -6, -30, -6), Hues.Mist, align: 0).Node,
+        FourUnSame = Skin.Words("ui_prebattle_harmony_hint", 28, At.Inset(306, -6, -30, -6), Hues.Mist).Node,
         FourSame = Skin.Ribbon("sun", At.Left(320, 300, 4), new Pop(),
             Skin.OnLacquer("ui_prebattle_harmony", 36, Lacquer.Sun).On(At.Inset(40, 0, 40, 4))));
 

@@ -160,6 +160,19 @@ public sealed partial class PreBattleFrame : ZovFrame
         TaskLvText.Node.Active = ThemeIDText.Node.Active = ThemeNameText.Node.Active = shown;
         PlainTitle.Active = !shown;
         if (!shown) return;
+        if (fs.IsTower) ShowFloor(); else ShowCountry();
+    }
+
+    /// <summary>A floor's theme only chooses its guards; the fight is not in that country.</summary>
+    void ShowFloor()
+    {
+        TaskLvText.Value = string.Format(LocalModule.Local("Floor {0}"), fs.TaskLv);
+        ThemeIDText.Value = Tower.Of(fs.Type).Title;
+        ThemeNameText.Enabled = false;
+    }
+
+    void ShowCountry()
+    {
         var theme = ThemeData.Get(fs.ThemeID);
         TaskLvText.Value = string.Format(LocalModule.Local("LEVEL {0}"), fs.TaskLv);
         ThemeIDText.Value = theme.ThemeName;

@@ -16,10 +16,11 @@ public sealed class BattleCountBossItem : Component
         var row = new BattleCountBossItem
         {
             Icon = icon,
-            CauseDamSlider = Skin.Bar(Lacquer.Coral, At.Inset(190, 30, 190, 30)),
+            CauseDamSlider = Skin.Gauge(Lacquer.Coral, At.Inset(190, 30, 190, 30)),
             CauseDamText = Skin.Label("", 38, At.Right(156, 20), align: 1).Node.Add<RollingNumber>(),
         };
-        row.On(At.Top(92), new Image { Sprite = Art.Kit("well") }, face, Skin.Icon("attack", At.Left(56, 118)), row.CauseDamSlider, row.CauseDamText);
+        row.On(At.Top(92), new Image { Sprite = Art.Kit("well") }, face, Skin.Icon("attack", At.Left(56, 118)),
+            row.CauseDamSlider, row.CauseDamText);
         row.Node.Active = false;
         return row;
     }

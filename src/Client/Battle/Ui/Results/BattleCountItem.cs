@@ -32,7 +32,7 @@ public sealed class BattleCountItem : Component
 
         static Text Figure(int column) => Skin.Label("", 34, At.TopLeft(ColumnWidth, 44, x: FirstColumn + column * ColumnStep, y: 10), align: 0);
         static Bar Gauge(int column, Lacquer lacquer) =>
-            Skin.Bar(lacquer, At.BottomLeft(ColumnWidth, 22, x: FirstColumn + column * ColumnStep, y: 18));
+            Skin.Gauge(lacquer, At.BottomLeft(ColumnWidth, 22, x: FirstColumn + column * ColumnStep, y: 18));
     }
 
     /// <summary>The row above the heroes', which names the three columns.</summary>

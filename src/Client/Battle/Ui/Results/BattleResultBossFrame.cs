@@ -22,7 +22,7 @@ public sealed class BattleResultBossFrame : ResultFrame
     protected override Node Tree()
     {
         UICountItems = [.. Enumerable.Range(0, GameController.Slots).Select(_ => BattleCountBossItem.Make())];
-        var bar = Skin.Bar(Lacquer.Sun, At.Inset(200, 22, 8, 22));
+        var bar = Skin.Gauge(Lacquer.Sun, At.Inset(190, 22, 20, 22));
         boxSlider = bar;
         boxValueText = bar.Count.Node.Add(new RollingNumber { Steps = 5, Seconds = 0.05f });
         GiftItem = BattleResultBossItem.Make().Node;
@@ -34,7 +34,7 @@ public sealed class BattleResultBossFrame : ResultFrame
                 Skin.Icon("box_idle_1", At.Left(92, 10)), boxNumText = Skin.Label("", 50, At.Left(80, 110), align: 0), bar),
             Skin.Well(At.Bottom(312, 42, PaperMargin), boxScr = new Scroll { Content = GiftParent.Area }.On(At.Fill(), GiftParent), GiftItem,
                 NoBoxes = new(nameof(NoBoxes), At.Fill(24),
-                    Skin.Icon("chest_open", At.Top(140, 6)),
+                    Skin.Icon("box_idle_1", At.Spot(Anchor.Top, 140, 140, y: -76)).Swaying(5, 0.7f),
                     Skin.Words("ui_result_no_boxes", 34, At.Bottom(104, 0, 40)))));
     }
 
@@ -62,6 +62,7 @@ public sealed class BattleResultBossFrame : ResultFrame
 
         DoubleRewardBtn_2.Node.Active = boxes > 0;
         NoBoxes.Active = boxes == 0;
+        boxSlider.Fill!.Node.Active = boxes > 0;
         for (int box = 0; box < boxes; box++) AddBox(box);
         // Room for all from the start, so that the list can move up before a row begins to fill.
         GiftParent.Area!.Height = (boxes + InARow - 1) / InARow * (BoxSide + BoxGap) + BoxGap;

@@ -25,13 +25,14 @@ public sealed class BattleResultFrame : ResultFrame
         icontemp.Node.Active = false;
         content1 = Dock.Shelf(nameof(content1), At.Left(0), IconGap, icontemp);
         return Frame("ui_win", DTitle = SootyBand.Above(),
-            LvText = Skin.Label("", 46, At.Top(60, 26, PaperMargin)),
+            LvText = Skin.Label("", 46, At.Top(60, 22, PaperMargin)),
             RewardGo = Part(nameof(RewardGo),
+                Skin.Glow(At.Centre(760, 250, y: -16), Lacquer.Sun.Light),
                 rewardTitle = Skin.Label("REWARD", 32, At.Top(44), Hues.Quiet),
                 new Node("Icons", At.Inset(top: 30), new Scroll { Content = content1.Area, Across = true }, content1)),
             FailTipGo = Part(nameof(FailTipGo),
-                Skin.Label("ui_lose_text", 32, At.Top(44), Hues.Quiet),
-                Skin.Row(At.Bottom(176, 12), 20,
+                Skin.Label("ui_lose_text", 32, At.Top(44, -8), Hues.Quiet),
+                Skin.Row(At.Bottom(172, 16), 24,
                     ToStarupBtn = Shortcut("star_up", "ui_lose_star"),
                     ToEquipUpBtn = Shortcut("attack", "ui_lose_belongings"),
                     ToLotteryBtn = Shortcut("ticket_hero", "ui_lose_draw"),
@@ -94,7 +95,7 @@ public sealed class BattleResultFrame : ResultFrame
     {
         var words = Skin.OnLacquer(key, 30, Lacquer.Sky).On(At.Bottom(72, 14, 8));
         words.Wrap = true;
-        return Skin.Key(Lacquer.Sky, At.Left(204), Skin.Icon(icon, At.Top(88, 6)), words);
+        return Skin.Key(Lacquer.Sky, At.Left(202), Skin.Icon(icon, At.Top(82, 8)), words);
     }
 
     /// <summary>Into the middle of the room that the missing level leaves.</summary>

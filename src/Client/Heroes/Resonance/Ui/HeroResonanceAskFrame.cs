@@ -17,7 +17,7 @@ public sealed class HeroResonanceAskFrame : Popup
         HeroResonanceDetail.Comparison(out BeforeDetail, out AfterDetail),
         Skin.Row(At.Top(124), 30,
             CancelBtn = Skin.Key("cancel", Lacquer.Sky, At.Centre(370, 124)),
-            OKBtn = Skin.Key("OK", Lacquer.Sun, At.Centre(370, 124))));
+            OKBtn = Skin.Key("ui_resonance_join", Lacquer.Sun, At.Centre(370, 124))));
 
     public static void Show(HeroDetailUIData before, HeroDetailUIData after, int spaceId) => ShowFrame(FrameEnum.HeroResonanceAskFrame,
         [EventEnum.HERO_RESONANCE, "Resonance_info", before, after, "Resonance_success", before.rhdata.id, spaceId]);

@@ -13,9 +13,9 @@ public sealed class HeroResonanceDetail : Component
     /// <summary>The line "Level 3 > 40".</summary>
     public static Node Levels(out Text before, out Text after) => Skin.Well(At.Top(96, 0, 60),
         Skin.Label("ui_level", 40, At.Left(200, 30), Hues.Quiet, align: 0),
-        before = Skin.Title("", 60, At.Centre(160, 80, x: -120), align: 1),
+        before = Skin.Title("", 60, At.Centre(160, 80, x: -132), align: 1),
         HeroBreakThroughFrame.Arrow(y: 0),
-        after = Skin.Title("", 60, At.Centre(160, 80, x: 120), align: 0));
+        after = Skin.Title("", 60, At.Centre(160, 80, x: 132), align: 0));
 
     public void Init(HeroDetailUIData data) => Panel.Init(data);
 

@@ -21,8 +21,8 @@ public sealed class ResonanceSelectUI : PaperSheet
     {
         scrollRectSelect = Skin.List(At.Inset(24, 200, 24, 200), ResonanceSelectVirtual.Make(), Columns);
         loopScrollRect = scrollRectSelect.Node.Get<RecyclingList>()!;
-        loopScrollRect.Gap = new(22, 36);
-        loopScrollRect.Padding = new(Top: 36, Bottom: 24);
+        loopScrollRect.Gap = new(26, 44);
+        loopScrollRect.Padding = new(Top: 52, Bottom: 24);
         var all = Skin.Tab("ui_all", At.Centre(190, 76));
         all.Node.Add(new CarryMsg { index = ResonanceModule.AllElements });
         return Frame("Resonance_select",

@@ -41,15 +41,16 @@ public sealed class ResonanceSpaceMini : ResonanceSlot
             Opens = opens,
             LockDisplays = Sign("lock", opens),
             WaitDisplays = Sign("clock", coolDown),
-            AddDisplays = Sign("plus", Skin.Title("ui_resonance_free", 28, OnLog())),
+            AddDisplays = new("plus", At.Fill(), Invitation(), Skin.Title("ui_resonance_free", 28, OnLog())),
             ResonanceDisplays = new("Hero", At.Fill(), Skin.Glow(At.Centre(300, 280, y: Lift), Hues.PaleGold.Fade(0.7f)), hero),
         };
-        slot.AddDisplays.Children[0].Add(new Sway());
-        slot.AddDisplays.Children[0].Get<RoundFill>()!.Color = Lacquer.Leaf.Face;
         return slot.On(At.Centre(240, 236), new Image(), slot.Btn, Skin.Click(),
             slot.LogImage, slot.LockDisplays, slot.WaitDisplays, slot.AddDisplays, slot.ResonanceDisplays);
 
-        static Area OnLog() => At.Spot(Anchor.Bottom, 196, 44, x: -10, y: 44);
+        static Area OnLog() => At.Spot(Anchor.Bottom, 176, 44, x: -18, y: 44);
+
+        static Plate Invitation() => new Plate { Lacquer = Lacquer.Leaf, Radius = 52, Lip = 8, Catches = false }
+            .On(At.Centre(104, 104, y: Lift + 12), new Sway(), Skin.Icon("plus", At.Inset(24, 20, 24, 28)));
     }
 
     /// <summary>A sign in a disc, above what is written on the log.</summary>

@@ -84,7 +84,7 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
 public sealed class HeroResonanceOneKeyItem : Component, VirtualListItem
 {
     /// <summary>The middle between the two helpers.</summary>
-    public const float Helpers = -10;
+    public const float Helpers = 22;
 
     const float Side = 140, Lift = 4;
 
@@ -97,17 +97,17 @@ public sealed class HeroResonanceOneKeyItem : Component, VirtualListItem
         var row = new HeroResonanceOneKeyItem
         {
             ConfirmToggle = Skin.Check("", At.Fill()),
-            MainHeroItem = Cell(-280),
-            MatHeroItem1 = Cell(Helpers - 76),
-            MatHeroItem2 = Cell(Helpers + 76),
-            TargetHeroItem = Cell(300),
-            StarsBefore = Stars(-280),
-            StarsAfter = Stars(300),
+            MainHeroItem = Cell(-270),
+            MatHeroItem1 = Cell(Helpers - 82),
+            MatHeroItem2 = Cell(Helpers + 82),
+            TargetHeroItem = Cell(350),
+            StarsBefore = Stars(-270),
+            StarsAfter = Stars(350),
         };
         row.ConfirmToggle.Node.GetBelow<RoundFill>()!.Node.Area!.Anchored = new(56, 0);
         return row.On(At.Top(216, 0, 14), Skin.Well(At.Fill(), row.ConfirmToggle,
-            row.MainHeroItem, Skin.Icon("plus", At.Centre(36, 36, x: -183, y: Lift)), row.MatHeroItem1, row.MatHeroItem2,
-            Skin.Icon("chevron_right", At.Centre(56, 56, x: 184, y: Lift)), row.TargetHeroItem, row.StarsBefore, row.StarsAfter));
+            row.MainHeroItem, Skin.Icon("plus", At.Centre(36, 36, x: -162, y: Lift)), row.MatHeroItem1, row.MatHeroItem2,
+            Skin.Icon("chevron_right", At.Centre(56, 56, x: 226, y: Lift)), row.TargetHeroItem, row.StarsBefore, row.StarsAfter));
 
         static ItemHero Cell(float x) => ItemHero.Make(At.Centre(Side, Side, x: x, y: Lift));
 

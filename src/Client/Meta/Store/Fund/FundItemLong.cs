@@ -87,7 +87,7 @@ public sealed class FundReward : Component
             GetBtn = Skin.Key(Lacquer.Off, At.Spot(Anchor.Right, 236, 104, x: -132), words),
             GetText = words,
         };
-        return side.On(new Area { AnchorMin = new(half / 2f, 0), AnchorMax = new((half + 1) / 2f, 1), SizeDelta = new(-10, 0) },
+        return side.On(new Area { AnchorMin = new(half / 2f, 0), AnchorMax = new((half + 1) / 2f, 1), SizeDelta = new(-18, 0) },
             new RoundFill { Color = ground.Face, Radius = 28, Line = 4, LineColor = ground.Lip },
             side.GetImage, Skin.Row(At.Left(196, 4), 0, [.. side.GiftList]), side.Mask, side.GetBtn);
     }

@@ -23,7 +23,7 @@ public sealed class GrowthFundWindow : PaperSheet
     protected override Node Tree() => Frame("ui_fund_title", At.Inset(40, 130, 40, 70),
         new Node("Scene", At.Top(SceneHeight, 76, 30), new RoundFill { Color = Hues.Dusk, Radius = 36, Line = 5 },
             new Node("View", At.Fill(5), new Mask { Radius = 32 }, new Node("Bank", At.Left(400),
-                Skin.Rays(At.Centre(560, 560, y: -30)),
+                Skin.Rays(At.Centre(560, 560, y: -30), Lacquer.Plum.Light),
                 Coin = Skin.Picture(Art.Prop("coin"), At.Centre(76, 76, x: CoinX)),
                 Piggy = Skin.Picture(Art.Picture("Images/explore/piggy"), At.Centre(320, 320, y: -36)))),
             CurLevel = Skin.Title("", 46, At.TopRight(510, 66, 26, 24)),
@@ -33,7 +33,7 @@ public sealed class GrowthFundWindow : PaperSheet
                 Price = Skin.Words("", 34, At.Inset(210, 6, 22, 16)))),
         Skin.Label("ui_fund_free", 36, At.TopLeft(450, 60, 40, SceneHeight + 92), Hues.Quiet),
         Skin.Label("ui_fund_paid", 36, At.TopRight(450, 60, 40, SceneHeight + 92), Lacquer.Coral.Lip),
-        FundPatentScr = Skin.Scroll(At.Inset(14, SceneHeight + 156, 14, 36), 14),
+        FundPatentScr = Skin.Scroll(At.Inset(14, SceneHeight + 156, 14, 36), 18),
         ItemTemplateLong = Template.Make<FundItemLong>());
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_FUNDWINDOW, UpdateUI);

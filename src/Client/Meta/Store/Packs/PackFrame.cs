@@ -11,7 +11,7 @@ public abstract class PackFrame : Popup
     public required Text text, oldtext, Description;
     public required Node equipsParent, Prices;
     public required IconLoader Extra;
-    public int creatureid, level, star;
+    public int creatureid, level = 1, star = 3;
 
     public Button neverbtn => Cross;
 
@@ -19,18 +19,20 @@ public abstract class PackFrame : Popup
 
     static PromotionsModule Promotions => PromotionsModule.Instance;
 
-    protected Node Frame(string titleKey, string wrapping)
+    protected override Node Tree()
     {
-        itembtn = PackPicture.Of(wrapping, CreatureData.Get(creatureid), At.Top(640));
-        equipsParent = Skin.Row(At.Centre(ShownPieces * (Cell + 20) - 20, Cell), 20, [.. Enumerable.Range(0, ShownPieces).Select(_ => PieceKey())]);
+        creatureid = Pack.Hero;
+        itembtn = PackPicture.Of(Pack.Wrapping, CreatureData.Get(creatureid), At.Top(640));
+        equipsParent = Skin.Row(At.Centre(ShownPieces * (Cell + 20) - 20, Cell), 20,
+            [.. Enumerable.Range(0, ShownPieces).Select(_ => PieceKey())]);
         oldtext = Skin.Label("", 36, At.Centre(220, 56), Hues.Quiet);
         new Node("Stroke", At.Centre(180, 5), new RoundFill { Color = Lacquer.Coral.Face }) { Angle = 8, Parent = oldtext.Node };
-        return Frame(titleKey, itembtn,
+        return Frame(Pack.Title, itembtn,
             Skin.Row(At.Top(Cell), 20, equipsParent, Extra = IconLoader.Nameless(At.Centre(Cell, Cell))),
             Description = Skin.Paragraph(size: 34),
             Prices = Skin.Row(At.Top(56), 24, oldtext, text = Skin.Label("", 48, At.Centre(260, 56))),
             Skin.Row(At.Top(130), 0, buybtn = Skin.Key("ui_pack_take", Lacquer.Leaf, At.Centre(480, 130), "gift")),
-            Skin.Row(At.Top(64), 0, toggle = Skin.Check("ui_pack_never", At.Centre(480, 64))));
+            Skin.Row(At.Top(64), 0, toggle = Skin.Check("ui_pack_never", At.Centre(720, 64))));
     }
 
     protected override void WhenEnabled()
@@ -50,7 +52,8 @@ public abstract class PackFrame : Popup
         InitEquips();
         Description.Value = row.Description;
         Extra.Node.Active = false;
-        Extra.ShowCopies(ItemTools.GetDrops(row.GetValue).FindAll(stack => stack.ItemType is not (ItemData.ItemEnum.Creature or ItemData.ItemEnum.Equip)));
+        var drops = ItemTools.GetDrops(row.GetValue);
+        Extra.ShowCopies(drops.FindAll(stack => stack.ItemType is not (ItemData.ItemEnum.Creature or ItemData.ItemEnum.Equip)));
     }
 
     public void UpdateUI()
@@ -96,7 +99,13 @@ public abstract class PackFrame : Popup
         if (store.GoodsInfoInited && store.GoodsInfoData.TryGetValue(StoreData.Get(row).ItemID, out string? price)) label.Value = price;
     }
 
-    protected sealed record Offer(PromotionsEnum Kind, int Row, int OldRow, string Reason);
+    protected sealed record Offer(PromotionsEnum Kind, int Row, int OldRow, string Reason)
+    {
+        public required int Hero { get; init; }
+        public required string Title { get; init; }
+        /// <summary>The name of its pictures.</summary>
+        public required string Wrapping { get; init; }
+    }
 }
 
 /// <summary>Aurel in the basket from the village.</summary>
@@ -104,15 +113,8 @@ public abstract class PackFrame : Popup
 public sealed class PromotionsFrame : PackFrame
 {
     protected override Offer Pack { get; } =
-        new(PromotionsEnum.Nova, PromotionsModule.NovastoreID, PromotionsModule.OldNovastoreID, ItemGetReason.PROMOTION_PACK_NOVA);
-
-    protected override Node Tree()
-    {
-        creatureid = 6015;
-        level = 1;
-        star = 3;
-        return Frame("ui_home_basket", wrapping: "basket");
-    }
+        new(PromotionsEnum.Nova, PromotionsModule.NovastoreID, PromotionsModule.OldNovastoreID, ItemGetReason.PROMOTION_PACK_NOVA)
+        { Hero = 6015, Title = "ui_home_basket", Wrapping = "basket" };
 
     protected override void WhenEnabled()
     {
@@ -126,13 +128,6 @@ public sealed class PromotionsFrame : PackFrame
 public sealed class PromotionsGizmoFrame : PackFrame
 {
     protected override Offer Pack { get; } =
-        new(PromotionsEnum.Gizmo, PromotionsModule.GizmostoreID, PromotionsModule.OldGizmostoreID, ItemGetReason.PROMOTION_PACK_GIZMO);
-
-    protected override Node Tree()
-    {
-        creatureid = 6019;
-        level = 1;
-        star = 3;
-        return Frame("ui_home_spares", wrapping: "crate");
-    }
+        new(PromotionsEnum.Gizmo, PromotionsModule.GizmostoreID, PromotionsModule.OldGizmostoreID, ItemGetReason.PROMOTION_PACK_GIZMO)
+        { Hero = 6019, Title = "ui_home_spares", Wrapping = "crate" };
 }

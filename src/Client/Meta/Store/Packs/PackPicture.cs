@@ -6,6 +6,8 @@ public sealed class PackPicture : Component
     const float Width = 660, Height = 620, HeroHeight = 560, Rim = 190;
     const float PullAfter = 0.7f, PullSeconds = 0.5f, Ducked = -300, Risen = -30;
 
+    static readonly Color Halo = Color.Hex(0xB5E2F8);
+
     public required Image Cloth;
     public required Showcase Hero;
     public required Rays Light;
@@ -16,10 +18,11 @@ public sealed class PackPicture : Component
         var picture = new PackPicture
         {
             Cloth = Layer("cloth"),
-            Hero = Skin.Figure(hero, At.Spot(Anchor.Bottom, Width, HeroHeight)),
-            Light = Skin.Rays(At.Centre(760, 700, y: 10), Lacquer.Sun.Face.Fade(0.75f)),
+            Hero = Skin.Figure("big/" + Path.GetFileName(hero.PrefabPath), At.Spot(Anchor.Bottom, Width, HeroHeight)),
+            Light = Skin.Rays(At.Centre(720, 720, y: 10), Color.White),
         };
-        return Skin.Catcher(at, picture, Skin.Click(), picture.Light,
+        return Skin.Catcher(at, picture, Skin.Click(),
+            new RoundFill { Color = Halo, Radius = Height }.On(At.Centre(Height, Height, y: 10)), picture.Light,
             new Node("Floor", At.Spot(Anchor.Bottom, 700, 48, y: 22), new RoundFill { Color = Hues.Sand, Radius = 24 }),
             Layer("back"), new Node("Inside", At.Inset(top: -80, bottom: Rim), new Mask(), picture.Hero), Layer("front"), picture.Cloth);
 

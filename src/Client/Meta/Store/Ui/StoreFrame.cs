@@ -26,7 +26,7 @@ public sealed class StoreFrame : ZovFrame
 
     protected override Node Tree()
     {
-        var cards = new Node("content", At.Top(0), new Grid { Cell = StoreItem.Size, Gap = new(16, 28), Align = 0.5f, Fits = true });
+        var cards = new Node("content", At.Top(0), new Grid { Cell = StoreItem.Size, Gap = new(24, 30), Align = 0.5f, Fits = true });
         var scroll = Skin.Scroll(At.Inset(top: TabsDown + TabHeight + 14), 0, new Node("Room", At.Top(16)), cards);
         pageTemp = scroll.Node.Add(new StorePage { content = cards });
         return new(nameof(StoreFrame), this, At.Fill(), FrameClips.Ground(Wall.Peach), FrameClips.Panel(
@@ -36,8 +36,8 @@ public sealed class StoreFrame : ZovFrame
             Purse("dust", new DustSum(), 296),
             Purse("diamond", new DiamondText(), 40),
             Board(),
-            tabNode = Skin.Row(At.Top(TabHeight, TabsDown, Margin), 14,
-                tabBtnTemp = Skin.Key("", Lacquer.Sand, At.Centre(330, TabHeight), "store", 36)),
+            tabNode = Skin.Row(At.Top(TabHeight, TabsDown, Margin), 22,
+                tabBtnTemp = Skin.Key("", Lacquer.Sand, At.Centre(326, TabHeight), "store", 36)),
             scroll,
             item_templete = Template.Make<StoreItem>(),
             select_tag = new("select_tag", At.Fill(4),
@@ -178,7 +178,7 @@ public sealed class StoreFrame : ZovFrame
 /// <summary>One page of the store.</summary>
 public sealed class StorePage : Component
 {
-    const float Width = 1026;
+    const float Width = 1044;
 
     public required Node content;
 

@@ -5,7 +5,7 @@ public sealed class StoreItem : Component
 {
     const string FreeTag = "FREE", DiscountTag = "Images/store_discount_tag";
 
-    public static readonly Vector2 Size = new(326, 540);
+    public static readonly Vector2 Size = new(320, 556);
 
     public required Button bgbtn, buybtn;
     public required Image tagbg, icon, redpoint;
@@ -25,9 +25,9 @@ public sealed class StoreItem : Component
                 Skin.Glow(At.Centre(280, 240, y: 10), Color.White.Fade(0.8f)),
                 icon = Skin.Picture(null, At.Centre(196, 196, y: 18)),
                 Goods = Skin.Title("", 42, At.Bottom(56, 2, 8))),
-            nametext = Skin.Words("", 32, At.Top(88, 284, 22)),
-            dailytext = Skin.Label("", 28, At.Top(38, 370, 20), Hues.Quiet))),
-        buybtn = Skin.Key(Lacquer.Leaf, At.Bottom(92, 30, 20),
+            nametext = Skin.Words("", 32, At.Top(88, 288, 22)),
+            dailytext = Skin.Label("", 28, At.Top(38, 380, 20), Hues.Quiet))),
+        buybtn = Skin.Key(Lacquer.Leaf, At.Bottom(92, 32, 22),
             pricecache = Skin.OnLacquer("", 34, Lacquer.Leaf).On(At.Inset(14, 0, 14, 10)),
             pricevalue = Skin.OnLacquer("", 42, Lacquer.Leaf).On(At.Inset(14, 0, 14, 10)),
             ad = new("ad", At.Centre(240, 82, y: 5),

@@ -37,7 +37,7 @@ public sealed class DailyItem : ZovFrame
         ButtonGet = Skin.Key(Lacquer.Sky, At.Spot(Anchor.Right, 208, 104, x: -122),
             BtnText = Skin.OnLacquer("", 38, Lacquer.Sky).On(At.Inset(16, 0, 16, 10)), GetImage = Skin.Shine().Node);
         return new(nameof(DailyItem), this, At.Top(Height),
-            par = new("par", At.Inset(8, 0, 16), new RoundFill { Color = Hues.Sand, Radius = 28 },
+            par = new("par", At.Inset(8, 0, 28), new RoundFill { Color = Hues.Sand, Radius = 28 },
                 Getbg = new("Getbg", At.Fill(), new RoundFill { Color = Hues.PaleGold, Radius = 28, Line = 5, LineColor = Lacquer.Sun.Lip }),
                 new Node("Badge", At.Spot(Anchor.Left, 106, 110, x: 70), new Plate { Lacquer = Lacquer.Cream, Lip = 8, Radius = 28, Shadow = false },
                     Sign = Skin.Picture(null, At.Centre(84, 84, y: 4))),

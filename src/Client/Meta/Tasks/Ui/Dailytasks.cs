@@ -47,9 +47,9 @@ public sealed class Dailytasks : PaperSheet
         Dredpoint = DotOn(da);
         Wredpoint = DotOn(we);
         Aredpoint = DotOn(ac);
-        PointScroll = Skin.Scroll(At.Inset(36, ListTop, 28, 34), 14);
+        PointScroll = Skin.Scroll(At.Inset(36, ListTop, 16, 34), 16);
         ItemParent = PointScroll.Content!.Node;
-        kuang = Skin.Ribbon("plum", At.Top(TitleHeight, ListTop + 6, 110), AchTitle = Skin.Title("", 34, At.Inset(60, 0, 60, 10)));
+        kuang = Skin.Ribbon("plum", At.Top(TitleHeight - 10, ListTop + 14, 150), AchTitle = Skin.Title("", 34, At.Inset(50, 0, 50, 6)));
         var window = Frame("ui_tasks_title", tabs, Header(), kuang, PointScroll);
         Tip().Parent = window;
         Deaf = new("Deaf", At.Fill(), new Image()) { Active = false, Parent = window };
@@ -156,7 +156,7 @@ public sealed class Dailytasks : PaperSheet
     }
 
     Node Tip() => TIp = new(nameof(TIp), At.Fill(), CloseAll = Skin.Catcher(At.Fill()),
-        GiftItem = new(nameof(GiftItem), At.Centre(240, 116), new RoundFill { Color = Hues.Night, Radius = 32, Line = 4 }, new Pop(),
+        GiftItem = Skin.Hint(At.Centre(240, 116),
             GiftPicture = Skin.Picture(null, At.Spot(Anchor.Left, 88, 88, x: 62)), GiftCount = Skin.Title("", 40, At.Inset(110, 0, 14))))
     { Active = false };
 
@@ -291,7 +291,7 @@ public sealed class Dailytasks : PaperSheet
     {
         GiftPicture.Sprite = PictureOf(reward.ID);
         GiftCount.Value = $"x{reward.Value}";
-        GiftItem.Area!.Anchored = TIp.ToLocal(marker.Num.Node.Area!.Middle) - new Vector2(0, 84);
+        GiftItem.Area!.Anchored = TIp.ToLocal(marker.Num.Node.Area!.Middle) - new Vector2(0, 100);
         TIp.Active = true;
     }
 

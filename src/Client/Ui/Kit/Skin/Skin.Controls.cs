@@ -40,9 +40,10 @@ public static partial class Skin
     {
         var tick = Icon("check", At.Centre(66, 66, 6, 6));
         tick.Node.Add<Pop>();
+        var words = Words(key, 36, At.Inset(84)).Named("Text");
+        var box = new RoundFill { Color = Color.White, Radius = 14, Line = 5 };
         return new Toggle { Mark = tick.Node }.On(at, new Image(), new ToggleSound(),
-            new RoundFill { Color = Color.White, Radius = 14, Line = 5 }.On(At.Spot(Anchor.Left, 52, 52, x: 32), tick),
-            Words(key, 36, At.Inset(84), align: 0).Named("Text"));
+            box.On(At.Spot(Anchor.Left, 52, 52, x: 32), new Beside { Word = words, Gap = 26 }, tick), words);
     }
 
     /// <summary>A progress bar from 0 to 1, 20 to 44 high.</summary>
@@ -52,6 +53,16 @@ public static partial class Skin
         var count = Title("", 28, At.Fill());
         return new Bar { Interactable = false, Fill = fill.Area, Count = count }.On(at, Trough(),
             new Node("Inside", At.Fill(), new Mask { Radius = 99 }, fill), count);
+    }
+
+    /// <summary>A bar among others on paper. Its trough is pale, so that an empty one is not taken for a full dark one.</summary>
+    public static Bar Gauge(Lacquer lacquer, Area at)
+    {
+        var bar = Bar(lacquer, at);
+        var trough = bar.Node.Get<RoundFill>()!;
+        trough.Color = Hues.Cream;
+        trough.LineColor = Lacquer.Sand.Lip;
+        return bar;
     }
 
     /// <summary>A bar with a knob to drag; its place is as high as the knob.</summary>

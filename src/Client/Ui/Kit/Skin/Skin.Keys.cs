@@ -7,9 +7,11 @@ public static partial class Skin
     public static Button Key(string key, Lacquer lacquer, Area at, string? icon = null, float size = 46)
     {
         float beside = icon == null ? 0 : size * 1.4f;
-        return Key(lacquer, at,
-            icon == null ? null : Icon(icon, At.Spot(Anchor.Left, beside, beside, x: 26 + beside / 2, y: 5)),
-            new Node("Text", At.Inset(26 + beside * 1.15f, 0, 26, 10), OnLacquer(key, size, lacquer)));
+        float gap = beside * 0.2f, margin = icon == null ? 26 : 24;
+        var word = OnLacquer(key, size, lacquer).On(At.Inset(margin + beside + gap, 0, margin, 10)).Named("Text");
+        var sign = icon == null ? null : Icon(icon, At.Spot(Anchor.Left, beside, beside, x: margin + beside / 2, y: 5));
+        sign?.Node.Add(new Beside { Word = word, Gap = gap });
+        return Key(lacquer, at, sign, word);
     }
 
     /// <summary>A button with whatever stands on it.</summary>

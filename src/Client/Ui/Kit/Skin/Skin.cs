@@ -102,15 +102,30 @@ public static partial class Skin
     /// <summary>What somebody of the band says; its tail points to the lower left.</summary>
     public static Node Bubble(Area at, params ReadOnlySpan<Thing?> content) => Ground("Bubble", "bubble", at, content);
 
+    /// <summary>The same with its tail on the left side, for a speaker who stands beside it. At least 90 high.</summary>
+    public static Node Aside(Area at, params ReadOnlySpan<Thing?> content) => Ground("Bubble", "aside", at, content);
+
+    /// <summary>A dark note that points at what lies above its middle.</summary>
+    public static Node Hint(Area at, params ReadOnlySpan<Thing?> content)
+    {
+        var tip = new Node("Tip", At.Spot(Anchor.Top, 34, 34), Fill(radius: 4, line: 4)) { Angle = 45 };
+        var root = new Node("Root", At.Spot(Anchor.Top, 34, 34), Fill(radius: 4, line: 0)) { Angle = 45 };
+        return new(nameof(Hint), [at, new Pop(), tip, Fill(radius: 28, line: 4).On(At.Fill()), root, .. content]);
+
+        static RoundFill Fill(float radius, float line) =>
+            new() { Color = Hues.Night, Radius = radius, Line = line, LineColor = Hues.Mist, Catches = false };
+    }
+
     /// <param name="color">"sun", "sky", "coral" or "plum", about 74 high; or "grand", a golden one of 150.</param>
     public static Node Ribbon(string color, Area at, params ReadOnlySpan<Thing?> content) => Ground("Ribbon", $"ribbon_{color}", at, content);
 
     /// <summary>A plum plate on the upper edge of its parent, as wide as its title.</summary>
-    public static Node TitlePlate(TextEx title)
+    /// <param name="widest">A longer title shrinks.</param>
+    public static Node TitlePlate(TextEx title, float widest = 540)
     {
-        title.Node.Add(new TextFit { Most = 540 });
+        title.Node.Add(new TextFit { Most = widest });
         return new("TitlePlate", At.Spot(Anchor.Top, 0, 92), new Plate { Lacquer = Lacquer.Plum, Radius = 30 },
-            new Stack { Across = true, Fits = true, Padding = new(64, 0, 64, 0) }, title);
+            new Stack { Across = true, Fits = true, Padding = new(52, 0, 52, 0) }, title);
     }
 
     /// <summary>Things side by side, around the middle.</summary>
