@@ -17,6 +17,7 @@ public sealed class RankItem : Component
             Name = PlayerName(38, At.Inset(324, 0, 250), Hues.Words, align: 0),
             Level = Skin.Label("", 34, At.Right(220, 26), Hues.Quiet, align: 1),
         };
+        item.Rank.Wrap = true;
         return item.On(at, new RoundFill { Color = ground.Face, Radius = 26, Line = 4, LineColor = ground.Lip }, item.Rank,
             new Node("Portrait", At.Spot(Anchor.Left, 92, 92, x: 258), new RoundFill { Color = Hues.Mist, Radius = 22 },
                 new Node("Face", At.Fill(), new Mask { Radius = 22 }, item.Icon)),
