@@ -11,6 +11,7 @@ public sealed class Stage
     readonly ConcurrentQueue<Action> posted = new();
     double stepped;
     string? next;
+    bool drawn;
 
     public Stage(DateTime now)
     {
@@ -102,7 +103,17 @@ public sealed class Stage
         Pointer.EndFrame();
     }
 
-    public void Draw(SKCanvas canvas) => Painter.Draw(canvas, Size, Camera);
+    public void Draw(SKCanvas canvas)
+    {
+        drawn = true;
+        Painter.Draw(canvas, Size, Camera);
+    }
+
+    /// <summary>Begins to read a picture that is wanted soon. A stage that has never been drawn spares itself the work.</summary>
+    public void ReadAhead(Sprite? sprite)
+    {
+        if (drawn) sprite?.Sheet.ReadAhead();
+    }
 
     /// <summary>Minimised, restored and so on: the window tells, every live component hears it.</summary>
     public void Tell(AppChange change)

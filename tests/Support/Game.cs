@@ -58,13 +58,32 @@ public sealed class Game : Headless
 
     public Game Relaunch(TimeSpan after = default)
     {
+        Stage.Tell(AppChange.Quits);
+        return StartAgain(after);
+    }
+
+    /// <summary>The process vanishes and is started again: only what the server and the file of its preferences hold by now is left.</summary>
+    public Game Kill(string preferences, TimeSpan after = default)
+    {
+        byte[] written = File.Exists(preferences) ? File.ReadAllBytes(preferences) : [.. "{}"u8];
+        Stage.Web.Wire = null;
+        return StartAgain(after, () =>
+        {
+            File.WriteAllBytes(preferences, written);
+            return new(preferences);
+        });
+    }
+
+    /// <param name="preferences">Asked when the old game is gone; without it the new one has the same.</param>
+    internal Game StartAgain(TimeSpan after, Func<Preferences>? preferences = null)
+    {
         var kept = Server;
         server = null;
         reopens = true;
-        Stage.Tell(AppChange.Quits);
         Dispose();
         var device = new Device { Id = Stage.Device.Id, Language = Stage.Device.Language, Zone = Stage.Device.Zone, DataFolder = Stage.Device.DataFolder };
-        return On(new(Stage.Clock.Now + after) { Random = Stage.Random, Preferences = Stage.Preferences, Device = device }).Connect(kept, unaided);
+        var stage = new Stage(Stage.Clock.Now + after) { Random = Stage.Random, Preferences = preferences?.Invoke() ?? Stage.Preferences, Device = device };
+        return On(stage).Connect(kept, unaided);
     }
 
     public Game Arrive()

@@ -24,6 +24,9 @@ public sealed class TestServer : IWire, IDisposable
     /// <summary>Runs while the server works. Here that is on the game's own thread, which it never is for a player.</summary>
     public Stopwatch Working { get; } = new();
 
+    /// <summary>The text of every answer, also of those that get lost.</summary>
+    public event Action<string>? Answered;
+
     public IEnumerable<string> Paths => Heard.Select(PathOf);
 
     /// <param name="database">A file for the server's data; without one they are kept in memory.</param>
@@ -93,7 +96,12 @@ public sealed class TestServer : IWire, IDisposable
 
     static string PathOf(Transfer transfer) => transfer.Address.AbsolutePath[1..];
 
-    // A late request may find the server gone.
-    WebAnswer Serve(Transfer transfer) =>
-        core == null ? new(502, []) : new(200, Encoding.UTF8.GetBytes(core.Answer(PathOf(transfer), transfer.Headers, transfer.Body ?? [])));
+    WebAnswer Serve(Transfer transfer)
+    {
+        // A late request may find the server gone.
+        if (core == null) return new(502, []);
+        string answer = core.Answer(PathOf(transfer), transfer.Headers, transfer.Body ?? []);
+        Answered?.Invoke(AABB.UnscrambleReply(answer));
+        return new(200, Encoding.UTF8.GetBytes(answer));
+    }
 }

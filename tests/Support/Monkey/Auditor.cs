@@ -3,28 +3,61 @@ namespace Support;
 /// <summary>Looks over the monkey's shoulder, and throws when an error is logged or something is lost or doubled.</summary>
 sealed class Auditor : IDisposable
 {
-    const string LastGrant = "ILastGrant";
-
     static readonly string[] Giving = ["user/card/draw", "user/mail_operate", "pvp/rankup", "pvp/claim"];
     static readonly string[] Complaints = ["Request ", "The last changes did not reach the server", "返回错误码", "错误返回值"];
 
     readonly ErrorLog errors = new();
+    readonly Ledger ledger;
     readonly Dictionary<int, BigInteger> worthOfLevel = [];
     /// <summary>Every request for a grant since the start of the game, once however often it was sent.</summary>
     readonly HashSet<string> asked = [];
     int askedEarlier;
     BigInteger wealth;
+    Game game;
+    bool expectsReload;
+
+    public Auditor(Game game)
+    {
+        this.game = game;
+        // What a sample player was given is not on the server yet.
+        EventModule.Instance.SyncData();
+        game.Settle();
+        ledger = new();
+        game.Server.Answered += ledger.Answered;
+        Watch();
+    }
+
+    /// <summary>The server has all that was written, and no action waits.</summary>
+    public static bool IsSettled => !ServerModule.Instance.Busy && !EventModule.Instance.EventBusy
+        && !Enum.GetValues<EventEnum>().Any(EventModule.Instance.Waits) && CoreDataModule.Instance.DirtyKeys.Count == 0;
 
     /// <summary>The kinds of request that were heard.</summary>
     public SortedSet<string> Paths { get; } = new(StringComparer.Ordinal) { "user/setmany" };
+    public HashSet<FrameEnum> Seen { get; } = [];
+    public Dictionary<string, int> Claims => ledger.Claims;
+    public Watcher Watcher { get; private set; } = null!;
 
     public void Dispose() => errors.Dispose();
 
-    /// <summary>The home page shows the document as it is.</summary>
-    public static void CheckHome(Game game)
+    /// <summary>Makes a change that is no deed of the player's, and uploads it.</summary>
+    public void Overlook(Action gift)
+    {
+        ledger.LooksAway = true;
+        gift();
+        EventModule.Instance.SyncData();
+        ledger.LooksAway = false;
+    }
+
+    public void ExpectABattery() => ledger.BatteriesDue++;
+
+    public void ExpectReload() => expectsReload = true;
+
+    /// <summary>The home page shows the document as it is, and the document has all that was won and paid for.</summary>
+    public void CheckHome()
     {
         // The screens hear of new values only when an upload is accepted.
-        if (CoreDataModule.Instance.DirtyKeys.Count > 0) return;
+        if (!IsSettled) return;
+        ledger.CameHome();
         // An automatic battery may collect meanwhile.
         game.RunUntil(() => ZovFrameManager.Instance!.TopBar!.coin.Sum.Value == UITools.ShowBigNumber(DataModule.Gold), 5);
         Require(DataModule.Name == ZovFrameManager.Instance!.TopBar!.Name.Value, "The bar shows another name.");
@@ -33,10 +66,14 @@ sealed class Auditor : IDisposable
         Require(team.SequenceEqual(band), $"The team is {string.Join(", ", team)}, but at home stand {string.Join(", ", band)}.");
     }
 
-    public void Check(Game game)
+    public void Check()
     {
-        Listen(game);
+        Listen();
         errors.Lines.RemoveAll(IsAboutTheLine);
+        if (expectsReload) errors.Lines.RemoveAll(line => line.StartsWith("Verify**") || line.StartsWith("Written without a sync"));
+        expectsReload = false;
+        if (game.Playing && IsSettled) ledger.Settled();
+        errors.Lines.AddRange(ledger.Faults);
         Require(errors.Lines.Count == 0, string.Join('\n', errors.Lines));
         if (!game.Playing || !MachineModule.Running) return;
 
@@ -47,45 +84,46 @@ sealed class Auditor : IDisposable
         wealth = now;
         int[] balances = [DataModule.Gold.Sign, DataModule.Diamond, DataModule.Dust, DataModule.Egg, DataModule.Battery];
         Require(balances.Min() >= 0 && CoreDataModule.Instance.GetAll<int>(DataModule.Key_ItemN).Values.All(count => count >= 0), "A balance is below 0.");
-        Require(CoreDataModule.Instance.Get<int>(LastGrant, 0) <= askedEarlier + asked.Count, "More grants were taken than asked for.");
+        Require(CoreDataModule.Instance.Get<int>(Entry.LastGrant, 0) <= askedEarlier + asked.Count, "More grants were taken than asked for.");
     }
 
-    /// <summary>Closes the game and starts it again. The document that it loads must be the one that it was closed with.</summary>
-    public Game Relaunch(Game game, TimeSpan after)
+    public Game Relaunch(TimeSpan after)
     {
         var closed = game.Playing ? CoreDataModule.Instance : null;
-        game = game.Relaunch(after);
-        game.Server.Start();
-        Listen(game);
-        askedEarlier += asked.Count;
-        asked.Clear();
-        if (closed == null) return game;
-
-        string before = closed.ServerText;
-        var opened = CoreDataModule.Instance;
-        opened.LocalEmptied += CompareOnce;
-        return game;
-
-        void CompareOnce()
-        {
-            opened.LocalEmptied -= CompareOnce;
-            errors.Lines.AddRange(Differences(Json.Parse(before), Json.Parse(opened.ServerText)));
-        }
+        // The quit's own uploads need the game that is about to go.
+        game.Stage.Tell(AppChange.Quits);
+        if (closed != null) ledger.Closed(closed.ServerText);
+        ledger.Ended(killed: false);
+        return Follow(game.StartAgain(after));
     }
 
-    IEnumerable<string> Differences(Json before, Json after)
+    public Game Kill(string preferences, TimeSpan after)
     {
-        // The server writes the player's luck, and the price of a draw that the game may never have heard of.
-        var serversOwn = LotteryData.All.Select(row => row.Tag).ToHashSet();
-        if (askedEarlier > (before[LastGrant]?.Int ?? 0)) serversOwn.Add(DataModule.Key_Diamond);
-        return before.Members.Keys.Except(serversOwn).Where(key => Form(before[key]) != Form(after[key]))
-            .Select(key => $"{key} was {before[key]} at the closing, and came back as {after[key]}.");
+        ledger.Ended(killed: true);
+        wealth = 0;
+        return Follow(game.Kill(preferences, after));
+    }
 
-        static string Form(Json? value) => value is null or { Kind: JsonKind.Empty } ? "" : value.TextForm;
+    Game Follow(Game next)
+    {
+        game = next;
+        game.Server.Start();
+        Listen();
+        askedEarlier += asked.Count;
+        asked.Clear();
+        Watch();
+        return game;
+    }
+
+    void Watch()
+    {
+        Watcher = new() { Ledger = ledger, Seen = Seen };
+        new Node("watcher", Watcher).Parent = game.Stage.Kept;
+        Watcher.Follow();
     }
 
     /// <summary>Also empties the stage's records, which would grow without end.</summary>
-    void Listen(Game game)
+    void Listen()
     {
         foreach (var (path, transfer) in game.Server.Paths.Zip(game.Server.Heard))
         {

@@ -1,10 +1,10 @@
 namespace Support;
 
 /// <summary>A player without a plan, on a bad line. The same seed plays the same evening. It throws when it finds a fault.</summary>
-public sealed class Monkey : IDisposable
+public sealed partial class Monkey : IDisposable
 {
     /// <summary>Moves after which he must find his way home, and the seconds that this may take.</summary>
-    const int Outing = 60, WayHome = 240;
+    const int Round = 60, WayHome = 240;
 
     static readonly Fault[] Mishaps =
         [Faults.NoConnection, Faults.NoAnswer, Faults.Twice, Faults.Late(3), Faults.Late(12), Faults.Garbage(), Faults.Status(500), Faults.Result(0)];
@@ -12,33 +12,44 @@ public sealed class Monkey : IDisposable
     static readonly string[] Words = ["Mo", "龙", " ", "<color=#", "{0}", "\"\\", "🙂", "a name that is far too long"];
 
     readonly Random dice;
-    readonly Auditor auditor = new();
+    readonly Auditor auditor;
+    /// <summary>Where the device's preferences are written, which a kill goes by.</summary>
+    readonly DirectoryInfo? disk;
     /// <summary>How often he has pressed the key at a place of a window.</summary>
     readonly Dictionary<(FrameEnum? Window, int X, int Y), int> worn = [];
     int moves;
 
-    public Monkey(int seed, string player) : this(seed, Game.Home(player, new(seed: seed))) { }
+    public Monkey(int seed, string player) : this(seed, player, Directory.CreateTempSubdirectory("gildwerk-monkey-")) { }
 
+    /// <summary>A game that is handed to him is never killed.</summary>
     public Monkey(int seed, Game game)
     {
         dice = new(seed);
         Game = game;
+        auditor = new(game);
         Game.LetCheckinCome().LetHarvestCome().LetPacksCome();
     }
+
+    Monkey(int seed, string player, DirectoryInfo disk) : this(seed, Game.Launch(new(seed: seed), new(PreferencesOn(disk))).Play(player)) =>
+        this.disk = disk;
 
     public Game Game { get; private set; }
     /// <summary>False for an evening in one sitting.</summary>
     public bool Closes { get; init; } = true;
-    /// <summary>True for one who finds diamonds and spare cards when he comes home.</summary>
+    /// <summary>True for one who may find diamonds, spare cards or a rare window when he comes home.</summary>
     public bool Lucky { get; init; }
     public int Taps { get; private set; }
     public int Closings { get; private set; }
-    public HashSet<FrameEnum> Seen { get; } = [];
+    public int Kills { get; private set; }
+    public HashSet<FrameEnum> Seen => auditor.Seen;
+    /// <summary>How many claims of each kind the auditor has checked.</summary>
+    public Dictionary<string, int> Claims => auditor.Claims;
     /// <summary>What he is doing, and where he began it.</summary>
     public string Doing { get; private set; } = "";
 
     Stage Stage => Game.Stage;
     Vector2 Anywhere => Stage.Size * new Vector2(dice.NextSingle(), dice.NextSingle());
+    TimeSpan Absence => TimeSpan.FromMinutes(dice.Next(900));
 
     static IEnumerable<FrameEnum> Open =>
         ZovFrameManager.Instance is { } windows ? windows.Listed.Prepend(windows.FFrame).OfType<ZovFrame>().Select(frame => frame.FrameEnum) : [];
@@ -47,11 +58,12 @@ public sealed class Monkey : IDisposable
     {
         Game.Dispose();
         auditor.Dispose();
+        disk?.Delete(recursive: true);
     }
 
     public void Move()
     {
-        var move = ++moves % Outing == 0 ? GoHome : dice.Next(200) switch
+        var move = ++moves % Round == 0 ? GoHome : dice.Next(200) switch
         {
             < 110 => Browse,
             < 130 => TapAnywhere,
@@ -65,16 +77,27 @@ public sealed class Monkey : IDisposable
             < 186 => SpoilARequest,
             < 190 => SlowTheLine,
             < 194 => PullThePlug,
-            < 197 => Doze,
+            < 196 => Doze,
+            < 198 => BeKilled,
             _ => Closes ? Reopen : (Action)Wait,
         };
         if (Open.Contains(FrameEnum.BattleBottomFrame) && dice.Next(2) == 0) move = dice.Next(3) == 0 ? Wait : EndTheFight;
         if (Open.Contains(FrameEnum.HeroStarUpUI) && dice.Next(3) == 0) move = PickTwins;
+        if (Open.Contains(FrameEnum.PresentCode) && dice.Next(2) == 0) move = TypeAGiftCode;
+        if (Lucky && moves % Round == 1 && AtHome() && Auditor.IsSettled) move = Luck();
         if (Stage.Device.Quitting) move = Reopen;
         Doing = $"move {moves}, {move.Method.Name} in {string.Join(", ", Open)}";
-        move();
-        Game.Run(dice.Next(4) * 0.1f);
-        auditor.Check(Game);
+        try
+        {
+            move();
+            Game.Run(dice.Next(4) * 0.1f);
+        }
+        catch (AggregateException frame) when (frame.InnerExceptions is [Watcher.Vanished])
+        {
+            Kills++;
+            ComeBack(auditor.Kill(PreferencesOn(disk!), Absence));
+        }
+        auditor.Check();
     }
 
     /// <summary>Closes the game wherever it stands, half of the times with a dead line, and comes back up to fifteen hours later.</summary>
@@ -82,17 +105,15 @@ public sealed class Monkey : IDisposable
     {
         Closings++;
         if (dice.Next(2) == 0) Game.Server.Stop();
-        Game = auditor.Relaunch(Game, TimeSpan.FromMinutes(dice.Next(900)));
-        Game.LetCheckinCome().LetHarvestCome().LetPacksCome();
-        Walk(() => Game.Playing);
+        ComeBack(auditor.Relaunch(Absence));
     }
 
     /// <summary>Closes whatever lies over the home page as a player would, and waits out what can't be closed.</summary>
     public void GoHome()
     {
+        auditor.Watcher.Fuse = null;
         Walk(AtHome);
-        Auditor.CheckHome(Game);
-        if (Lucky && dice.Next(2) == 0) FindAPurse();
+        auditor.CheckHome();
     }
 
     /// <summary>Goes towards home until he is there.</summary>
@@ -127,6 +148,24 @@ public sealed class Monkey : IDisposable
             || key.Node.GetAbove<LoginTips>() != null;
     }
 
+    static string PreferencesOn(DirectoryInfo disk) => Path.Combine(disk.FullName, "preferences.json");
+
+    void ComeBack(Game game)
+    {
+        Game = game.LetCheckinCome().LetHarvestCome().LetPacksCome();
+        if (Lucky && dice.Next(20) == 0) PostAnUrgentNotice();
+        Walk(() => Game.Playing);
+    }
+
+    /// <summary>The process will vanish in the middle of a later move: at any frame, or close behind an upload that is slow.</summary>
+    void BeKilled()
+    {
+        if (!Closes || disk == null) return;
+        bool byUpload = auditor.Watcher.LitByUpload = dice.Next(4) > 0;
+        auditor.Watcher.Fuse = dice.Next(byUpload ? Any([1, 4, 120]) : 600);
+        if (dice.Next(2) == 0) SlowTheLine();
+    }
+
     bool AtHome() => Game.Arrived && ZovFrameManager.Instance!.FFrame is HomeUI home && Reachable() is var keys
         && keys.Contains(home.FightBtn) && keys.Contains(ZovFrameManager.Instance.TopBar!.setbtn) && keys.OfType<Machine_button>().Any();
 
@@ -139,7 +178,6 @@ public sealed class Monkey : IDisposable
     {
         Taps++;
         Game.Drag(at, default, Clock.Frame);
-        Seen.UnionWith(Open);
     }
 
     void Browse()
@@ -234,52 +272,7 @@ public sealed class Monkey : IDisposable
         Game.Server.Start();
     }
 
-    /// <summary>Without luck he would soon be too poor for the windows that cost something.</summary>
-    void FindAPurse()
-    {
-        if (EventModule.Instance.EventBusy || !CoreDataModule.Instance.Verify()) return;
-        ThinkingModule.Instance.SetProperty(EventReport.EventEnum.E_HERO_GET, "Monkey/FindAPurse", "sample_player");
-        DataModule.Diamond += 3000;
-        DataModule.Dust += 20_000;
-        DataModule.Egg += 500;
-        // Stars are paid for with spare cards.
-        var hero = Any([.. DataModule.GetHeroDataDic().Values]);
-        ItemModule.Instance.GetDrop([new(hero.c, Math.Min((int)hero.s, 5)), new(hero.c, Math.Min((int)hero.s, 5))]);
-        EventModule.Instance.SyncData();
-    }
-
-    /// <summary>Left to himself he would give up nearly every fight before its end.</summary>
-    void EndTheFight()
-    {
-        var losers = dice.Next(3) == 0 ? CreatureType.partner : CreatureType.enimy;
-        for (int second = 0; second < 12 && Open.Contains(FrameEnum.BattleBottomFrame); second++)
-        {
-            if (Stage.Clock.Scale > 0) Fights.Fell(losers);
-            Game.Run(1);
-        }
-    }
-
-    /// <summary>Chance alone would never lay the right cards on the table.</summary>
-    void PickTwins()
-    {
-        if (Stage.Root.GetBelow<HeroStarUpNew>() is not { } page) return;
-        var twins = page.Node.AllBelow<StarUpItemMini>().Where(card => Reaches(card.button) && DataModule.GetHeroData(card.hid) != null)
-            .GroupBy(card => DataModule.GetHeroData(card.hid)!.c, card => (int)card.hid).MaxBy(cards => cards.Count());
-        foreach (int hero in twins?.ToArray() ?? [])
-        {
-            if (page.Node.AllBelow<StarUpItemMini>().FirstOrDefault(card => card.Live && card.hid == hero) is { } card) TapIfFree(card.button);
-            if (!page.Live) return;
-        }
-        TapIfFree(page.BtnStarUp);
-
-        void TapIfFree(Control key)
-        {
-            if (Reaches(key)) Tap(Game.Middle(key.Node));
-            Game.Run(0.3f);
-        }
-    }
-
-    void Doze() => Stage.Clock.Skip(TimeSpan.FromMinutes(dice.Next(900)));
+    void Doze() => Stage.Clock.Skip(Absence);
 
     T Any<T>(IReadOnlyList<T> choices) => choices[dice.Next(choices.Count)];
 }

@@ -31,7 +31,12 @@ sealed class FightOutcome(RoomFight room, bool win)
         }
     }
 
-    void ReportMode() => EventModule.Instance.InOneUpload(SendActionAndTasks);
+    void ReportMode()
+    {
+        EventModule.Instance.InOneUpload(SendActionAndTasks);
+        // The floor's score may overtake its reward, and a game that is killed then could never win that floor again.
+        if (win && fs.IsTower) CoreDataModule.Instance.KeepUnsaved();
+    }
 
     void SendActionAndTasks()
     {

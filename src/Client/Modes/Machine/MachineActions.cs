@@ -46,7 +46,7 @@ static class MachineActions
     static int BATTERY_GIFT(object[] objs)
     {
         CountPlay();
-        TimeLeftCountModule.Instance.Eat(BatteryGift.DailyCounter);
+        TimeLeftCountModule.Instance.Use(BatteryGift.DailyCounter);
         CountdownModule.Instance.StartCount(CountdownModule.BatteryGift);
         var items = GrantBatteries();
         EventModule.Instance.SyncData(() =>

@@ -94,7 +94,7 @@ public sealed class HomeScene : Component
         brain.Enabled = true;
         GameController.Instance.Load();
         // The world is still out of sight; read at their first drawing, its pictures would jolt the glide down to it.
-        foreach (var view in Stage.Scene.AllBelow<SpriteView>()) view.Sprite?.Sheet.ReadAhead();
+        foreach (var view in Stage.Scene.AllBelow<SpriteView>()) Stage.ReadAhead(view.Sprite);
         Hold(1);
         yield return Wait.Seconds(0.5f);
 

@@ -19,6 +19,8 @@ public sealed class CoreDataModule : Module<CoreDataModule>
 
     /// <summary>Values from the server have come in, and the local document was emptied.</summary>
     public event Action? LocalEmptied;
+    /// <summary>These keys and texts are about to go up together.</summary>
+    public event Action<IReadOnlyDictionary<string, string>>? Uploading;
 
     /// <summary>The top-level keys that the next sync sends, in the order of their first write.</summary>
     public IReadOnlyList<string> DirtyKeys => serversave_dirtykeys;
@@ -82,6 +84,9 @@ public sealed class CoreDataModule : Module<CoreDataModule>
         ChangedByServer();
     }
 
+    /// <summary>The device keeps the uploads that are under way now, and not only when they turn out slow.</summary>
+    public void KeepUnsaved() => unsaved.Keep();
+
     /// <summary>The next load brings the server's document and nothing else.</summary>
     public void AbandonUnsaved() => unsaved.Abandon();
 
@@ -134,6 +139,7 @@ public sealed class CoreDataModule : Module<CoreDataModule>
             return;
         }
         var upload = sent.ToDictionary(key => key, key => serversave_json[key]!.TextForm);
+        Uploading?.Invoke(upload);
         unsaved.Add(upload);
         if (closing) unsaved.Keep();
         else After(KeepAfter, unsaved.Keep, real: true);

@@ -62,7 +62,7 @@ public sealed class SkillEffectFrame : Component
         if (stars.TryGetValue(creatureId, out var known)) return known;
         string name = "big/" + Path.GetFileName(CreatureData.Get(creatureId).PrefabPath);
         var figure = stars[creatureId] = Skin.Figure(name, At.Spot(Anchor.Bottom, 400, StarHeight), "attack");
-        figure.Node.GetBelow<FigureView>()?.Figure.Parts[0].Front.Sheet.ReadAhead();
+        Stage.ReadAhead(figure.Node.GetBelow<FigureView>()?.Figure.Parts[0].Front);
         figure.Node.Active = false;
         figure.Node.Parent = Band;
         return figure;

@@ -1,0 +1,51 @@
+using static ZovGame.ConfigInGame;
+
+namespace Client.Tests;
+
+/// <summary>The process vanishes without a quit. A deed may be undone by that, but never by half.</summary>
+public sealed class KillTests : IDisposable
+{
+    readonly Folder folder = new();
+    Game game;
+
+    public KillTests()
+    {
+        game = Game.Launch(preferences: new(Preferences)).Play("veteran");
+        EventModule.Instance.SyncData();
+        game.Settle();
+    }
+
+    string Preferences => folder.File("preferences.json");
+
+    public void Dispose()
+    {
+        game.Dispose();
+        folder.Dispose();
+    }
+
+    [Fact]
+    public void ATowerFloorThatCountsIsPaid()
+    {
+        game.SetOut(Outing.ToTower(default));
+        game.Server.Spoil("user/setmany", Faults.Late(8));
+        for (int frame = 0; frame < 3000 && DataModule.GetPaidFloor(TaskType.Task_Dust) == 0; frame++, game.Frame()) Fights.Fell(CreatureType.enimy);
+
+        Kill();
+
+        Assert.Equal((1, 1), (DataModule.GetSpTaskLv(TaskType.Task_Dust), DataModule.GetPaidFloor(TaskType.Task_Dust)));
+    }
+
+    [Fact]
+    public void TheFreeBatteryIsNotUsedUpWithoutBeingGiven()
+    {
+        int batteries = DataModule.Battery;
+        EventModule.Instance.HandleEvent(EventEnum.BATTERY_GIFT);
+
+        Kill();
+
+        Assert.Equal(1, TimeLeftCountModule.Instance.UsedCount(BatteryGift.DailyCounter));
+        Assert.True(DataModule.Battery > batteries);
+    }
+
+    void Kill() => game = game.Kill(Preferences).Arrive();
+}
