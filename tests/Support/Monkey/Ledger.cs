@@ -144,7 +144,8 @@ sealed class Ledger
     static int Diamonds(Dictionary<string, string> document) => int.Parse(document.GetValueOrDefault(DataModule.Key_Diamond, "0"));
 
     static Dictionary<string, string> Texts(string document) =>
-        Json.Parse(document).Members.ToDictionary(member => member.Key, member => member.Value is null or { Kind: JsonKind.Empty } ? "" : member.Value.TextForm);
+        Json.Parse(document).Members.ToDictionary(member => member.Key,
+            member => member.Value is null or { Kind: JsonKind.Empty } ? "" : member.Value.TextForm);
 
     /// <param name="Prepaid">The diamonds that the server has taken for grants that the document lacks.</param>
     sealed record Page(Dictionary<string, string> Document, int Prepaid);
