@@ -27,6 +27,14 @@ public sealed class ItemModule : Module<ItemModule>
         RedModule.Announce("rightlist.bag");
     }
 
+    /// <summary>Grants rewards that may hold a piece which is owned already, and gives what they have become. The caller syncs.</summary>
+    public static List<ItemObj> Give(List<ItemObj> rewards)
+    {
+        var stacks = EquipModule.Instance.HandleEquipDrop(rewards);
+        Instance.GetDrop(stacks);
+        return stacks;
+    }
+
     /// <summary>Takes one box out of the bag, if there is one, and syncs at once.</summary>
     public void DeleteBox(int delBoxId, ref int savedNum)
     {

@@ -11,6 +11,8 @@ public sealed partial class GameController
 
     static readonly int[] spTaskUIIDTable = [3, 4, 5, 8, 6, 10];
 
+    public static void LeaveVictory(FightStruct won) => NoticeTool.Broadcast(NoticeEnum.MainLvFinish, [won.Back2Framedatas.ToArray()]);
+
     public void MainLvFinished(FrameEnum page) => MainLvFinished([new object[] { page }]);
 
     /// <param name="objects">Its one entry is what <see cref="GameController.ToMainFrameState(object[])"/> takes.</param>

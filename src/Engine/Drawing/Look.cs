@@ -9,7 +9,6 @@ public sealed class Look
     const float R = 0.299f, G = 0.587f, B = 0.114f;
 
     public static readonly Look Grey = new([R, G, B, 0, 0, R, G, B, 0, 0, R, G, B, 0, 0, 0, 0, 0, 1, 0]);
-    public static readonly Look White = Flash(Color.White);
 
     Look(float[] matrix) => Filter = SKColorFilter.CreateColorMatrix(matrix);
 
@@ -28,13 +27,5 @@ public sealed class Look
         return new([.. Row(dark.R, light.R), .. Row(dark.G, light.G), .. Row(dark.B, light.B), 0, 0, 0, 1, 0]);
 
         static float[] Row(float from, float to) => [R * (to - from) / 255, G * (to - from) / 255, B * (to - from) / 255, 0, from / 255];
-    }
-
-    /// <summary>Turns every color round the color wheel; 120 degrees make red green. Greys stay.</summary>
-    public static Look Hue(float degrees)
-    {
-        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
-        float third = (1 - cos) / 3, own = cos + third, next = third - sin / MathF.Sqrt(3), last = third + sin / MathF.Sqrt(3);
-        return new([own, next, last, 0, 0, last, own, next, 0, 0, next, last, own, 0, 0, 0, 0, 0, 1, 0]);
     }
 }

@@ -83,7 +83,7 @@ public class DrawingTests : StageTest
     {
         var red = Square(Red);
         (Look? Look, Color Expected)[] cases = [(Look.Grey, new(76, 76, 76)), (null, Red),
-            (Look.Hue(120), Green), (Look.Flash(Blue.WithAlpha(0.2f)), new(204, 0, 51))];
+            (Look.Flash(Blue.WithAlpha(0.2f)), new(204, 0, 51))];
         foreach (var (i, (look, _)) in cases.Index()) Hang(new SpriteView { Sprite = red, Size = new(0.2f), Look = look }).Node.Position = new(i * 0.25f, 0, 0);
 
         Assert.Equal(cases.Select(one => one.Expected), cases.Select((_, i) => Seen(i * 0.25f, 0)));
@@ -94,7 +94,8 @@ public class DrawingTests : StageTest
     {
         var line = Square(Blue) with { PixelsPerUnit = 10 };
         var picture = Square(Red) with { PixelsPerUnit = 40 };
-        Hang(new FigureView { Figure = new([new(0, 0, 0, 0), new(0, 0.5f, 0, 0)], [new(0, picture, line), new(1, picture, line)]), Look = Look.White });
+        var white = Look.Flash(Color.White);
+        Hang(new FigureView { Figure = new([new(0, 0, 0, 0), new(0, 0.5f, 0, 0)], [new(0, picture, line), new(1, picture, line)]), Look = white });
 
         Assert.Equal((Color.White, Blue), (Seen(0, 0), Seen(0, 0.6f)));
     }

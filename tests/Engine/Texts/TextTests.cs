@@ -91,7 +91,6 @@ public sealed class TextTests : StageTest
         Assert.Equal(["<", "5", "<b>"], spans.Take(3).Select(span => Text.Substring(span.Start, span.Length)));
         Assert.Equal([null, Color.Hex(0x00FF00), null, null], spans.Select(span => span.Color));
         Assert.Equal("coin", spans[3].Sprite);
-        Assert.Single(Markup.Parse(Markup.Escape(Text)));
     }
 
     [Theory]

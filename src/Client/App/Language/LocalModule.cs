@@ -29,6 +29,8 @@ public sealed class LocalModule : Module<LocalModule>
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.CHANGE_LANGUAGE, objects => SetLanguage((int)objects[0]));
 
+    public static void Choose(int language) => NoticeTool.Broadcast(NoticeEnum.CHANGE_LANGUAGE, language);
+
     public static string Local(string key, string? def = null) => Instance.GetValue(key, def);
 
     /// <summary>An unknown key gives the default, or without one itself.</summary>

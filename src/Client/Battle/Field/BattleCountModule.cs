@@ -32,6 +32,8 @@ public sealed class BattleCountModule : Module<BattleCountModule>
         this.Listen(NoticeEnum.GROUPFINISH, objects => groupfinishlist.Add((float)objects[0]));
     }
 
+    public static void WaveBeaten(float time) => NoticeTool.Broadcast(NoticeEnum.GROUPFINISH, time);
+
     public void BattleStartInit()
     {
         startTime = (float)Clock.Game;

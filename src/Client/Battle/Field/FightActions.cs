@@ -40,7 +40,7 @@ public static class FightActions
         bool win = (bool)objs[0];
         StorageModule.PageStream += win ? "C" : "D";
         if (win) WinLevel(trigger);
-        else Saved.Write(Key_Alv_failnum, Saved.Read(Key_Alv_failnum, 0) + 1);
+        else Saved.Count(Key_Alv_failnum);
         EventModule.Instance.SyncData(() =>
         {
             NoticeTool.Broadcast(NoticeEnum.TASK_FINISH_MAIN_UI_UPDATE);
@@ -82,10 +82,9 @@ public static class FightActions
     [Handles(EventEnum.TASK_DOUBLE)]
     static int TASK_DOUBLE(object[] objs)
     {
-        CountTaskModule.Instance.AddOne([1, 2]);
+        CountTaskModule.BookPlay();
         var items = World.Invicible ? Picked() : EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(Room.fs.DropID));
         ItemModule.Instance.GetDrop(items);
-        AdNum++;
         EventModule.Instance.SyncData(() => NoticeTool.Broadcast(NoticeEnum.TASK_REWARD_EXTRA, items));
         return 0;
     }

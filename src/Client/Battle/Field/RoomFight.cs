@@ -151,7 +151,7 @@ public sealed partial class RoomFight : Component
 
     void TestEnimyAndProcess(NoticeEnum notice)
     {
-        if (notice == NoticeEnum.ENIMY_DEAD) NoticeTool.Broadcast(NoticeEnum.GROUPFINISH, (float)Clock.Game);
+        if (notice == NoticeEnum.ENIMY_DEAD) BattleCountModule.WaveBeaten((float)Clock.Game);
         if (Field.Decided) return;
         if (enimies.Count == 0)
         {

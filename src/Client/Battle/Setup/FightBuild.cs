@@ -14,11 +14,8 @@ public static class FightBuild
 
     public static FightStruct DownFloor(int floorID)
     {
-        var row = FloorFightData.Get(floorID);
-        var fs = OnFloor(row, TaskType.Task_Main, FrameEnum.HomeUI);
-        fs.DropID = row.BreakDropID;
-        fs.enimybuildlist = Waves(Group(row.EnimyDGroupTag, row.Index), row.ThemeID, row.EnimyLevelAdd, row.EnimyStarAdd);
-        return fs;
+        var setting = Setting.Of(FloorFightData.Get(floorID));
+        return setting.Fight(TaskType.Task_Main, DataModule.MainLv, setting.Enemies, back: [FrameEnum.HomeUI]);
     }
 
     public static FightStruct Sptask(int SpTaskID, Xint pageID, Xint DayCountIndex, TaskType type, bool isBoss)
@@ -31,24 +28,14 @@ public static class FightBuild
             TaskType.Task_Egg => FrameEnum.SpTaskTree,
             _ => FrameEnum.SpTaskUI,
         };
-        var fs = Challenge(row, type, DayCountIndex, page, pageID);
-        fs.enimybuildlist = Waves(Group(row.EnimyDGroupTag, row.Index), row.ThemeID, row.EnimyLevelAdd, row.EnimyStarAdd);
-        return fs;
+        return Challenge(row, type, DayCountIndex, page, pageID, Setting.Of(row).Enemies);
     }
 
-    public static FightStruct SptaskTree(int GroupEnimy, SpTaskFightData data, Xint pageID, Xint DayCountIndex, TaskType type)
-    {
-        var fs = Challenge(data, type, DayCountIndex, FrameEnum.SpTaskTree, pageID);
-        fs.enimybuildlist = Waves(GroupEnimy, ChallengeTheme, TreeLevels, ChallengeStars);
-        return fs;
-    }
+    public static FightStruct SptaskTree(int GroupEnimy, SpTaskFightData data, Xint pageID, Xint DayCountIndex, TaskType type) =>
+        Challenge(data, type, DayCountIndex, FrameEnum.SpTaskTree, pageID, Waves(GroupEnimy, ChallengeTheme, TreeLevels, ChallengeStars));
 
-    public static FightStruct SpTowerTask(int GroupEnimy, SpTaskFightData data, Xint pageID, Xint DayCountIndex, TaskType type)
-    {
-        var fs = Challenge(data, type, DayCountIndex, FrameEnum.SpTaskTower, pageID);
-        fs.enimybuildlist = Waves(GroupEnimy, ChallengeTheme, TowerLevels, ChallengeStars);
-        return fs;
-    }
+    public static FightStruct SpTowerTask(int GroupEnimy, SpTaskFightData data, Xint pageID, Xint DayCountIndex, TaskType type) =>
+        Challenge(data, type, DayCountIndex, FrameEnum.SpTaskTower, pageID, Waves(GroupEnimy, ChallengeTheme, TowerLevels, ChallengeStars));
 
     /// <summary>The next floor of the plain tower; like the three below, null at the top.</summary>
     public static FightStruct? DustTask() => NextFloor<DustFightData>(TaskType.Task_Dust);
@@ -58,11 +45,10 @@ public static class FightBuild
 
     public static FightStruct ArenaFs(List<UserPvpDefence> EnimeList)
     {
-        var fs = OnFloor(FloorFightData.Get(DataModule.MainLv), TaskType.Arena, FrameEnum.ArenaFrame);
+        var setting = Setting.Of(FloorFightData.Get(DataModule.MainLv)) with { Drop = 0 };
         var rivals = EnimeList.Select((rival, i) =>
             new CreatureBuild { lv = rival.lv, star = rival.star, creatureid = rival.id, delay = DelayPerEntry * i });
-        fs.enimybuildlist = [[.. rivals]];
-        return fs;
+        return setting.Fight(TaskType.Arena, DataModule.MainLv, [[.. rivals]], back: [FrameEnum.ArenaFrame]);
     }
 
     /// <param name="team">Hero ids by slot.</param>
@@ -82,48 +68,20 @@ public static class FightBuild
 
     public static List<RealHeroData?> GetHeroByJson(string json) => Json.Parse(json).To<List<RealHeroData?>>();
 
-    static FightStruct OnFloor(FloorFightData row, TaskType type, FrameEnum back) => new()
+    static FightStruct Challenge(SpTaskFightData row, TaskType type, Xint counter, FrameEnum back, int page, List<List<CreatureBuild>> waves)
     {
-        Type = type,
-        TaskLv = DataModule.MainLv,
-        EnimyLevelAdd = row.EnimyLevelAdd,
-        EnimyStarAdd = row.EnimyStarAdd,
-        ThemeID = row.ThemeID,
-        AdDouble = row.AdDouble,
-        Back2Framedatas = [back],
-    };
-
-    static FightStruct Challenge(SpTaskFightData row, TaskType type, Xint counter, FrameEnum back, int page) => new()
-    {
-        Type = type,
-        TaskLv = row.TaskLv,
-        EnimyLevelAdd = row.EnimyLevelAdd,
-        EnimyStarAdd = row.EnimyStarAdd,
-        ThemeID = row.ThemeID,
-        AdDouble = row.AdDouble,
-        DropID = row.BreakDropID,
-        FirstDropID = row.FirstDrop,
-        DayCountIndex = counter,
-        Back2Framedatas = [back, page],
-    };
+        var fs = Setting.Of(row).Fight(type, row.TaskLv, waves, back: [back, page]);
+        fs.FirstDropID = row.FirstDrop;
+        fs.DayCountIndex = counter;
+        return fs;
+    }
 
     static FightStruct? NextFloor<TRow>(TaskType tower) where TRow : TowerFloor<TRow>
     {
         int floor = DataModule.GetSpTaskLv(tower) + 1;
         if (!TowerFloor<TRow>.Has(floor)) return null;
-        var row = TowerFloor<TRow>.Get(floor);
-        return new()
-        {
-            Type = tower,
-            TaskLv = floor,
-            EnimyLevelAdd = row.EnimyLevelAdd,
-            EnimyStarAdd = row.EnimyStarAdd,
-            ThemeID = row.ThemeID,
-            AdDouble = row.AdDouble,
-            DropID = row.BreakDropID,
-            Back2Framedatas = [FrameEnum.DustTaskUI],
-            enimybuildlist = Waves(Group(row.EnimyDGroupTag, row.Index), row.ThemeID, row.EnimyLevelAdd, row.EnimyStarAdd),
-        };
+        var setting = Setting.Of(TowerFloor<TRow>.Get(floor));
+        return setting.Fight(tower, floor, setting.Enemies, back: [FrameEnum.DustTaskUI]);
     }
 
     /// <summary>0, which has no recipe, for a list without groups.</summary>
@@ -152,5 +110,34 @@ public static class FightBuild
                     delay = DelayPerEntry * position,
                 };
         }
+    }
+
+    /// <summary>The columns that the tables of levels, floors and challenges have in common.</summary>
+    sealed record Setting(int Index, int GroupTag, int Theme, int LevelAdd, int StarAdd, int Drop, bool AdDouble)
+    {
+        public List<List<CreatureBuild>> Enemies => Waves(Group(GroupTag, Index), Theme, LevelAdd, StarAdd);
+
+        public static Setting Of(FloorFightData row) =>
+            new(row.Index, row.EnimyDGroupTag, row.ThemeID, row.EnimyLevelAdd, row.EnimyStarAdd, row.BreakDropID, row.AdDouble);
+
+        public static Setting Of(SpTaskFightData row) =>
+            new(row.Index, row.EnimyDGroupTag, row.ThemeID, row.EnimyLevelAdd, row.EnimyStarAdd, row.BreakDropID, row.AdDouble);
+
+        public static Setting Of<TRow>(TowerFloor<TRow> row) where TRow : TowerFloor<TRow> =>
+            new(row.Index, row.EnimyDGroupTag, row.ThemeID, row.EnimyLevelAdd, row.EnimyStarAdd, row.BreakDropID, row.AdDouble);
+
+        /// <param name="back">The window to return to, then its arguments.</param>
+        public FightStruct Fight(TaskType type, int level, List<List<CreatureBuild>> waves, List<object> back) => new()
+        {
+            Type = type,
+            TaskLv = level,
+            EnimyLevelAdd = LevelAdd,
+            EnimyStarAdd = StarAdd,
+            ThemeID = Theme,
+            AdDouble = AdDouble,
+            DropID = Drop,
+            Back2Framedatas = back,
+            enimybuildlist = waves,
+        };
     }
 }

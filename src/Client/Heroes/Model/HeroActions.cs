@@ -33,7 +33,7 @@ public static class HeroActions
         {
             Heroes.LevelUpHero(id, levels);
             ResonanceModule.Instance.FollowLevel(DataModule.GetHeroData(id)!);
-            Count(DataModule.Key_Alv_uplv, levels);
+            Saved.Count(DataModule.Key_Alv_uplv, levels);
             AnalyticsModule.Instance.ReportEvent(Report.E_HERO_UP, "EventModule/HERO_LEVELUP",
                 P_HERO_CREATURE_ID, before.c, P_HERO_LV_BEFORE, before.l, P_HERO_LV_AFTER, before.l + levels);
             if (levels == 0) return;
@@ -83,7 +83,7 @@ public static class HeroActions
 
         EventModule.Instance.InOneUpload(() =>
         {
-            if (DataModule.GetTeamList().Contains(hero.id)) Count(DataModule.Key_Alv_team, 1);
+            if (DataModule.GetTeamList().Contains(hero.id)) Saved.Count(DataModule.Key_Alv_team, 1);
             Heroes.ResolveHero(hero.id, () => Log.Debug("分解成功"));
             if (hero.isResonance || hero.isCrystalSacrifice) ResonanceModule.Instance.RefreshSacrificeAndSpace();
             // An upload that fails is sent again later, so the hero is gone either way.
@@ -130,6 +130,4 @@ public static class HeroActions
         NoticeTool.Broadcast(NoticeEnum.FIRSTGET_REWARD_GOT, cid);
         return 0;
     }
-
-    static void Count(string key, int more) => Saved.Write(key, Saved.Read(key, 0) + more);
 }

@@ -27,7 +27,7 @@ public static class TeamActions
         }
         Store(team);
         if (DataModule.AutoHeroTeamUp && !team.Contains(0)) DataModule.AutoHeroTeamUp = false;
-        Saved.Write(DataModule.Key_Alv_team, Saved.Read(DataModule.Key_Alv_team, 0) + 1);
+        Saved.Count(DataModule.Key_Alv_team);
         callback?.Invoke(true);
         EventModule.Instance.SyncData();
         return 0;

@@ -101,7 +101,7 @@ public static class StarUpActions
         var refund = Heroes.StarUpAndRemove(id, materials);
         DataModule.Gold += refund.Gold;
         DataModule.Dust += refund.Dust;
-        foreach (string counter in (string[])[DataModule.Key_A_upstarnum, DataModule.Key_Alv_upstar]) Saved.Write(counter, Saved.Read(counter, 0) + 1);
+        foreach (string counter in (string[])[DataModule.Key_A_upstarnum, DataModule.Key_Alv_upstar]) Saved.Count(counter);
         AnalyticsModule.Instance.ReportEvent(Report.E_HERO_EVOLVE_SUCCESS, trigger,
             P_HERO_EVOLVE_TYPE, type, creatureProperty, hero.c, P_HERO_STAR, hero.s + 1, P_HERO_EVOLVE_MAT_CID_ARRAY, creatures);
         return refund;

@@ -7,7 +7,7 @@ namespace ZovGame;
 public sealed class HeroDetailFrame : ZovFrame
 {
     const float StepSeconds = 0.2f, CommitSeconds = 0.5f, TuneSeconds = 1.5f;
-    const int GoldItem = 1002, DustItem = 1007, GoldPage = 3, DustPage = 8;
+    const int GoldItem = 1002, DustItem = 1007;
     const string GainColor = "#1EFF00";
 
     /// <summary>The semitones of a major scale that climbs with the levels and then begins again.</summary>
@@ -149,23 +149,21 @@ public sealed class HeroDetailFrame : ZovFrame
         switch (refusal)
         {
             case NeedsDust:
-                if (IsOpen(DustPage)) Turn2Tips("WARNING", "tips_no_dust", "switch_to_dust", FrameEnum.DustTaskUI, [false]);
+                if (ExplorePages.IsOpen(ExplorePages.Towers)) DustTaskUI.Suggest("tips_no_dust", "switch_to_dust");
                 else ShowTips("WARNING", "tips_no_dust_underlimit");
                 break;
             case NeedsGold:
                 StorageModule.PageStream += "2";
-                if (IsOpen(GoldPage)) Turn2Tips("WARNING", "tips_no_gold_new", "switch_to_gold", FrameEnum.SpTaskDragon, [GoldPage]);
+                if (ExplorePages.IsOpen(ExplorePages.Boss)) ChallengeMode.Boss.Suggest("tips_no_gold_new", "switch_to_gold");
                 else ShowTips("WARNING", "tips_no_gold_underlimit");
                 break;
             case AtTheTop:
                 ShowTips("WARNING", "lv_max_text");
                 break;
             case NeedsStar:
-                Turn2Tips("WARNING", "tips_star_up_text", "jump to evolve", FrameEnum.HeroStarUpUI, [id]);
+                HeroManageUI.OfferStarFor(id);
                 break;
         }
-
-        static bool IsOpen(int page) => DataModule.MainLv > SpTaskUIData.Get(page).UnlockLevel;
     }
 
     void BreakThrough()

@@ -116,7 +116,7 @@ public sealed class LotteryModule : Module<LotteryModule>
     public List<ItemObj> EventLottery_Equip(int lotteryEquipIndex)
     {
         bool watched = lotteryEquipIndex == DrawIndex.AdPiece;
-        Count(watched ? DataModule.Key_Alv_lotteryequipad : DataModule.Key_Alv_lotteryequipgem, DrawIndex.Times(lotteryEquipIndex));
+        Saved.Count(watched ? DataModule.Key_Alv_lotteryequipad : DataModule.Key_Alv_lotteryequipgem, DrawIndex.Times(lotteryEquipIndex));
         if (watched) CountPlay(CountdownModule.LotteryFree_Equip);
         var granted = EquipModule.Instance.HandleEquipDrop(watched ? ItemTools.GetDrops(lotteryEquipIndex) : Lottery_Equip(lotteryEquipIndex));
 
@@ -143,12 +143,7 @@ public sealed class LotteryModule : Module<LotteryModule>
     }
 
     /// <summary>Grants one piece, or what a double of it turns into. The caller syncs.</summary>
-    public List<ItemObj> DropEquipbyeid(int eid)
-    {
-        var granted = EquipModule.Instance.HandleEquipDrop([new(eid, 1)]);
-        ItemModule.Instance.GetDrop(granted);
-        return granted;
-    }
+    public List<ItemObj> DropEquipbyeid(int eid) => ItemModule.Give([new(eid, 1)]);
 
     /// <summary>The guide's draw asks nobody. Like a grant, it is the player's also when its upload is refused: the next one carries it.</summary>
     void DrawFirstHero() => EventModule.Instance.InOneUpload(() =>
@@ -184,7 +179,7 @@ public sealed class LotteryModule : Module<LotteryModule>
         bool watched = lotteryIndex == DrawIndex.AdHero;
         if (watched) CountTaskModule.Instance.AddOne(CountTaskModule.PlayTasks);
         else if (lotteryIndex != DrawIndex.FreeHero) CountTaskModule.Instance.Add([CountTaskModule.HeroGuarantee], times);
-        Count(watched ? DataModule.Key_Alv_lotteryad : DataModule.Key_Alv_lotterygem, times);
+        Saved.Count(watched ? DataModule.Key_Alv_lotteryad : DataModule.Key_Alv_lotterygem, times);
         if (today && DrawIndex.IsFree(lotteryIndex)) TimeLeftCountModule.Instance.Use(watched ? HeroAdsLeft : ConfigInGame.Lottery_One_Free_Daily_ID);
         if (watched) CountPlay(CountdownModule.LotteryFree);
 
@@ -192,8 +187,6 @@ public sealed class LotteryModule : Module<LotteryModule>
         foreach (int task in HeroTasks) GameController.CountDailyTask(task, times);
         RefreshFreeDraws();
     }
-
-    static void Count(string key, int draws) => Saved.Write(key, Saved.Read(key, 0) + draws);
 
     static void CountPlay(int countdown)
     {

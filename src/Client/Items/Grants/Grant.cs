@@ -24,12 +24,8 @@ public sealed record Grant(int Number, string Kind, long Time, Json Goods)
 
     public List<int> Numbers(string member) => Goods[member]!.To<List<int>>();
 
-    Haul ArenaReward(string ids, string amounts)
-    {
-        var stacks = EquipModule.Instance.HandleEquipDrop([.. Numbers(ids).Zip(Numbers(amounts), (id, amount) => new ItemObj(id, amount))]);
-        ItemModule.Instance.GetDrop(stacks);
-        return new(stacks);
-    }
+    Haul ArenaReward(string ids, string amounts) =>
+        new(ItemModule.Give([.. Numbers(ids).Zip(Numbers(amounts), (id, amount) => new ItemObj(id, amount))]));
 }
 
 /// <summary>What a grant has brought, for the window that shows it.</summary>

@@ -74,8 +74,7 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
             InitAccumulationData();
             if (isCurDrawFree) UseFreeSpin();
             GenerateDrops();
-            Granted = EquipModule.Instance.HandleEquipDrop([.. Drop.Select(stack => new ItemObj(stack.ID, stack.Value))]);
-            ItemModule.Instance.GetDrop(Granted);
+            Granted = ItemModule.Give([.. Drop.Select(stack => new ItemObj(stack.ID, stack.Value))]);
             EventModule.Instance.SyncData(() => Drawn(success), failed: AnnounceChange + fail);
         });
     }
@@ -145,8 +144,7 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
         states[index] = (int)LuckyDrawAccumulationState.GOT;
         EventModule.Instance.InOneUpload(() =>
         {
-            AccumulationReward = EquipModule.Instance.HandleEquipDrop([stack]);
-            ItemModule.Instance.GetDrop(AccumulationReward);
+            AccumulationReward = ItemModule.Give([stack]);
             SetAccumulationDatas(states, AnnounceChange + saved);
         });
     }

@@ -28,8 +28,7 @@ public sealed class CheckinModule : Module<CheckinModule>
     public List<ItemObj>? GetReward(int checkinID)
     {
         if (GetState(checkinID) != CheckinStateEnum.Ready) return null;
-        var stacks = EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(CheckinData.Get(checkinID).DropID));
-        ItemModule.Instance.GetDrop(stacks);
+        var stacks = ItemModule.Give(ItemTools.GetDrops(CheckinData.Get(checkinID).DropID));
         Saved.Write(ClaimedKey(checkinID), 1);
         return stacks;
     }

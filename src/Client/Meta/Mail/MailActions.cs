@@ -9,6 +9,8 @@ public static class MailActions
 
     public static void ReadAll(int[] mailIDs) => EventModule.Instance.HandleEvent(EventEnum.MAIL_GETALL, [mailIDs]);
 
+    public static void Delete(List<int> mailIDs) => EventModule.Instance.HandleEvent(EventEnum.MAIL_DELETEALL, mailIDs);
+
     [Handles(EventEnum.LOAD_MAIL)]
     static int LOAD_MAIL(object[] objs) => 0;
 

@@ -60,8 +60,7 @@ public sealed class MailModule : Module<MailModule>
         bool IsInTheBox(Mail letter) => _mails.Exists(mail => mail.MailID == letter.MailID);
     }
 
-    public void RemoveRead() =>
-        EventModule.Instance.HandleEvent(EventEnum.MAIL_DELETEALL, _mails.Where(mail => mail.USED).Select(mail => mail.MailID).ToList());
+    public void RemoveRead() => MailActions.Delete([.. _mails.Where(mail => mail.USED).Select(mail => mail.MailID)]);
 
     public void DeleteAllRead()
     {
@@ -72,9 +71,6 @@ public sealed class MailModule : Module<MailModule>
     static List<ItemObj>? Read(Mail mail)
     {
         mail.USED = true;
-        if (mail.DropID < 1 || mail.GetDropErrorMsg != "") return null;
-        var stacks = EquipModule.Instance.HandleEquipDrop(mail.Rewards());
-        ItemModule.Instance.GetDrop(stacks);
-        return stacks;
+        return mail.DropID < 1 || mail.GetDropErrorMsg != "" ? null : ItemModule.Give(mail.Rewards());
     }
 }

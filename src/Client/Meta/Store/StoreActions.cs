@@ -48,8 +48,7 @@ public static class StoreActions
     {
         int giftID = (int)objs[0];
         if (IsRedeemed(giftID)) return Refused;
-        var stacks = EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(GiftData.Get(giftID).DropID));
-        ItemModule.Instance.GetDrop(stacks);
+        var stacks = ItemModule.Give(ItemTools.GetDrops(GiftData.Get(giftID).DropID));
         Saved.Write(DataModule.CombineKey(DataModule.Key_GetGift, giftID), 1);
         EventModule.Instance.SyncData(() =>
         {

@@ -21,6 +21,13 @@ public sealed class CountTaskModule : Module<CountTaskModule>
             if (CountTaskData.Get(id).AutoAdd) SetNew(id);
     }
 
+    /// <summary>Books a play that was watched for a reward.</summary>
+    public static void BookPlay()
+    {
+        DataModule.AdNum++;
+        Instance.AddOne(PlayTasks);
+    }
+
     public void AddOne(int[] ctids) => Add(ctids, 1);
 
     /// <summary>Advances those of the tasks that the player has and that are not full.</summary>
@@ -91,10 +98,5 @@ public sealed class CountTaskModule : Module<CountTaskModule>
 
     static int OfStage(List<Xint> values, int stage) => stage < values.Count ? (int)values[stage] : 0;
 
-    static List<ItemObj> Grant(int drop)
-    {
-        var stacks = EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(drop));
-        ItemModule.Instance.GetDrop(stacks);
-        return stacks;
-    }
+    static List<ItemObj> Grant(int drop) => ItemModule.Give(ItemTools.GetDrops(drop));
 }

@@ -26,14 +26,6 @@ public static class TaskBook
         GameController.SetAchievement(TreeLevel, EquipTreeLv);
     }
 
-    /// <summary>Gives what was really granted: a piece that is owned becomes material.</summary>
-    public static List<ItemObj> Grant(List<ItemObj> rewards)
-    {
-        var stacks = EquipModule.Instance.HandleEquipDrop(rewards);
-        ItemModule.Instance.GetDrop(stacks);
-        return stacks;
-    }
-
     /// <summary>Marks a task or a chest as claimed; an achievement climbs by one level, or ends at its last.</summary>
     public static void Tick(TaskEnum tab, int id)
     {
@@ -55,12 +47,12 @@ public static class TaskBook
     public static List<ItemObj> OpenChest(TaskEnum tab, int chest)
     {
         Tick(tab, chest);
-        return Grant([TaskRules.Reward(DailyTask.Get(chest))]);
+        return ItemModule.Give([TaskRules.Reward(DailyTask.Get(chest))]);
     }
 
     public static List<ItemObj> ClaimStage(AchievementAccumulation stage)
     {
         SetAchievementInfo(stage.AchievementLevel, new() { ID = stage.AchievementLevel, isDnoe = true });
-        return Grant([TaskRules.Reward(stage)]);
+        return ItemModule.Give([TaskRules.Reward(stage)]);
     }
 }

@@ -31,4 +31,6 @@ public sealed record ChallengeMode(FrameEnum Window, int Page, int Week, ExtraTr
     }
 
     public void Show() => ZovFrame.ShowFrame(Window, [Page]);
+
+    public void Suggest(string why, string label) => ZovFrame.Turn2Tips("WARNING", why, label, Window, [Page]);
 }

@@ -5,7 +5,7 @@ public abstract class ChallengePage : TriesPage
 {
     /// <summary>These two items stand for boxes and for batteries of any kind.</summary>
     const int Boxes = 3002, Batteries = 3003;
-    const int Dust = 2001, Battery = 5000, Egg = 7000;
+    const int Dust = ItemTools.ID_Dust, Battery = 5000, Egg = ItemTools.ID_Egg;
     const int LargestGang = 4;
     const float PaperUp = 196, PaperHeight = 470;
 

@@ -54,8 +54,7 @@ public sealed record ExtraTry(int Tries, int Plays, int FirstClick, string RedPa
     {
         EventModule.Instance.InOneUpload(() =>
         {
-            CountTaskModule.Instance.AddOne([1, 2]);
-            DataModule.AdNum++;
+            CountTaskModule.BookPlay();
             Counters.AddCount(Tries);
             Counters.Use(Plays);
             RedModule.Announce(ListRedPath);

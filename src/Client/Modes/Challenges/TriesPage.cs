@@ -18,6 +18,10 @@ public abstract class TriesPage : Page
         this.Listen(NoticeEnum.TASK_COUNT_CHANGE, OnHandler);
     }
 
+    public static void SwitchTo(int page) => NoticeTool.Broadcast(NoticeEnum.SPTASKUI_CHANGE, page);
+
+    public static void TriesChanged(int counter) => NoticeTool.Broadcast(NoticeEnum.TASK_COUNT_CHANGE, counter);
+
     public virtual void SetPage(int pageIndex)
     {
         var uidata = SpTaskUIData.Get(pageIndex);

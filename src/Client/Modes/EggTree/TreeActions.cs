@@ -36,8 +36,7 @@ public static class TreeActions
 
     static List<ItemObj> EmptyBinForPlay()
     {
-        CountTaskModule.Instance.AddOne(CountTaskModule.PlayTasks);
-        DataModule.AdNum++;
+        CountTaskModule.BookPlay();
         return TreeModule.Instance.CollectEggEvent();
     }
 

@@ -284,7 +284,7 @@ public sealed class DispatchItem : Component
     {
         int idle = DataModule.GetDispatchIdleCount();
         TimeLeftCountModule.Instance.Use(ErrandBoard.Tries);
-        NoticeTool.Broadcast(NoticeEnum.TASK_COUNT_CHANGE, ErrandBoard.Tries);
+        TriesPage.TriesChanged(ErrandBoard.Tries);
         ErrandBoard.End(curIndex);
         AddDiaInfo(errand.Task.PropType, errand.Task.PropsNum);
         Report(E_EXPLORE_DISPATCH_VICTORY, idle, AnalyticsKeys.P_EXPLORE_DISPATCH_REMAIN_TIMES, DisPatchUI.TriesLeft);

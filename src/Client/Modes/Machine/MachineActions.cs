@@ -10,14 +10,14 @@ static class MachineActions
     {
         var save = new MachineSave { Flags = (bool[])objs[0] };
         var machine = MachineModule.Instance;
-        if (save.Played) CountPlay();
+        if (save.Played) CountTaskModule.BookPlay();
         var items = machine.Event_StartSync(offlinex2: save.Doubled, getbox: save.Boxes);
         foreach (var item in items) Log.Debug($"{item.ID}<------>{item.Value}");
         ItemModule.Instance.GetDrop(items);
         EventModule.Instance.SyncData(() =>
         {
             machine.Event_FinishSync();
-            ShowReward(items);
+            GetItemsFrame.ShowAny(items);
         });
         return 0;
     }
@@ -29,7 +29,7 @@ static class MachineActions
     static int HARVEST_GROUNDGOLD(object[] objs)
     {
         DrillingModule.Instance.HarvestGroundGold();
-        if ((bool)objs[0]) Saved.Write(DataModule.Key_Alv_ground, Saved.Read(DataModule.Key_Alv_ground, 0) + 1);
+        if ((bool)objs[0]) Saved.Count(DataModule.Key_Alv_ground);
         EventModule.Instance.SyncData();
         return 0;
     }
@@ -45,13 +45,13 @@ static class MachineActions
     [Handles(EventEnum.BATTERY_GIFT)]
     static int BATTERY_GIFT(object[] objs)
     {
-        CountPlay();
+        CountTaskModule.BookPlay();
         TimeLeftCountModule.Instance.Use(BatteryGift.DailyCounter);
         CountdownModule.Instance.StartCount(CountdownModule.BatteryGift);
         var items = GrantBatteries();
         EventModule.Instance.SyncData(() =>
         {
-            ShowReward(items);
+            GetItemsFrame.ShowAny(items);
             NoticeTool.Broadcast(NoticeEnum.BatteryGiftUpdate);
         });
         return 0;
@@ -69,22 +69,11 @@ static class MachineActions
         return 0;
     }
 
-    static void CountPlay()
-    {
-        DataModule.AdNum++;
-        CountTaskModule.Instance.AddOne(CountTaskModule.PlayTasks);
-    }
-
     static List<ItemObj> GrantBatteries()
     {
         var items = ItemTools.GetDrops(Con.Int("BatteryGiftDropID"));
         ItemModule.Instance.GetDrop(items);
         return items;
-    }
-
-    static void ShowReward(List<ItemObj> items)
-    {
-        if (items.Count > 0) GetItemsFrame.Show(items);
     }
 }
 

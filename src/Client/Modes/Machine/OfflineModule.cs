@@ -20,8 +20,7 @@ public sealed class OfflineModule : Module<OfflineModule>
     /// <summary>Grants what waits. The caller syncs.</summary>
     public List<ItemObj> Harvest()
     {
-        var items = EquipModule.Instance.HandleEquipDrop(OfflineItems());
-        ItemModule.Instance.GetDrop(items);
+        var items = ItemModule.Give(OfflineItems());
         DataModule.OfflineItems = [];
         Saved.Write(DataModule.Key_OfflineTime, 0L);
         return items;

@@ -64,6 +64,8 @@ public sealed class DustTaskUI : Page
         ShowFrame(FrameEnum.DustTaskUI, [false]);
     }
 
+    public static void Suggest(string why, string label) => Turn2Tips("WARNING", why, label, FrameEnum.DustTaskUI, [false]);
+
     public override void Init(object[] objects)
     {
         justPassed = objects is [_, true, ..];

@@ -15,6 +15,8 @@ static class Saved
     public static void Write<T>(string key, T value) => Core.Set(key, value);
     public static void WriteLocal<T>(string key, T value) => Core.Set(key, value, isserver: false);
 
+    public static void Count(string key, int more = 1) => Write(key, Read(key, 0) + more);
+
     public static void Write<T>(string key, T value, NoticeEnum notice)
     {
         Write(key, value);

@@ -17,8 +17,7 @@ static class GuideActions
     [Handles(EventEnum.SKIPTUTORIAL)]
     static int SKIPTUTORIAL(object[] objs)
     {
-        var drops = EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops((int)objs[0]));
-        ItemModule.Instance.GetDrop(drops);
+        var drops = ItemModule.Give(ItemTools.GetDrops((int)objs[0]));
         EventModule.Instance.SyncData(() =>
         {
             NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE);

@@ -167,7 +167,7 @@ public sealed class FakeCreatureUI : Component
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_HERO_LEVELUP_HOME_TIP_CLICK, "FakeCreatureUI/Init/UpgradeBtn/onClick");
     }
 
-    void OfferStar() => ZovFrame.Turn2Tips("WARNING", "tips_star_up_text", "jump to evolve", FrameEnum.HeroStarUpUI, [id]);
+    void OfferStar() => HeroManageUI.OfferStarFor(id);
 
     void PickUp()
     {

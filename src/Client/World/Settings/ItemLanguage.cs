@@ -32,7 +32,7 @@ public sealed class ItemLanguage : Component
     {
         if (hasClick) return;
         hasClick = true;
-        NoticeTool.Broadcast(NoticeEnum.CHANGE_LANGUAGE, _language);
+        LocalModule.Choose(_language);
         LoadingFrame.Show(5);
     }
 

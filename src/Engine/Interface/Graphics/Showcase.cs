@@ -18,13 +18,6 @@ public sealed class Showcase : Graphic
 
     protected internal override void LateInFrame() => Changed();
 
-    /// <summary>Puts something on the stand in place of what stood there.</summary>
-    public void Show(Node thing)
-    {
-        foreach (var old in Stand.Children.ToArray()) old.DestroyNow();
-        thing.Parent = Stand;
-    }
-
     /// <summary>Hats and weapons stand out of the rectangle.</summary>
     protected internal override SKRect Reach(Vector2 size) => SKRect.Inflate(base.Reach(size), size.Y / 2, size.Y / 2);
 

@@ -77,7 +77,7 @@ public sealed class BossRewardItem : Component
         Fly(size: 0.35f, Flight, () =>
         {
             Enabled = false;
-            NoticeTool.Broadcast(NoticeEnum.BOSS_TOPUPDATE, ID, Value);
+            ChallengeBoard.Credit(ID, Value);
             Node.Destroy();
         });
     }

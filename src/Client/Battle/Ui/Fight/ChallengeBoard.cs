@@ -49,6 +49,8 @@ public sealed class ChallengeBoard : Component
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.BOSS_TOPUPDATE, objects => PickUp((int)objects[0], (int)objects[1]));
 
+    public static void Credit(int item, int count) => NoticeTool.Broadcast(NoticeEnum.BOSS_TOPUPDATE, item, count);
+
     public void Init(RoomFight room)
     {
         room.RewardDropped += Drop;

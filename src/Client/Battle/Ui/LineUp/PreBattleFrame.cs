@@ -255,7 +255,7 @@ public sealed partial class PreBattleFrame : ZovFrame
         {
             ShowFrame(FrameEnum.TipsHuke);
             StorageModule.SaveInt(StorageKey.HukeBtnUnclick, 0);
-            NoticeTool.Broadcast(NoticeEnum.UPDATE_REDPOINT, HukePath);
+            RedModule.Announce(HukePath);
         };
         OpenToggle.Changed += on =>
         {

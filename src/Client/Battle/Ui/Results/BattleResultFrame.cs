@@ -137,10 +137,9 @@ public sealed class BattleResultFrame : ResultFrame
     void Back2Main(bool success)
     {
         Hide();
-        object[] window = [.. fs.Back2Framedatas];
         if (fs.Type == TaskType.Arena) World.isArenaBack = true;
-        if (!success || fs.Type != TaskType.Task_Main) World.ToMainDelayed(window);
-        else if (Theme(Math.Max(DataModule.MainLv - 1, 1)) == Theme(DataModule.MainLv)) NoticeTool.Broadcast(NoticeEnum.MainLvFinish, [window]);
+        if (!success || fs.Type != TaskType.Task_Main) World.ToMainDelayed([.. fs.Back2Framedatas]);
+        else if (Theme(Math.Max(DataModule.MainLv - 1, 1)) == Theme(DataModule.MainLv)) GameController.LeaveVictory(fs);
         else NoticeTool.Broadcast(NoticeEnum.NewThemeReturn);
         StorageModule.PageStream += "A";
 

@@ -41,6 +41,8 @@ public sealed class ResonanceSelectUI : PaperSheet
         this.Listen(NoticeEnum.RESONANCE_SUCCESS, OnResonanceSuccess);
     }
 
+    public static void AllowConfirming(bool allowed) => NoticeTool.Broadcast(NoticeEnum.SET_RESONANCE_BTN_STATE, allowed);
+
     public override void Init(object[] objects)
     {
         var group = ToggleParent.Add<ToggleGroup>();

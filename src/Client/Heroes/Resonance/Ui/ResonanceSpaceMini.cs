@@ -128,6 +128,6 @@ public sealed class HeroResonanceSpace : ResonanceSlot
             return;
         }
         UpdateUI();
-        NoticeTool.Broadcast(NoticeEnum.SET_RESONANCE_BTN_STATE, false);
+        ResonanceSelectUI.AllowConfirming(false);
     }
 }

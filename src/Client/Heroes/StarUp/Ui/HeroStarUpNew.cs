@@ -211,7 +211,7 @@ public sealed class HeroStarUpNew : HeroManagePage
     {
         playing = true;
         // The list still shows the helpers who are gone.
-        NoticeTool.Broadcast(NoticeEnum.TOUCH_MASK_BUSY, (FramesToEffect + 2) * Clock.Frame + StarBurst.Seconds);
+        ZovTouchManager.Block((FramesToEffect + 2) * Clock.Frame + StarBurst.Seconds);
         AudioModule.Instance.Sound_Custom("heal");
         int helpers = Stars.GetMatCount(useTemp: true);
         foreach (var bow in UpStarAnims[..helpers]) bow.Node.Active = true;

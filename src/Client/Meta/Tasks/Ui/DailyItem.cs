@@ -173,7 +173,7 @@ public sealed class DailyItem : ZovFrame
         });
     }
 
-    void AddDAchInfo(List<int> ids) => GetItemsFrame.Show(TaskBook.Grant(TaskRules.Rewards(itemTaskEnum, ids)));
+    void AddDAchInfo(List<int> ids) => GetItemsFrame.Show(ItemModule.Give(TaskRules.Rewards(itemTaskEnum, ids)));
 
     void Advance()
     {

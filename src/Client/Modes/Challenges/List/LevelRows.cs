@@ -40,7 +40,7 @@ public abstract class LevelRow : Component, ISpTaskItem
         else if (counters.GetCount(Mode.Extra.Plays) < 1) ZovFrame.ShowTips("TIPS", "no_challenge_times");
         else Mode.Offer(() =>
         {
-            NoticeTool.Broadcast(NoticeEnum.TASK_COUNT_CHANGE, Mode.Extra.Tries);
+            TriesPage.TriesChanged(Mode.Extra.Tries);
             ZovFrame.Ask("bus_success_text", Enter);
         });
 

@@ -28,7 +28,7 @@ public sealed class SpTaskItem1 : Component, ISpTaskItem
             : counter == ExtraTry.Diamond.Tries ? "bottom.explore.diamond"
             : counter == ExtraTry.Egg.Tries ? "bottom.explore.egg" : "");
         if (counter != 0) LeftTimeText.Value = ExtraTry.LeftToday(counter);
-        Button.Clicked += () => NoticeTool.Broadcast(NoticeEnum.SPTASKUI_CHANGE, data.NextPage.Value);
+        Button.Clicked += () => TriesPage.SwitchTo(data.NextPage);
         return false;
     }
 }
@@ -52,7 +52,7 @@ public sealed class SpTaskItem2 : Component, ISpTaskItem
         Button.Clicked += () =>
         {
             if (TimeLeftCountModule.Instance.GetCount(data.DayCountLimitIndex) < 1) ZovFrame.ShowTips("TIPS", "no_challenge_times");
-            else NoticeTool.Broadcast(NoticeEnum.SPTASKUI_CHANGE, data.NextPage.Value);
+            else TriesPage.SwitchTo(data.NextPage);
         };
         return false;
     }
