@@ -1,4 +1,5 @@
 using Baker.Sound.Instruments;
+using static Baker.Sound.Effects.Beats;
 using static Baker.Sound.Effects.Tuned;
 using static Baker.Sound.Instruments.Strokes;
 
@@ -19,9 +20,16 @@ public static class Battle
             new(Tone(170, 260, 0.05, 0.08), 0, -2), new(Air(800, 3000, 1.6, 0.09, 0.05, r), 0, -7)]),
         new("crit", Level.Event, 0.12, r => [new(Tone(460, 130, 0.02, 0.06)), new(Air(2000, 700, 0.7, 0.001, 0.04, r), 0, 1), new(Drums.Hit("clap"), 0.004, -5),
             Note(StruckBar.Glockenspiel, "A6", 0.012, -7, 0.2), new(Metal(1700, 0.06), 0, -13)]),
-        new("enemy_down_1", Level.Hit, 0.08, r => Poof(1, r)),
-        new("enemy_down_2", Level.Hit, 0.08, r => Poof(1.15, r)),
-        new("enemy_down_3", Level.Hit, 0.08, r => Poof(0.88, r)),
+        new("heal_drop", Level.Tick, 0.12, _ => [new(Tone(520, 880, 0.03, 0.03), 0, -3), Note(StruckBar.Kalimba, "A5", 0.03)]),
+        new("enemy_trick", Level.Hit, 0.08, _ => [.. Run(SustainedVoice.Bassoon, "D3 A3", 0, 0.09, 0, 0.08), new(Drums.Hit("shaker"), 0.09, -9)]),
+        new("enemy_down", Level.Hit, 0.08, r => Poof(1, r)),
+        new("loot_drop", Level.Coin, 0.05, _ => [new(Tone(320, 180, 0.02, 0.035), 0, -3), .. Run(StruckBar.Marimba, "C6 F6", 0.02, 0.06)]),
+        // Three heavy steps, and a fanfare that is rather too pleased with itself.
+        new("boss_arrives", Level.Highlight, 0.2, _ =>
+        [
+            .. Roll("taiko", 3, 0.54, -4, 1), .. Run(SustainedVoice.Bassoon, "D3 F3", 0, 0.18, -2, 0.13),
+            .. Chord(SustainedVoice.Horn, "D3 A3 D4", 0.36, -3, 0.5), Note(SustainedVoice.Reed, "A4", 0.36, -6, 0, 0.5), new(Drums.Hit("crash"), 0.36, -10),
+        ]),
         new("boss_down", Level.Highlight, 0.25, r => [new(Tone(260, 70, 0.15, 0.25, 0.15)), .. Poof(0.7, r).Select(l => l with { At = l.At + 0.35 }),
             new(Drums.Hit("crash"), 0.38, -5), .. Run(StruckBar.MusicBox, "F5 A5 C6 F6 A6", 0.5, 0.06, -3)]),
         new("hero_down", Level.Event, 0.2, r => [Note(SustainedVoice.Clarinet, "A4", 0, 0, 0, 0.13), Note(SustainedVoice.Clarinet, "F4", 0.16, 0, 0, 0.13),

@@ -30,7 +30,7 @@ public sealed record Effect(string Key, Level Level, double Room, Func<Random, I
         }
         if (Room > 0) mix.Add(new Reverb(RoomSeconds, 6000, 0.7, 0.006).Process(mix, false), gain: Room);
         mix.Filter(() => Biquad.HighPass(75), () => Biquad.HighPass(60), () => Biquad.Bell(3200, 0.9, -1.5));
-        mix = mix.TrimEnd(Level >= Level.Event ? -52 : Level == Level.Tick ? -34 : -44);
+        mix = mix.TrimEnd(Level == Level.Tick ? -34 : -42);
         return mix.Scale(Decibel.ToGain((int)Level - Loudness.Loudest(mix))).Limit(-3, 0.0015);
     }
 }
@@ -47,6 +47,10 @@ public static class Tuned
         for (int i = 0; i < names.Length; i++)
             yield return Note(instrument, names[i], at + i * step, db, names.Length == 1 ? 0 : width * (2.0 * i / (names.Length - 1) - 1), seconds);
     }
+
+    /// <summary>Notes together, side by side.</summary>
+    public static IEnumerable<Layer> Chord(Instrument instrument, string notes, double at, double db, double seconds) =>
+        Run(instrument, notes, at, 0, db, seconds, 0.35);
 
     public static IEnumerable<Layer> Sparkle(Random random, double at, double seconds, int count, double db)
     {

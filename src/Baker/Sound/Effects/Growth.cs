@@ -4,7 +4,7 @@ using static Baker.Sound.Instruments.Strokes;
 
 namespace Baker.Sound.Effects;
 
-/// <summary>Getting better and richer: levels, stars, boxes and eggs.</summary>
+/// <summary>Getting better and richer: levels, the anvil, boxes and eggs.</summary>
 public static class Growth
 {
     public static IEnumerable<Effect> All =>
@@ -19,15 +19,8 @@ public static class Growth
             Note(StruckBar.Glockenspiel, "F6", 0.31, 0), Note(StruckBar.Glockenspiel, "A6", 0.38, -4, 0.2),
             new(Drums.Hit("kick"), 0.31, -6), .. Sparkle(r, 0.4, 0.4, 6, -13),
         ]),
-        new("star_up", Level.Event, 0.3, r =>
-        [
-            new(Air(900, 4200, 1, 0.28, 0.05, r), 0, -8),
-            .. Run(PluckedString.Harp, "F4 A4 C5 F5 A5 C6", 0.02, 0.045, -4),
-            Note(StruckBar.GlassBell, "F6", 0.31, 2), Note(StruckBar.TubularBell, "F4", 0.31, -4, -0.2), Note(StruckBar.GlassBell, "C7", 0.38, -5, 0.3),
-            new(Tone(150, 80, 0.03, 0.08), 0.31, -4), .. Sparkle(r, 0.42, 0.6, 9, -11),
-        ]),
         // Three blows on the anvil climb the chord, and the last one rings longest.
-        .. ((double[])[1396.9, 1760, 2093]).Select((hz, blow) => new Effect($"anvil_{blow + 1}", Level.Button, 0.12, r =>
+        .. ((double[])[1046.5, 1396.9, 1760]).Select((hz, blow) => new Effect($"anvil_{blow + 1}", Level.Button, 0.12, r =>
         [
             new(Tone(260, 120, 0.015, 0.03), 0, -3), new(Air(3400, 2200, 1.2, 0.001, 0.012, r), 0, -8), new(Metal(hz, 0.06 + 0.05 * blow)),
         ])),

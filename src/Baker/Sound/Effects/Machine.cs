@@ -1,4 +1,7 @@
+using Baker.Sound.Core;
 using Baker.Sound.Instruments;
+using Baker.Sound.Score;
+using static Baker.Sound.Effects.Beats;
 using static Baker.Sound.Effects.Tuned;
 using static Baker.Sound.Instruments.Strokes;
 
@@ -16,6 +19,13 @@ public static class Machine
         Note(StruckBar.MusicBox, coin, 0.09, -7, -0.2, 0.15),
     ];
 
+    static float[] Swell(string note, double seconds)
+    {
+        double turn = Math.Tau * Pitch.ToHz(NoteName.Parse(note)) / Waveform.Rate;
+        int length = Waveform.Samples(seconds);
+        return [.. Enumerable.Range(0, length).Select(i => (float)(Math.Sin(turn * i) * Math.Pow(Math.Sin(Math.PI * i / length), 2)))];
+    }
+
     public static IEnumerable<Effect> All =>
     [
         new("machine_click_1", Level.Button, 0.04, r => Click(1, "F6", r)),
@@ -31,6 +41,13 @@ public static class Machine
             new(Tone(170, 80, 0.03, 0.07), 0.68, 0),
             new(Air(3800, 1600, 0.7, 0.004, 0.16, r), 0.68, -4),
         ]),
+        new("machine_sneeze", Level.Highlight, 0.15, r =>
+        [
+            new(Air(3400, 900, 0.8, 0.004, 0.09, r), 0, -2), new(Babble.Say("iu", [65], 0.26), 0.04), new(Tone(190, 80, 0.03, 0.07), 0, -2),
+            .. Patter(r, "gear tock", 5, 0.5, -9), .. Sparkle(r, 0.15, 0.45, 7, -11),
+        ]),
+        // One breath of the battery's light. It comes again and again, so it is low, round and on the home key's root.
+        new("battery_hum", Level.Tick, 0, _ => [new(Swell("F3", 0.78)), new(Swell("C4", 0.78), 0, -7)]),
         new("machine_cooled", Level.Button, 0.15, r => [new(Air(4200, 1500, 0.8, 0.03, 0.16, r), 0, -4), .. Run(StruckBar.Kalimba, "A5 F5", 0.12, 0.1, -1)]),
         new("machine_hello", Level.Coin, 0.08, _ => [new(Babble.Say("ua ai", [57, 65], 0.13)), new(Drums.Hit("gear"), 0.02, -12, 0.2)]),
         new("machine_happy", Level.Coin, 0.08, _ => [new(Babble.Say("ua ua oi", [60, 65, 69], 0.095)), Note(StruckBar.MusicBox, "F6", 0.26, -8)]),

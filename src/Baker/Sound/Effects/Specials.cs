@@ -1,4 +1,5 @@
 using Baker.Sound.Instruments;
+using static Baker.Sound.Effects.Beats;
 using static Baker.Sound.Effects.Tuned;
 using static Baker.Sound.Instruments.Strokes;
 
@@ -16,7 +17,7 @@ public static class Specials
         new("special_wave", Level.Event, 0.25, r =>
             [new(Air(450, 2000, 0.6, 0.25, 0.2, r)), .. Run(PluckedString.Harp, "D4 A4 D5 F5", 0.05, 0.08, -4), .. Patter(r, "bubble", 4, 0.6, -10)]),
         new("special_frost", Level.Event, 0.3, r =>
-            [new(Air(1500, 4200, 2, 0.2, 0.22, r), 0, -3), .. Patter(r, "sleigh", 4, 0.6, -5), .. Sparkle(r, 0, 0.7, 8, -4)]),
+            [new(Air(800, 2200, 2, 0.2, 0.22, r), 0, -3), .. Patter(r, "sleigh", 4, 0.6, -8), .. Run(StruckBar.GlassBell, "A6 F6 D6 C6 A5", 0, 0.1, -3)]),
         new("special_boom", Level.Highlight, 0.25, r =>
             [new(Tone(220, 70, 0.08, 0.2, 0.2)), new(Drums.Hit("taiko")),
                 new(Air(1200, 300, 0.7, 0.002, 0.14, r), 0, -2), .. Patter(r, "lowblock tock", 5, 0.5, -12)]),
@@ -36,7 +37,7 @@ public static class Specials
                 .. Run(StruckBar.Vibraphone, "A4 F4 D4", 0.05, 0.07, -3)]),
         new("special_blades", Level.Event, 0.15, r =>
             [.. Enumerable.Range(0, 5).SelectMany(i =>
-                (Layer[])[new(Air(1200, 3200, 1.4, 0.03, 0.02, r), i * 0.11), new(Metal(1500 + i * 160, 0.06), i * 0.11 + 0.03, -6)])]),
+                (Layer[])[new(Air(800, 2200, 1.4, 0.03, 0.02, r), i * 0.11), new(Metal(1000 + i * 110, 0.06), i * 0.11 + 0.03, -6)])]),
         new("special_shine", Level.Event, 0.3, r =>
             [.. Run(StruckBar.Glockenspiel, "F5 A5 C6 F6", 0, 0.05),
                 Note(SustainedVoice.Choir, "F5", 0, -5, 0, 0.5), .. Sparkle(r, 0.2, 0.4, 6, -9)]),
@@ -52,13 +53,4 @@ public static class Specials
         new("special_snore", Level.Event, 0.12, r =>
             [new(Babble.Say("ou", [36], 0.4)), new(Air(500, 1800, 1.5, 0.15, 0.12, r), 0, -4), new(Tone(1300, 700, 0.2, 0.1), 0.45, -8)]),
     ];
-
-    /// <summary>Small strokes, scattered over a time and from left to right.</summary>
-    static IEnumerable<Layer> Patter(Random r, string drums, int count, double seconds, double db)
-    {
-        string[] names = drums.Split(' ');
-        for (int i = 0; i < count; i++)
-            yield return new(Drums.Hit(names[r.Next(names.Length)], variant: i),
-                seconds * (i + r.NextDouble() * 0.6) / count, db - 4.0 * i / count, r.NextDouble() - 0.5);
-    }
 }
