@@ -72,7 +72,7 @@ public sealed class PlayDirector : Component
         );
         foreach (var (i, role) in cast.Index())
             yield return (Ends + 0.35f + i * 0.1f, role.Rises((i - (cast.Length - 1) / 2f) * Apart - 0.02f, role.HasFeet ? 0 : 0.2f));
-        yield return (Ends + 1, Laugh + Burst("confetti", -0.3f, 0.75f, 1) + Burst("confetti", 0.3f, 0.85f, 1));
+        yield return (Ends + 1, Laugh + Noise("applause") + Burst("confetti", -0.3f, 0.75f, 1) + Burst("confetti", 0.3f, 0.85f, 1));
         foreach (var role in cast) yield return (Ends + 1.1f, role.Leans(-32));
         foreach (var role in cast) yield return (Ends + 1.8f, role.Leans(0));
     }

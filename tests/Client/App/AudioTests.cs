@@ -34,6 +34,40 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void AHailOfBlowsIsThinnedOutAndNoTwoInARowSoundAlike()
+    {
+        List<float> pitches = [];
+        game.Stage.Speaker.Started += source => pitches.Add(source.Pitch);
+
+        for (int frame = 0; frame < 60; frame++)
+        {
+            Audio.Sound_Blow("hit_fire_1");
+            Audio.Sound_Blow("hit_fire_1");
+            game.Frame();
+        }
+
+        Assert.InRange(pitches.Count, 10, 20);
+        Assert.All(pitches.Zip(pitches.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
+    [Theory]
+    [InlineData("bgm_win")]
+    [InlineData("bgm_fight_1")]
+    public void ALayerHeedsTheMusicSwitchAndEndsWithItsFight(string next)
+    {
+        Audio.Sound_Custom("bgm_fight_1");
+        Audio.Sound_Layer("bgm_boss");
+        Assert.Equal(["bgm_boss", "bgm_fight_1"], Sounding);
+
+        Audio.Music = false;
+        Assert.Empty(Sounding);
+
+        Audio.Music = true;
+        Audio.Sound_Custom(next);
+        Assert.Equal([next], Sounding);
+    }
+
+    [Fact]
     public void MusicAskedForInSilenceSoundsOnceNeitherSwitchNorPlayMutesIt()
     {
         Audio.Music = false;

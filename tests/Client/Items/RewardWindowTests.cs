@@ -3,7 +3,7 @@ namespace Client.Tests;
 public sealed class RewardWindowTests : ItemWindowTest
 {
     int Chimes => game.Heard.Count(sound => sound == SoundData.Get("btn4").sound);
-    int Flips => game.Heard.Count(sound => sound == "Sounds/card_n");
+    int Flips => game.Heard.Count(sound => sound == "Sounds/card_flick");
 
     [Theory]
     [InlineData(new float[] { 0 })]

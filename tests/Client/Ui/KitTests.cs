@@ -18,7 +18,7 @@ public sealed class KitTests : IDisposable
         tabs.Index = 1;
 
         Assert.Equal([2, 1], chosen);
-        Assert.Equal(["Sounds/ui_tab"], game.Heard);
+        Assert.Equal(["Sounds/ui_tab", "Sounds/ui_press"], game.Heard);
     }
 
     [Fact]

@@ -4,8 +4,17 @@ namespace ZovGame;
 public sealed class AudioModule : Module<AudioModule>
 {
     const int Sounds = 0, Tunes = 1;
+    const float LayerFade = 2;
+    /// <summary>A blow that comes sooner after the same one would only cut its attack short, and many such rattle.</summary>
+    const double BlowGap = 0.06;
+
+    /// <summary>What a fight plays over and over. It is not tuned to the music, so it may sound a little different each time.</summary>
+    static readonly string[] Untuned = ["Sounds/hit_", "Sounds/weapon_", "Sounds/enemy_down"];
+    static readonly (float Pitch, float Volume)[] Takes = [(1, 1), (1.03f, 0.85f), (0.98f, 0.95f), (1.015f, 0.8f), (0.97f, 0.9f)];
 
     readonly Dictionary<int, (string Path, Source Source)> channelsounds = [];
+    readonly Dictionary<string, (double At, int Take)> blows = [];
+    Source? layer;
     bool audio_switch, music_switch;
 
     public bool Audio { get => audio_switch; set => Switch(StorageKey.Audio, audio_switch = value); }
@@ -32,11 +41,22 @@ public sealed class AudioModule : Module<AudioModule>
 
     public void Sound_UI(string name, string reason) =>
         PlayIf(name.Length > 0 && reason.Length > 0, $"{name.Replace("(Clone)", "")}/{reason}");
-    public void Sound_Skill(int skillID) => PlayIf(skillID > 0, $"{skillID / 100}");
-    public void Sound_Fire(int fireID) => PlayIf(fireID > 0, $"fire{fireID % 1000}");
-    public void Sound_Display(int displayID) => PlayIf(displayID != 0, $"{displayID}");
-    public void Sound_BulletShow(int bulletID) => PlayIf(bulletID > 0, $"bullet{bulletID}");
+    public void Sound_Skill(int skillID) => BlowIf(skillID > 0, $"{skillID / 100}");
+    public void Sound_Fire(int fireID) => BlowIf(fireID > 0, $"fire{fireID % 1000}");
+    public void Sound_Display(int displayID) => BlowIf(displayID != 0, $"{displayID}");
+    public void Sound_BulletShow(int bulletID) => BlowIf(bulletID > 0, $"bullet{bulletID}");
     public void Sound_Custom(string? customkey, float pitch = 1) => PlayIf(!string.IsNullOrEmpty(customkey), customkey!, pitch);
+    /// <summary>For any other sound that a fight may ask for many times at once.</summary>
+    public void Sound_Blow(string key) => BlowIf(true, key);
+
+    /// <summary>Fades a loop in on top of the music. It lasts until music is asked for again.</summary>
+    public void Sound_Layer(string key)
+    {
+        if (layer != null || Audible(key) is not { } row || CacheModule.Instance.LoadResources<Sound>(row.sound) is not { } sound) return;
+        var source = layer = Channel(Tunes).Add(new Source { Sound = sound, Volume = 0, Loop = true });
+        source.Play();
+        this.Tween(LayerFade, share => source.Volume = share * row.volume, real: true);
+    }
 
     void Switch(StorageKey key, bool on)
     {
@@ -54,14 +74,41 @@ public sealed class AudioModule : Module<AudioModule>
 
     void PlayIf(bool wanted, string key, float pitch = 1)
     {
-        if (!wanted || !SoundData.Has(key) || SoundData.Get(key) is not { sound.Length: > 0 } row) return;
-        // A fight asks for dozens a second; none is made that nobody would hear.
-        if (row.channel == Sounds && !row.loop && !audio_switch) return;
-        if (row.delay > 0) After(row.delay, () => Play(row, pitch), real: true); else Play(row, pitch);
+        if (wanted && Audible(key) is { } row) Begin(row, pitch, volume: 1);
     }
 
-    void Play(SoundData row, float pitch)
+    void BlowIf(bool wanted, string key)
     {
+        if (!wanted || Audible(key) is not { } row) return;
+        if (blows.TryGetValue(row.sound, out var last) && Clock.Real - last.At < BlowGap) return;
+        blows[row.sound] = (Clock.Real, (last.Take + 1) % Takes.Length);
+        var (pitch, volume) = Takes[IsUntuned(row.sound) ? last.Take : 0];
+        Begin(row, pitch, volume);
+    }
+
+    /// <summary>A fight asks for dozens a second; none is made that nobody would hear.</summary>
+    SoundData? Audible(string key) =>
+        SoundData.Has(key) && SoundData.Get(key) is { sound.Length: > 0 } row && (row.channel != Sounds || row.loop || audio_switch) ? row : null;
+
+    static bool IsUntuned(string path)
+    {
+        foreach (string family in Untuned)
+            if (path.StartsWith(family, StringComparison.Ordinal)) return true;
+        return false;
+    }
+
+    void Begin(SoundData row, float pitch, float volume)
+    {
+        if (row.delay > 0) After(row.delay, () => Play(row, pitch, volume), real: true); else Play(row, pitch, volume);
+    }
+
+    void Play(SoundData row, float pitch, float volume)
+    {
+        if (row.channel == Tunes)
+        {
+            layer?.Remove();
+            layer = null;
+        }
         if (channelsounds.TryGetValue(row.channel, out var playing))
         {
             if (playing.Path == row.sound) return;
@@ -70,7 +117,7 @@ public sealed class AudioModule : Module<AudioModule>
         if (CacheModule.Instance.LoadResources<Sound>(row.sound) is not { } sound) return;
         var channel = Channel(row.channel);
         foreach (var earlier in channel.Components.OfType<Source>().Where(source => source.Sound == sound).ToArray()) earlier.Remove();
-        var source = channel.Add(new Source { Sound = sound, Volume = row.volume, Pitch = pitch, Loop = row.loop });
+        var source = channel.Add(new Source { Sound = sound, Volume = row.volume * volume, Pitch = pitch, Loop = row.loop });
         source.Play();
         if (row.channel != Sounds) channelsounds[row.channel] = (row.sound, source);
         if (!row.loop) After((float)sound.Seconds / pitch, () => End(row.channel, source), real: true);

@@ -158,7 +158,11 @@ public sealed partial class RoomFight : Component
             isFinash = true;
             TaskFinish(true);
         }
-        else if (enimies.Count > 1 || World.isArena) CreateNextEnimies();
+        else if (enimies.Count > 1 || World.isArena)
+        {
+            AudioModule.Instance.Sound_Custom("wave_next");
+            CreateNextEnimies();
+        }
         else
         {
             warning = true;
@@ -171,6 +175,7 @@ public sealed partial class RoomFight : Component
     {
         if (!warning || Field.Decided || RootModule.restartflag) return;
         warning = false;
+        AudioModule.Instance.Sound_Layer("bgm_boss");
         CreateNextEnimies();
     }
 

@@ -144,7 +144,7 @@ public sealed partial class ResonanceModule
         {
             DataModule.Diamond -= diaCost;
             SetSpaceStateByIndex(index, ADD);
-            AudioModule.Instance.Sound_Custom("gem");
+            AudioModule.Instance.Sound_Custom("lock_open");
             Events.SyncData(() =>
             {
                 AnnounceSpaces();

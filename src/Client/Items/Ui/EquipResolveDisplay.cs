@@ -41,7 +41,7 @@ public sealed class EquipResolveDisplay : Component
     public void PlayAnim()
     {
         anim.Play("flip");
-        AudioModule.Instance.Sound_Custom("card_n");
+        AudioModule.Instance.Sound_Custom("card_flick");
     }
 
     public void ShowResult() => Turn(1);

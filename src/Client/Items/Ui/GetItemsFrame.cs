@@ -50,7 +50,7 @@ public sealed class GetItemsFrame : ZovFrame
             SkipHint = Skin.Title("ui_tap_to_skip", 38, At.Spot(Anchor.Bottom, 900, 60, y: -120)),
             close);
         return new(nameof(GetItemsFrame), this, At.Fill(), FrameClips.Shade(color: Lacquer.Ink.WithAlpha(0.92f)), FrameClips.Panel(Tray),
-            maskbtn = Skin.Catcher(At.Fill()));
+            maskbtn = Skin.Catcher(At.Fill(), Skin.Tick()));
     }
 
     protected override void WhenEnabled() => LogicModule.Instance.Active(GuideStep.RewardShown);

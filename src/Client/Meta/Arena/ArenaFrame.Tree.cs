@@ -72,7 +72,7 @@ public sealed partial class ArenaFrame
     Node RivalsPanel()
     {
         Rivals = [.. Enumerable.Range(0, PageSize).Select(_ => Template.Make<ArenaChallengeItem>())];
-        return new(nameof(Arena_challenge), At.Fill(), Shade(), ChallenBgBtn = Skin.Catcher(At.Fill()),
+        return new(nameof(Arena_challenge), At.Fill(), Shade(), ChallenBgBtn = Skin.Catcher(At.Fill(), Skin.Tick()),
             Skin.Paper(At.Centre(1000, 1110, y: -90), new Pop(),
                 Onlooker.Of("rhea", "ui_arena_rivals_quip"),
                 Skin.TitlePlate(Skin.Title("ui_arena_challenge", 48, At.Centre(0, 70, 0, 5))),

@@ -48,7 +48,7 @@ public sealed class ArenaUpFrame : Popup
     {
         ShowBadge(badge);
         Light.Active = true;
-        AudioModule.Instance.Sound_Custom("star_up");
+        AudioModule.Instance.Sound_Custom("badge_up");
         this.Tween(2 * HalfTurn, share => RankImage.Node.Scale = new(share, 1, 1), Eases.OutBack, real: true);
     }
 

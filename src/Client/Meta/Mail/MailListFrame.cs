@@ -49,6 +49,7 @@ public sealed class MailListFrame : PaperSheet
         Draw();
         getall.Clicked += ClaimAll;
         removeread.Clicked += Mailbox.RemoveRead;
+        removeread.Clicked += () => AudioModule.Instance.Sound_Custom("paper_shuffle");
         Mailbox.RequireMails(Draw);
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_MAIL_UI_ENTER, "MailListFrame/Init");
     }

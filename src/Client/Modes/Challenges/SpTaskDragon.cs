@@ -38,7 +38,7 @@ public sealed class SpTaskDragon : ChallengePage
         Skill_1 = SkillKey(null, x: 130),
         Skill_2 = SkillKey(Art.Picture(CommonSkillIcon), x: 290),
         ItemFrame = new(nameof(ItemFrame), At.Fill(),
-            MaskBtn = Skin.Catcher(At.Inset(top: -TopBar - 112),
+            MaskBtn = Skin.Catcher(At.Inset(top: -TopBar - 112), Skin.Tick(),
                 Skin.Bubble(At.Bottom(250, SkillsUp + 110, 44), new Pop(),
                     Icon = Skin.Picture(null, At.Spot(Anchor.Left, 150, 150, x: 112)),
                     desc = Skin.Words("", 36, At.Inset(214, 20, 34, 20), align: 0)))));

@@ -40,7 +40,7 @@ public sealed class Tickets : Component
     void Tear(Image ticket)
     {
         const float Delay = 0.5f;
-        After(Delay, () => AudioModule.Instance.Sound_Custom("card_n"), real: true);
+        After(Delay, () => AudioModule.Instance.Sound_Custom("ticket_tear"), real: true);
         this.Tween(0.6f, Fall, delay: Delay, real: true, then: () =>
         {
             ticket.Node.Active = false;

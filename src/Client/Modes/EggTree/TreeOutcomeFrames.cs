@@ -33,7 +33,6 @@ public sealed class TreeUpGradeSuccessFrame : Popup
         row.UpdateUI(from.TreeID);
         title.Value = TreeData.Get(startID).Name;
         backbtn.Clicked += Leave;
-        AudioModule.Instance.Sound_Custom("level_up");
         if (TreeModule.IsTop(from)) return;
         TreeLooks.Show(from, fromchapter, fromicon, fromlv, fromdesc);
         TreeLooks.Show(TreeData.Get(from.NextID), tochapter, toicon, tolv, todesc);

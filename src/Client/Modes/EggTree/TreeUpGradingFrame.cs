@@ -45,7 +45,7 @@ public sealed class TreeUpGradingFrame : Popup
         setegg.Value = TreeLooks.Stake(fromTreeID, inputegg);
         successpercent.Value = TreeLooks.Chance(fromTreeID, inputegg);
         closebtn.Clicked += CloseSelf;
-        AudioModule.Instance.Sound_Custom("egg_shake");
+        AudioModule.Instance.Sound_Custom("egg_wobble");
         this.Tween(WobbleLasts, share => Egg.Node.Angle = 26 * share * MathF.Sin(share * share * MathF.Tau * Wobbles), real: true, then: Reveal);
     }
 
@@ -67,6 +67,6 @@ public sealed class TreeUpGradingFrame : Popup
         Egg.Node.Active = false;
         (success ? Chick : Tumble).Node.Active = true;
         title.Value = success ? "ui_eggtree_yes" : "ui_eggtree_no";
-        AudioModule.Instance.Sound_Custom(success ? "egg_crack" : "cork_pop");
+        AudioModule.Instance.Sound_Custom(success ? "egg_hatch" : "egg_tumble");
     }
 }

@@ -139,7 +139,7 @@ public sealed partial class DisPatchUI : TriesPage
         SelectList.Clear();
         ShowCurDisPatchData();
         ShowNotes();
-        AudioModule.Instance.Sound_Custom("card_n");
+        AudioModule.Instance.Sound_Custom("paper_shuffle");
     });
 
     void ShowNotes()

@@ -133,7 +133,7 @@ public sealed class DispatchItem : Component
             {
                 Choose([.. party.Select(hero => hero.id)]);
                 ErrandBoard.Flag(HeroIDList, true);
-                AudioModule.Instance.Sound_Custom("card_r");
+                AudioModule.Instance.Sound_Custom("hero_steps_in");
             }
         });
     }
@@ -274,7 +274,7 @@ public sealed class DispatchItem : Component
             if (Type != DisType.ING) return;
             ErrandBoard.End(curIndex);
             Rebuild();
-            AudioModule.Instance.Sound_Custom("hero_back");
+            AudioModule.Instance.Sound_Custom("errand_returns");
             Report(E_EXPLORE_DISPATCH_ABORT, idle);
         });
     }
@@ -314,7 +314,7 @@ public sealed class DispatchItem : Component
     /// <summary>The party runs off the note, or back onto it.</summary>
     void Walk(bool homewards)
     {
-        AudioModule.Instance.Sound_Custom(homewards ? "hero_back" : "wave_next");
+        AudioModule.Instance.Sound_Custom(homewards ? "errand_returns" : "errand_leaves");
         foreach (var (place, hero) in Party.Index())
         {
             var walker = Skin.Figure(Path.GetFileName(CreatureData.Get(hero.c).PrefabPath), At.Centre(260, 260), "run");

@@ -79,8 +79,8 @@ public sealed class ExploreUI : ZovFrame
         if (Manager.UnlockExploreId != ShowBegun) return;
         Manager.UnlockExploreId = ShowOver;
         unlockAnim.Trigger(PlayTrigger);
-        AudioModule.Instance.Sound_Custom("egg_shake");
-        AfterFrames((int)(FramesToClear * Bursts), () => AudioModule.Instance.Sound_Custom("star_up"));
+        AudioModule.Instance.Sound_Custom("lock_rattle");
+        AfterFrames((int)(FramesToClear * Bursts), () => AudioModule.Instance.Sound_Custom("lock_open"));
         AfterFrames(FramesToClear, EndShow);
         AfterFrames(FramesToOpen, () =>
         {

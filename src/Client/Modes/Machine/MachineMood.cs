@@ -63,7 +63,7 @@ public sealed class MachineMood : Component
         AudioModule.Instance.Sound_Custom("collect_coin");
     }
 
-    static void Babble(string sound)
+    public static void Babble(string sound)
     {
         if (Watched) AudioModule.Instance.Sound_Custom(sound);
     }

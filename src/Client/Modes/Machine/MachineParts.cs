@@ -32,5 +32,5 @@ public sealed class Machine_temperature : Component
 /// <summary>Hums whenever the battery's light pulses.</summary>
 public sealed class Machine_light : Component
 {
-    public void Sound() => AudioModule.Instance.Sound_Custom("battery_loop");
+    public void Sound() => MachineMood.Babble("battery_loop");
 }

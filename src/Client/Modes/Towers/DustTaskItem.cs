@@ -86,7 +86,7 @@ public sealed class DustTaskItem : Component
         this.Tween(FadeSeconds, share => Lights.Color = Color.White.WithAlpha(share), Eases.InQuad, real: true);
         FadeOut(MsgGo, () =>
         {
-            AudioModule.Instance.Sound_Custom("level_up");
+            AudioModule.Instance.Sound_Custom("tower_bell");
             next?.Invoke();
         });
     }

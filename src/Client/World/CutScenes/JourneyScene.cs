@@ -68,11 +68,11 @@ static class JourneyScene
             Cue.Call(Lands, _ => GameController.Instance.HomeTargetGroup())),
         MachineTrack(),
         .. Enumerable.Range(0, GameController.Slots).Select(HeroTrack),
-        On("hole", Cue.Pose(Opens, Swallowed, Gape), Sound(Opens, "egg_crack"), Cue.Call(Swallowed, hole => hole.Active = false)),
+        On("hole", Cue.Pose(Opens, Swallowed, Gape), Sound(Opens, "ground_cracks"), Cue.Call(Swallowed, hole => hole.Active = false)),
         On("shaft", Cue.Pose(Swallowed - 0.15f, Lands, Pass)),
         On("streaks", Cue.Pose(Swallowed - 0.2f, Daylight + 0.2f, Rush)),
         On("flying", Cue.Pose(Drops, Lands, Fly)),
-        On("Name", Cue.Call(0, name => name.Get<TextEx>()!.Value = CutOutPlayer.Destination.ThemeName), Sound(Lands + 0.35f, "ui_reward")),
+        On("Name", Cue.Call(0, name => name.Get<TextEx>()!.Value = CutOutPlayer.Destination.ThemeName), Sound(Lands + 0.35f, "road_onward")),
         Sign("Hic", 0.05f, 0.5f), Sign("Hic", 0.55f, 1.2f), Sign("Country", Lands + 0.35f, Home),
     ]);
 
@@ -82,7 +82,7 @@ static class JourneyScene
         // Its loose coins would stay lying on nothing.
         Cue.Pose(Opens, Lands, (machine, share) => machine.GetBelow<MachineCoins>()!.Node.Active = share == 1),
         Cue.Pose(Drops, Lands, (machine, share) => Tumble(machine, Maps.Machine, new(0.1f, 0.55f), share, beat: 0, swing: 16)),
-        Sound(Lands, "weapon_hammer"), Cue.Pose(Lands, Lands + 0.6f, Land), Sound(Lands + 0.9f, "machine_happy"),
+        Sound(Lands, "band_lands"), Cue.Pose(Lands, Lands + 0.6f, Land), Sound(Lands + 0.9f, "machine_happy"),
     ]);
 
     /// <summary>They run on the spot for a moment before they notice that the ground is gone.</summary>

@@ -48,7 +48,7 @@ static class OpeningScene
         On("drift", Cue.Call(Sneezes + 0.15f, drift => drift.Get<Particles>()!.Emit(Motes))),
         On("heap", Cue.Pose(Sneezes + 0.5f, Crowned, Pile)),
         On("crown", Cue.Pose(Crowned - 0.3f, Crowned + 0.5f, Crown)),
-        On("coronation", Cue.Call(Crowned, film => film.Active = true), Sound(Crowned, "star_up")),
+        On("coronation", Cue.Call(Crowned, film => film.Active = true), Sound(Crowned, "boss_arrives")),
         Sign("Shed", 0.1f, FirstTouch - 0.05f), Sign("Crown", Crowned - 0.3f, KingLeaves), Sign("Knock", KingLeaves, Fight),
         Sign("Hic", Hiccups, FirstTouch - 0.1f), Sign("Hic", FirstTouch + 0.05f, FirstTouch + 0.8f),
         Sign("Hic", SecondTouch + 0.05f, SecondTouch + 0.9f),

@@ -29,7 +29,7 @@ public sealed class HomeUITopItem : Component
         state0 = [Bead(30, Lacquer.Plum), (icon = Small(0.38f, At.Centre(0, 0, 0, RoadY))).Node];
         state1 = [new("Road", At.Centre(Width, 6, Width / 2, RoadY), new RoundFill { Color = Lacquer.Sun.Face, Catches = false }),
             Bead(34, Lacquer.Sun, Skin.Icon("check", At.Centre(28, 28, 0, 2)))];
-        return new("Level", [this, At.Left(Width), button = new Button { ShowsState = false }, new Image(), .. state1, state0[0],
+        return new("Level", [this, At.Left(Width), button = new Button { ShowsState = false }, Skin.Tick(), new Image(), .. state1, state0[0],
             flag = Bead(58, Lacquer.Coral, Skin.Icon("crown", At.Spot(Anchor.TopRight, 34, 34, x: -2, y: -6))),
             icon,
             text = Skin.Label("", 26, At.Centre(Width, 28, 0, RoadY - 43), Hues.Mist),

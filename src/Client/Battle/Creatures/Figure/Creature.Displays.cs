@@ -118,6 +118,7 @@ public sealed partial class Creature
         AddNewDisplay(displayID, CreatureDisplayData.Get(displayID).Time);
         AddFlyText(displayID, dir.X <= 0, deltahp, isbig);
         if (dir != Vector2.Zero && deltahp > 0) poise.Flinch(hard: isbig);
+        if (isbig && deltahp > 0) AudioModule.Instance.Sound_Blow("crit");
         topbar.HpMax = runtime!.MaxHP;
         topbar.Hp = runtime.Hp;
     }

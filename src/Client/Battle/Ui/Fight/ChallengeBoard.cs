@@ -84,7 +84,7 @@ public sealed class ChallengeBoard : Component
     void Drop(Node enemy, int id, int amount)
     {
         BoxImage.Node.Get<ClipPlayer>()!.Play();
-        AudioModule.Instance.Sound_Custom("box_open");
+        AudioModule.Instance.Sound_Custom("loot_drop");
         var box = Template.Make<BossRewardItem>();
         box.Node.Parent = enemy;
         box.Init(CounterOf(id).Node.Parent!.Find("Icon")!, id, amount);

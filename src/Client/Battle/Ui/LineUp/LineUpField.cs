@@ -27,7 +27,7 @@ sealed class LineUpField(List<int> team)
             if (id == 0) Mark(SlotLight.Mark(default), place);
             else if (harmony) Mark(Radiance(), place);
         }
-        if (harmony && wasHarmony == false) AudioModule.Instance.Sound_Custom("level_up");
+        if (harmony && wasHarmony == false) AudioModule.Instance.Sound_Custom("harmony");
         wasHarmony = harmony;
     }
 

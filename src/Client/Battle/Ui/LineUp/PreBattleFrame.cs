@@ -110,6 +110,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     public void TeamAdd(int heroId, int slot)
     {
         teamlist[slot] = heroId;
+        AudioModule.Instance.Sound_Custom(heroId == 0 ? "hero_steps_out" : "hero_steps_in");
         StoreTeam(changed =>
         {
             if (!changed) return;

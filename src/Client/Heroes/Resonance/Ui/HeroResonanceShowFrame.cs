@@ -65,6 +65,7 @@ public sealed class HeroResonanceShowFrame : Popup
     IEnumerator<Wait> Roll(int from, int to)
     {
         Sparks.Emit(12);
+        AudioModule.Instance.Sound_Custom("log_sit");
         int ticks = Math.Clamp(to - from, 1, Ticks);
         for (int tick = 1; tick <= ticks; tick++)
         {
@@ -73,7 +74,7 @@ public sealed class HeroResonanceShowFrame : Popup
             AudioModule.Instance.Sound_Custom("level_tick", pitch: MathF.Pow(2, (float)tick / Ticks));
         }
         Sparks.Emit(30);
-        AudioModule.Instance.Sound_Custom("level_up");
+        AudioModule.Instance.Sound_Custom("campfire");
         var figure = Icon_.Figure;
         figure?.Play("special");
         yield return Wait.RealSeconds(1);

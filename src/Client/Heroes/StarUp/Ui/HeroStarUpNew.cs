@@ -212,7 +212,7 @@ public sealed class HeroStarUpNew : HeroManagePage
         playing = true;
         // The list still shows the helpers who are gone.
         ZovTouchManager.Block((FramesToEffect + 2) * Clock.Frame + StarBurst.Seconds);
-        AudioModule.Instance.Sound_Custom("heal");
+        AudioModule.Instance.Sound_Custom("star_gather");
         int helpers = Stars.GetMatCount(useTemp: true);
         foreach (var bow in UpStarAnims[..helpers]) bow.Node.Active = true;
         yield return Wait.Frames(FramesToEffect);

@@ -32,7 +32,7 @@ public sealed class HeroStarUpShowFrame : ZovFrame
         ShowStar = StarParentUI.Make(At.Bottom(StarSize, PaperTop + 20), StarSize),
         FallingStar = Skin.Icon("star", At.Spot(Anchor.Bottom, StarSize, StarSize)).Node,
         Skin.Paper(At.Bottom(PaperHeight, PaperTop - PaperHeight, 28), HeroStarUpAskFrame.Comparison(down: 64, out oldPart, out newPart)),
-        Mask = Skin.Catcher(At.Fill()),
+        Mask = Skin.Catcher(At.Fill(), Skin.Tick()),
         OkBtn = Skin.Key("ui_continue", Lacquer.Sun, At.Spot(Anchor.Bottom, 480, 124, y: 124)),
         Show = new Animator { Motions = Motions, Real = true }.On(At.Centre(0, 0)));
 
@@ -88,6 +88,6 @@ public sealed class HeroStarUpShowFrame : ZovFrame
         lit = true;
         ShowStar.StarByLv(before.maxStar(), before.s + 1);
         Icon.Ring();
-        AudioModule.Instance.Sound_Custom("ui_reward");
+        AudioModule.Instance.Sound_Custom("star_up");
     }
 }

@@ -92,7 +92,7 @@ public sealed class StarBurst : Component
 
     protected override void WhenEnabled() => After(Wait, () =>
     {
-        AudioModule.Instance.Sound_Custom("level_up");
+        AudioModule.Instance.Sound_Custom("star_burst");
         Hero.Figure?.Play("special");
         Sparks.Emit(40);
         this.Tween(Burst, share => Ring.Share = share, Eases.OutCubic, then: Ended, real: true);

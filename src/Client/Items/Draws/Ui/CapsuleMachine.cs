@@ -44,6 +44,6 @@ public sealed class CapsuleMachine : Component
     public void Rattle()
     {
         rattledAt = Clock.Real;
-        AudioModule.Instance.Sound_Custom("egg_shake");
+        AudioModule.Instance.Sound_Custom("capsule_rattle");
     }
 }

@@ -7,12 +7,12 @@ public sealed class HeroCard : Component
     const float FlipSeconds = 0.4f;
     const int PlainRank = 0;
 
-    static readonly (string Sound, float Tremble, float Leap)[] Ranks =
+    static readonly (string Sound, string FaceSound, float Tremble, float Leap)[] Ranks =
     [
-        (ConfigInGame.KEY_MUSIC_HEROCARD_N, 0, 0.08f),
-        (ConfigInGame.KEY_MUSIC_HEROCARD_R, 0.12f, 0.2f),
-        (ConfigInGame.KEY_MUSIC_HEROCARD_SR, 0.55f, 0.4f),
-        (ConfigInGame.KEY_MUSIC_HEROCARD_SSR, 0.8f, 0.5f),
+        (ConfigInGame.KEY_MUSIC_HEROCARD_N, "card_n", 0, 0.08f),
+        (ConfigInGame.KEY_MUSIC_HEROCARD_R, "card_r", 0.12f, 0.2f),
+        (ConfigInGame.KEY_MUSIC_HEROCARD_SR, "card_sr", 0.55f, 0.4f),
+        (ConfigInGame.KEY_MUSIC_HEROCARD_SSR, "card_ssr", 0.8f, 0.5f),
     ];
 
     static readonly MotionSet Turns = new(Closed,
@@ -78,7 +78,7 @@ public sealed class HeroCard : Component
         foreach (var part in (Node[])[card.Item.Node, card.enemyCard.Node, card.DustMask, card.DustAnim, card.NewTag]) part.Parent = card.Face;
         card.Back.Node.Parent = card.Face.Parent = card.Body;
         card.Animator.Motions = Turns;
-        return card.On(At.Spot(Anchor.Bottom, width, Card.Height * zoom, x: x, y: y), new Image(), card.Button, card.Animator,
+        return card.On(At.Spot(Anchor.Bottom, width, Card.Height * zoom, x: x, y: y), new Image(), card.Button, Skin.Tick(), card.Animator,
             Card.Body(width, card.Halo, card.Sparks, card.Body));
     }
 
@@ -114,6 +114,7 @@ public sealed class HeroCard : Component
         {
             DustAnim.Active = isEnemy && rank == PlainRank;
             Sparks.Emit(6 + 10 * rank);
+            AudioModule.Instance.Sound_Custom(Ranks[rank].FaceSound);
             FaceShown?.Invoke();
         });
     }

@@ -49,7 +49,7 @@ public sealed class HeroNewShowFrame : ZovFrame
         effect.Active = true;
         foreach (var confetti in effect.AllBelow<Particles>()) confetti.Emit(8);
         detailPart.IconImg.Ring();
-        AudioModule.Instance.Sound_Custom("ui_reward");
+        AudioModule.Instance.Sound_Custom("hero_new");
     }
 }
 

@@ -149,7 +149,7 @@ public sealed class EquipTreeItem : Component
         if (state is State.Actived or State.Lock) return;
         Show(StateOfUnlocked(lv));
         if (state != State.Actived) return;
-        AudioModule.Instance.Sound_Custom("level_up");
+        AudioModule.Instance.Sound_Custom("lantern_lit");
         this.Tween(0.6f, share => Light.Scale = new(new Vector2(Eases.OutCubic(share) + 0.9f * Eases.Hump(share)), 1), real: true);
         this.Tween(0.35f, share => Lantern.Node.Scale = Sign.Node.Scale = new(new Vector2(1 + 0.25f * share), 1), Eases.Hump, real: true);
     }

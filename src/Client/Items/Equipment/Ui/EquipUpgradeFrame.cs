@@ -156,7 +156,7 @@ public sealed class EquipUpgradeNextFrame : Popup
     void Celebrate()
     {
         Bench.Shine();
-        AudioModule.Instance.Sound_Custom("star_up");
+        AudioModule.Instance.Sound_Custom("forge_done");
     }
 }
 

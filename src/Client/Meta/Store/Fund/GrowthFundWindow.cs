@@ -6,7 +6,7 @@ namespace ZovGame;
 [Template("Prefabs/ui/GrowthFundWindow")]
 public sealed class GrowthFundWindow : PaperSheet
 {
-    const int MostCoins = 12;
+    const int MostCoins = 12, CoinNotes = 5;
     const float SceneHeight = 400, Slit = 18, CoinX = 12, CoinSeconds = 0.32f;
 
     public required Button BuyBtn;
@@ -99,7 +99,7 @@ public sealed class GrowthFundWindow : PaperSheet
             this.Tween(CoinSeconds, share => Coin.Node.Area!.Anchored = new(CoinX, float.Lerp(SceneHeight / 2 + 40, Slit, share)),
                 Eases.InQuad, real: true);
             yield return Wait.RealSeconds(CoinSeconds);
-            AudioModule.Instance.Sound_Custom("coin_1");
+            AudioModule.Instance.Sound_Custom($"coin_{floor % CoinNotes + 1}");
             this.Tween(0.18f, share => Piggy.Node.Scale = new(1 + 0.06f * share, 1 - 0.06f * share, 1), Eases.Hump, real: true);
         }
         Coin.Node.Active = false;

@@ -34,7 +34,7 @@ public sealed class PackPicture : Component
     {
         Rise(0);
         this.Tween(PullAfter, share => Cloth.Node.Angle = 2.5f * share * MathF.Sin(share * MathF.Tau * 3), real: true);
-        this.After(PullAfter, () => AudioModule.Instance.Sound_Custom("box_open"), real: true);
+        this.After(PullAfter, () => AudioModule.Instance.Sound_Custom("cloth_pull"), real: true);
         this.Tween(PullSeconds, Pull, delay: PullAfter, real: true);
         this.Tween(PullSeconds, Rise, Eases.OutBack, delay: PullAfter + 0.1f, real: true);
     }

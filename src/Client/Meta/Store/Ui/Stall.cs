@@ -49,6 +49,7 @@ public sealed class Stall : Component
     {
         AudioModule.Instance.Sound_Custom("coin_spend");
         yield return Wait.Until(() => !ZovFrameManager.Instance!.HaveFrame(FrameEnum.GetItemsFrame));
+        AudioModule.Instance.Sound_Custom("shop_bell");
         Remark.Value = "ui_shop_thanks";
         Bubble.Active = true;
         var rest = Keeper.Node.Area!.Anchored with { Y = 165 };

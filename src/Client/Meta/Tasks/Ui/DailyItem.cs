@@ -136,7 +136,7 @@ public sealed class DailyItem : ZovFrame
         string trigger = UITools.GetTriggerPath(ButtonGet.Node);
         var leaving = window.Rows.Where(row => row.State == BtnType.Get).Select(row => row.par.Area!).ToArray();
         var rest = par.Area!.Anchored;
-        AudioModule.Instance.Sound_Custom("gem");
+        AudioModule.Instance.Sound_Custom("task_stamp");
         this.Tween(SlideSeconds, share => Shift(SlideWay * share * share), real: true, then: () =>
         {
             window.Claiming = false;

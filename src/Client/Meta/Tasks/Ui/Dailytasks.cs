@@ -155,7 +155,7 @@ public sealed class Dailytasks : PaperSheet
             bar = Skin.Bar(Lacquer.Sun, OnBarLine(ChestBarWidth)), markers = new("PointParent", OnBarLine(ChestBarWidth)));
     }
 
-    Node Tip() => TIp = new(nameof(TIp), At.Fill(), CloseAll = Skin.Catcher(At.Fill()),
+    Node Tip() => TIp = new(nameof(TIp), At.Fill(), CloseAll = Skin.Catcher(At.Fill(), Skin.Tick()),
         GiftItem = Skin.Hint(At.Centre(240, 116),
             GiftPicture = Skin.Picture(null, At.Spot(Anchor.Left, 88, 88, x: 62)), GiftCount = Skin.Title("", 40, At.Inset(110, 0, 14))))
     { Active = false };

@@ -1,18 +1,22 @@
 namespace ZovFramework;
 
-/// <summary>The sound of a toggle that the player, and not the code, has switched.</summary>
+/// <summary>
+/// The sound of a toggle that the player, and not the code, works. It hears the pointer, as a cell of a list forgets its toggle's listeners.
+/// </summary>
 public sealed class ToggleSound : Component, IPointer
 {
     public string On = "ui_toggle_on", Off = "ui_toggle_off";
 
-    bool clicked;
+    string answer = "";
 
-    protected override void WhenCreated() => Node.Get<Toggle>()!.Changed += on =>
+    /// <summary>Chosen now, since the toggle may hear of the click first. The tab that is open answers with a dull knock.</summary>
+    public void Down(Pointer pointer) => answer = Node.Get<Toggle>() switch
     {
-        if (clicked) AudioModule.Instance.Sound_Custom(on ? On : Off);
+        { Interactable: false } => "ui_error",
+        { IsOn: true, Group.AllowsNone: false } => "ui_press",
+        { IsOn: true } => Off,
+        _ => On,
     };
 
-    protected override void LateInFrame() => clicked = false;
-
-    public void Up(Pointer pointer) => clicked = true;
+    public void Click(Pointer pointer) => AudioModule.Instance.Sound_Custom(answer);
 }

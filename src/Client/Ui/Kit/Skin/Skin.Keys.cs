@@ -50,6 +50,9 @@ public static partial class Skin
 
     public static ButtonSound Click() => new KeySound();
 
+    /// <summary>Half a click, for what is tapped without being a key: a backdrop, a card.</summary>
+    public static ButtonSound Tick() => new() { PressUpEventKey = "ui_release" };
+
     /// <summary>A light that sweeps over the button that it lies on, while that can be pressed.</summary>
     public static ButtonLight Shine(float radius = 36) => new ButtonLight().On(At.Fill(), new Mask { Radius = radius },
         new Node("Light", new Area { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), Pivot = new(1, 0.5f), SizeDelta = new(130, 100) },
