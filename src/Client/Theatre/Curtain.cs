@@ -30,7 +30,7 @@ public sealed class Curtain : Component
                 Front(),
                 Skin.Title("ui_theatre_title", 72, At.Centre(660, 100, 0, 500))),
             new Node("Stalls", new Area { AnchorMax = new(1, 0.5f), AnchorMin = default, OffsetMin = default, OffsetMax = new(0, -600) },
-                Skin.Showcase((Audience = Template.Make<Audience>()).Node, 0.5f, At.Spot(Anchor.Top, 1400, 290, y: 62)),
+                Skin.Showcase((Audience = Template.Make<Audience>()).Node, 0.5f, At.Spot(Anchor.Top, 1400, 290, y: 46)),
                 new Node("Dark", At.Fill(), new RoundFill { Color = Lacquer.Ink })),
             Countdown = Skin.Bar(Lacquer.Sun, At.Centre(760, 64, 0, -690)),
             Leave = Skin.Key("ui_theatre_leave", Lacquer.Plum, At.Centre(340, 104, 0, -830), size: 42))));

@@ -10,7 +10,7 @@ public sealed class LogoMark : Component
     public required Particles Sparks;
 
     protected override Node Tree() => new("Mark", this, At.Centre(600, 600, 0, 60),
-        Rays = Skin.Rays(At.Centre(1200, 1200), Hues.PaleGold.Fade(0.22f)),
+        Rays = Skin.Rays(At.Centre(1200, 1200), Lacquer.Plum.Light.Fade(0.6f)),
         Cog = Skin.Picture(Picture("cog"), At.Centre(580, 580)),
         Sparks = new Particles
         {

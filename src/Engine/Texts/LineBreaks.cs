@@ -44,7 +44,7 @@ static class LineBreaks
         // These two are polite beginnings more often than endings.
         ('お' or 'ご', _) => Break.WithinWord,
         _ when Particles.Contains(before) && (!Hiragana(after) || after is 'お' or 'ご') => Break.Gladly,
-        _ when before == 'は' || Hiragana(before) && !Hiragana(after) => Break.Unspaced,
+        _ when Hiragana(before) && !Hiragana(after) => Break.Unspaced,
         _ when Katakana(before) != Katakana(after) && !Hiragana(after) => Break.Unspaced,
         _ => Break.WithinWord,
     };

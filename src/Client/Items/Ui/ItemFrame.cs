@@ -27,7 +27,8 @@ public sealed class ItemFrame : Popup
 
         static TextEx Figure() => Skin.Label("", 42, At.Right(400, 32), align: 1);
 
-        static Node Line(string key, Text value) => Skin.Well(At.Top(88, 0, 44), Skin.Label(key, 36, At.Left(340, 32), Hues.Quiet, 0), value);
+        static Node Line(string key, Text value) =>
+            Skin.Well(At.Top(88, 0, 44), Skin.Label(key, 36, At.Left(340, 32), Hues.Quiet, 0), value);
     }
 
     public static void Show(int id) => ShowFrame(FrameEnum.ItemFrame, [id, false, false]);

@@ -50,7 +50,7 @@ public sealed partial class LuckyDrawFrame
         return key;
     }
 
-    static Node Tag(Text words) => new("Tag", At.Spot(Anchor.TopRight, 0, 46, x: -130, y: 6),
+    static Node Tag(Text words, float x) => new("Tag", At.Spot(Anchor.TopRight, 0, 46, x: x, y: 12),
         new Plate { Lacquer = Lacquer.Coral, Radius = 20, Lip = 4, Shadow = false, Catches = false },
         new Stack { Across = true, Fits = true, Padding = new(18, 0, 18, 0) }, words.On(At.Centre(0, 40), new TextFit { Most = 260 }));
 
@@ -86,7 +86,7 @@ public sealed partial class LuckyDrawFrame
             new Node("Words", At.Inset(20, 13, 20, 23), new Stack { Align = 0.5f, Gap = 0 },
                 SpinOneTitle = Skin.OnLacquer("", 46, Lacquer.Sun).On(At.Top(58)),
                 Skin.Row(At.Top(50), 8, SpinCostIcon = Skin.Icon("diamond", At.Centre(48, 48)), SpinPrice = PriceText())),
-            dailyTag = Tag(Skin.OnLacquer("ui_wheel_daily", 28, Lacquer.Coral)));
+            dailyTag = Tag(Skin.OnLacquer("ui_wheel_daily", 28, Lacquer.Coral), x: -130));
         SpinPrice.Node.Add<TextFit>();
         return new("Single", At.BottomLeft(400, 144, 214, 34), BtnSpin);
     }
@@ -94,5 +94,5 @@ public sealed partial class LuckyDrawFrame
     Node MultiKey() => new("Multi", At.BottomRight(400, 144, 36, 34), BtnSpinMulti = Skin.Key(Lacquer.Sky, At.Fill(),
         Skin.OnLacquer("ui_wheel_five", 46, Lacquer.Sky).On(At.Top(58, 13, 20)),
         Skin.Amount("diamond", Spin5Price = PriceText(), At.Top(50, 71)),
-        DisCount = Tag(Saving = Skin.OnLacquer("", 28, Lacquer.Coral))));
+        DisCount = Tag(Saving = Skin.OnLacquer("", 28, Lacquer.Coral), x: -56)));
 }

@@ -8,7 +8,8 @@ public enum LuckyDrawState { Draw, CanSkip, Stop, Wait }
 [Template("Prefabs/ui/LuckyDrawFrame")]
 public sealed partial class LuckyDrawFrame : ZovFrame
 {
-    const float SHOW_RESULT_DELAY = 1, CanSkip_DELAY = 0.1f, QuickResultDelay = 0.1f, SkipSeconds = 0.5f, CloseAfter = 1, LeapSeconds = 0.9f;
+    const float SHOW_RESULT_DELAY = 1, CanSkip_DELAY = 0.1f, QuickResultDelay = 0.1f;
+    const float SkipSeconds = 0.5f, CloseAfter = 1, LeapSeconds = 0.9f;
     const int Papers = 6;
 
     readonly RunningLight light = new();

@@ -85,7 +85,8 @@ public sealed class PodiumPlace : Component
             if (hero != null) icon.SetHeroIcon(hero.BigIconPath);
         }
         ObjTools.ClearChild(Top);
-        if (team.Find(hero => hero != null) is { } leader) Skin.Figure(leader, At.Spot(Anchor.Bottom, 200, 250, x: 10, y: 126)).Node.Parent = Top;
+        if (team.Find(hero => hero != null) is { } leader)
+            Skin.Figure(leader, At.Spot(Anchor.Bottom, 200, 250, x: 10, y: 126)).Node.Parent = Top;
         Node.Active = true;
     }
 }

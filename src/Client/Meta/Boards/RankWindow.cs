@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>The boards of the four towers and of their sum: three on a podium, the places up to a hundred, and the player's own line.</summary>
+/// <summary>The boards of the four towers and of their sum: three on a podium, a hundred places, and the player's own line.</summary>
 [Template("Prefabs/ui/RankWindow")]
 public sealed class RankWindow : PaperSheet
 {
@@ -111,7 +111,8 @@ public sealed class RankWindow : PaperSheet
         Topinfo = reply;
         var players = reply.ranked_users ?? [];
         Nobody.Node.Active = Vacant.Active = players.Count == 0;
-        foreach (var (place, step) in ((PodiumPlace[])[FirstObj, SecondObj, ThirdObj]).Index()) step.Show(players.ElementAtOrDefault(place));
+        foreach (var (place, step) in ((PodiumPlace[])[FirstObj, SecondObj, ThirdObj]).Index())
+            step.Show(players.ElementAtOrDefault(place));
     }
 
     void ShowList(tower_topRes reply)

@@ -22,7 +22,8 @@ public sealed class BottleShelf : Component
             Plank(At.BottomLeft(26, 70, 340, 14)), Plank(At.BottomLeft(26, 70, 820, 14)), Plank(At.BottomLeft(620, 28, 284, ShelfTop - 28)),
             Skin.Figure("big/corky", At.Spot(Anchor.BottomLeft, 300, 340, x: 130, y: 200)),
             .. Bottles,
-            Crab = Skin.Picture(Art.Picture("Images/market/crab"), At.Spot(Anchor.BottomLeft, 208, 152, x: 590, y: ShelfTop + 58)).Swaying(5, 0.7f),
+            Crab = Skin.Picture(Art.Picture("Images/market/crab"), At.Spot(Anchor.BottomLeft, 208, 152, x: 590, y: ShelfTop + 58))
+                .Swaying(5, 0.7f),
             Skin.Aside(At.TopLeft(620, 96, 262, 22), new Pop { Delay = 0.4f },
                 Remark = Skin.Words("", 32, At.Inset(24, 6, 24, 6))),
         ]);
@@ -95,7 +96,8 @@ public sealed class Bottle : Component
         AudioModule.Instance.Sound_Custom("cork_pop");
         this.Tween(0.7f, share =>
         {
-            Cork.Node.Area!.Anchored = new(300 * share, 60 * Eases.Hump(share.Between(0, 0.6f)) - 200 * Eases.InQuad(share.Between(0.4f, 1)));
+            float height = 60 * Eases.Hump(share.Between(0, 0.6f)) - 200 * Eases.InQuad(share.Between(0.4f, 1));
+            Cork.Node.Area!.Anchored = new(300 * share, height);
             Cork.Node.Angle = -540 * share;
             float squash = 0.16f * Eases.Hump(share.Between(0, 0.3f));
             Glass.Node.Scale = new(1 + squash, 1 - squash, 1);

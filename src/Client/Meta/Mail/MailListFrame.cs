@@ -93,7 +93,8 @@ public sealed class MailItem : Component
         content.Node.Add<TextFit>();
         title.Localization = content.Localization = false;
         return new(nameof(MailItem), this, At.Top(202), getbtn = new Button().On(At.Inset(8, 0, 16, 20), new Image(), Skin.Click(),
-            notreadobj = new("notreadobj", At.Fill(), new RoundFill { Color = Hues.PaleGold, Radius = 28, Line = 5, LineColor = Lacquer.Sun.Lip },
+            notreadobj = new("notreadobj", At.Fill(),
+                new RoundFill { Color = Hues.PaleGold, Radius = 28, Line = 5, LineColor = Lacquer.Sun.Lip },
                 Bottle.Of(At.Spot(Anchor.Left, 76, 136, x: 76, y: -8), corked: true), Skin.Icon("red_dot", At.TopRight(44, 44, 12, 12))),
             readobj = new("readobj", At.Fill(), new RoundFill { Color = Hues.Sand, Radius = 28 },
                 Bottle.Of(At.Spot(Anchor.Left, 76, 136, x: 76, y: -8), corked: false), Skin.Icon("check", At.TopRight(48, 48, 14, 14))),

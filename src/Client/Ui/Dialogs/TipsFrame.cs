@@ -59,8 +59,8 @@ public sealed class TipsKey : Component
         Key = Skin.Key(Lacquer.Sun, At.Centre(370, 124), this,
             new Node("Text", At.Inset(26, 0, 26, 10), Word = Skin.OnLacquer("OK", 48, Lacquer.Sun)),
             TextCost = new("TextCost", At.Inset(26, 0, 26, 10),
-                new Node("Text", At.Inset(right: 166), CostWord = Skin.OnLacquer("", 42, Lacquer.Sun)),
-                Skin.Icon("diamond", At.Right(60, 96)),
+                new Node("Text", At.Inset(right: 172), CostWord = Skin.OnLacquer("", 42, Lacquer.Sun)),
+                Skin.Icon("diamond", At.Right(60, 104)),
                 new Node("Price", At.Right(94), Price = Skin.OnLacquer("", 42, Lacquer.Sun))));
         return Key.Node;
     }

@@ -23,7 +23,8 @@ public static class FrameClips
         Add("notice_out", 0.3f, t => new(Alpha: 1 - t, Y: 120 * t * t));
 
         void Add(string name, float seconds, Func<float, Pose> pose) => assets.Add(Folder + name,
-            new Clip(name, seconds, (window, share) => Strike(window, pose(share), name.EndsWith("_in") ? Eases.OutQuad(share) : 1 - share)));
+            new Clip(name, seconds,
+                (window, share) => Strike(window, pose(share), name.EndsWith("_in") ? Eases.OutQuad(share) : 1 - share)));
     }
 
     /// <summary>The part of a window that moves.</summary>

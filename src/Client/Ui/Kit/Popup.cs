@@ -1,6 +1,6 @@
 namespace ZovFramework;
 
-/// <summary>A paper over the dimmed screen, with a title plate and a cross. A window of this kind is its content and nothing else.</summary>
+/// <summary>A paper over the dimmed screen, with a title plate and a cross. Such a window is its content and nothing else.</summary>
 public abstract class Popup : ZovFrame
 {
     public required TextEx title;
@@ -10,7 +10,8 @@ public abstract class Popup : ZovFrame
     protected bool Closable { set => Cross.Node.Active = maskbtn.Enabled = value; }
 
     /// <summary>
-    /// Who of the band looks over the edge, and the key of the one dry sentence. The <see cref="Onlooker"/> below its node can be given another.
+    /// Who of the band looks over the edge, and the key of the one dry sentence.
+    /// The <see cref="Onlooker"/> below its node can be given another.
     /// </summary>
     protected virtual (string Who, string? Says)? Quip => null;
 

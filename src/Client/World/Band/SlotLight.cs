@@ -13,7 +13,8 @@ public sealed class SlotLight : Component
 
     protected override Node Tree() => new("select_light", this, Light = new("Light",
         new Node("Glow", new SpriteView { Sprite = Art.Prop("glow"), Size = new(1.2f, 0.56f), Layer = Layers.Ground }),
-        Floor(order: 2, Disc(58, Lacquer.Ink, -5), Disc(58, Lacquer.Ink, 3), Disc(55, Lacquer.Sun.Lip, -3), Disc(55, Lacquer.Sun.Face, 1.5f),
+        Floor(order: 2, Disc(58, Lacquer.Ink, -5), Disc(58, Lacquer.Ink, 3),
+            Disc(55, Lacquer.Sun.Lip, -3), Disc(55, Lacquer.Sun.Face, 1.5f),
             Disc(45, Color.White, 1.5f), Disc(39, Lacquer.Sun.Light, 1.5f)),
         new Node("Rays", Films.Make("ready")) { Position = new(0, 0.26f, 0) }));
 

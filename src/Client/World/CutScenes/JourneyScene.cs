@@ -47,8 +47,8 @@ static class JourneyScene
     public static Node Signs() => new("signs",
         Shout("Hic", "ui_scene_hic", 96, Maps.Machine + new Vector2(0.7f, 1.1f), -8),
         Overlay(Signboard("Country", At.Centre(1000, 420, 0, 660),
-            Skin.Ribbon("grand", At.Centre(940, 150), Skin.Title("", 72, At.Inset(130, 10, 130, 36)).Named("Name")),
-            Skin.Title("ui_journey_arrived", 48, At.Centre(940, 70, 0, 118)))));
+            Skin.Ribbon("grand", At.Centre(940, 150), Skin.Title("", 80, At.Inset(110, 0, 110, 12)).Named("Name")),
+            Skin.Title("ui_journey_arrived", 48, At.Centre(940, 70, 0, 128)))));
 
     public static Timeline Script() => new(
     [

@@ -29,7 +29,8 @@ public sealed class TestScene : Component
 
     protected override Node Tree()
     {
-        buttons = [Skin.Key("Cheat a little", Lacquer.Sky, At.Centre(560, 124)), Skin.Key("Level a hero", Lacquer.Sun, At.Centre(560, 124, y: -160))];
+        buttons = [Skin.Key("Cheat a little", Lacquer.Sky, At.Centre(560, 124)),
+            Skin.Key("Level a hero", Lacquer.Sun, At.Centre(560, 124, y: -160))];
         var picture = Skin.Picture(null, At.Centre(480, 480, y: 380));
         picture.Node.Add(new TestSprite { image = picture });
         return new("test", this, new Node("Canvas", new Canvas(), new ZovCanvusSettings(),

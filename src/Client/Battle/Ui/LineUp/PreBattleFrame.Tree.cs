@@ -31,7 +31,8 @@ partial class PreBattleFrame
             if (!camera.Enabled) node.Position += new Vector3(0, y - camera.Offset.Y, 0);
             camera.Offset = camera.Offset with { Y = y };
         }));
-        assets.Add(OpenClip, new Clip("open", FoldSeconds, static (node, share) => node.GetAbove<PreBattleFrame>()!.Unfold(Eases.InOut(share))));
+        assets.Add(OpenClip, new Clip("open", FoldSeconds,
+            static (node, share) => node.GetAbove<PreBattleFrame>()!.Unfold(Eases.InOut(share))));
     }
 
     protected override Node Tree() => new(nameof(PreBattleFrame), this, At.Fill(), FrameClips.Panel(uiAnim = new() { Real = true },
@@ -51,14 +52,15 @@ partial class PreBattleFrame
         Board = Dock.Board(FoldedHeight,
             Harmony(),
             TeamNumberText = Skin.Label("", 34, At.TopRight(230, 60, x: 170, y: 20), Color.White, align: 1),
-            OpenToggle = new Toggle().On(At.TopRight(120, 96, x: 30, y: -16), new Plate { Lacquer = Lacquer.Sky, Lip = 8 }, new ToggleSound(),
+            OpenToggle = new Toggle().On(At.TopRight(120, 96, x: 30, y: -16),
+                new Plate { Lacquer = Lacquer.Sky, Lip = 8 }, new ToggleSound(),
                 Chevron = Skin.Icon("chevron_down", At.Centre(64, 64, y: 4)).Node),
             Heroes(),
             BackBtn = Skin.BackKey(),
             FightBtn = Skin.Key(Lacquer.Sun, At.Spot(Anchor.Bottom, 520, 150, y: 108),
                 Skin.Shine(),
-                FightSign = Skin.Icon("fight", At.Spot(Anchor.Left, 104, 104, x: 84, y: 6)),
-                FightText = Skin.OnLacquer("", 72, Lacquer.Sun).On(At.Inset(150, 0, 36, 12))).Marked(GuideStep.LineUp))));
+                FightText = Skin.OnLacquer("", 72, Lacquer.Sun).On(At.Inset(148, 0, 28, 12)),
+                FightSign = Skin.SignBefore(FightText, "fight", 100)).Marked(GuideStep.LineUp))));
 
     Node Enemies()
     {

@@ -2,7 +2,7 @@ using static ZovGame.ConfigInGame;
 
 namespace ZovGame;
 
-/// <summary>The line-up: before a fight of any mode the player sees who waits, and picks who goes. It edits the arena's defence too.</summary>
+/// <summary>The line-up: before any fight the player sees who waits, and picks who goes. It edits the arena's defence too.</summary>
 [Template("Prefabs/ui/PreBattleFrame")]
 public sealed partial class PreBattleFrame : ZovFrame
 {

@@ -24,13 +24,15 @@ public sealed class BattleCountItem : Component
             GetDamSlider = Gauge(1, Lacquer.Sky),
             HealSlider = Gauge(2, Lacquer.Leaf),
         };
-        foreach (var part in (Component[])[row.CauseDamText, row.GetDamText, row.HealText, row.CauseDamSlider, row.GetDamSlider, row.HealSlider])
+        Component[] parts = [row.CauseDamText, row.GetDamText, row.HealText, row.CauseDamSlider, row.GetDamSlider, row.HealSlider];
+        foreach (var part in parts)
             part.Node.Parent = row.IconNode;
         row.IconNode.Name = nameof(IconNode);
         row.IconNode.Active = false;
         return row.On(At.Top(Height), row.IconNode);
 
-        static Text Figure(int column) => Skin.Label("", 34, At.TopLeft(ColumnWidth, 44, x: FirstColumn + column * ColumnStep, y: 10), align: 0);
+        static Text Figure(int column) =>
+            Skin.Label("", 34, At.TopLeft(ColumnWidth, 44, x: FirstColumn + column * ColumnStep, y: 10), align: 0);
         static Bar Gauge(int column, Lacquer lacquer) =>
             Skin.Gauge(lacquer, At.BottomLeft(ColumnWidth, 22, x: FirstColumn + column * ColumnStep, y: 18));
     }

@@ -32,7 +32,8 @@ public sealed class BattleResultBossFrame : ResultFrame
             new Node("Heroes", [At.Top(392, 36, PaperMargin), new Stack { Gap = 8 }, .. UICountItems]),
             new Node("Boxes", At.Top(84, 436, PaperMargin),
                 Skin.Icon("box_idle_1", At.Left(92, 10)), boxNumText = Skin.Label("", 50, At.Left(80, 110), align: 0), bar),
-            Skin.Well(At.Bottom(312, 42, PaperMargin), boxScr = new Scroll { Content = GiftParent.Area }.On(At.Fill(), GiftParent), GiftItem,
+            Skin.Well(At.Bottom(312, 42, PaperMargin),
+                boxScr = new Scroll { Content = GiftParent.Area }.On(At.Fill(), GiftParent), GiftItem,
                 NoBoxes = new(nameof(NoBoxes), At.Fill(24),
                     Skin.Icon("box_idle_1", At.Spot(Anchor.Top, 140, 140, y: -76)).Swaying(5, 0.7f),
                     Skin.Words("ui_result_no_boxes", 34, At.Bottom(104, 0, 40)))));

@@ -9,7 +9,8 @@ public sealed class Campfire : Component
     public required Node Light;
 
     /// <summary>The clearing in the woods, under a sky that lies behind it.</summary>
-    public static Image Camp() => Skin.Picture(Art.Picture("Growth/camp"), At.Spot(Anchor.Bottom, HeroManagePage.Width, CampHeight, y: CampHeight / 2));
+    public static Image Camp() =>
+        Skin.Picture(Art.Picture("Growth/camp"), At.Spot(Anchor.Bottom, HeroManagePage.Width, CampHeight, y: CampHeight / 2));
 
     public static Image Log(Area at) => Skin.Picture(Art.Picture("Growth/log"), at);
 

@@ -21,7 +21,7 @@ public sealed class HeroResonanceNew : HeroManagePage
         return new(nameof(HeroResonanceNew), this, At.Fill(),
             Framed(At.Spot(Anchor.Top, Width, Campfire.CampHeight, y: -Campfire.CampHeight / 2),
                 new RoundFill { Color = Color.Hex(0x2B2A66) }.On(At.Fill()), Skin.Glow(At.Centre(1500, 700, y: -40), Color.Hex(0x7B4BD0)),
-                Campfire.Camp(), sacrifiesDisplay = CrystalSacrifiesDisplay.Make(), Campfire.Make(x: 0, y: 120),
+                Campfire.Camp(), Campfire.Make(x: 0, y: 120), sacrifiesDisplay = CrystalSacrifiesDisplay.Make(),
                 Skin.Ribbon("plum", At.Spot(Anchor.Top, 340, 84, y: -54), SharedLevel = Skin.Title("", 48, At.Inset(50, 0, 50, 8)))),
             Skin.Words("ui_resonance_text", 34, At.Top(WordsHeight, Campfire.CampHeight + 18, 60), Hues.Cream),
             slots);

@@ -26,12 +26,14 @@ public sealed class ResonanceSelectUI : PaperSheet
         var all = Skin.Tab("ui_all", At.Centre(190, 76));
         all.Node.Add(new CarryMsg { index = ResonanceModule.AllElements });
         return Frame("Resonance_select",
-            ToggleParent = Skin.Row(At.Top(120, 70), 34, [all, .. PathTools.EleIconNames.Skip(1).Select((icon, i) => HeroScreen.Switch(icon, i + 1))]),
+            ToggleParent = Skin.Row(At.Top(120, 70), 34,
+                [all, .. PathTools.EleIconNames.Skip(1).Select((icon, i) => HeroScreen.Switch(icon, i + 1))]),
             Skin.Divider(At.Top(6, 192, 48)),
             scrollRectSelect,
             Nobody = new("Nobody", At.Centre(800, 300), Campfire.Log(At.Top(135)), Skin.Words("ui_heroes_nobody", 40, At.Bottom(110, 20))),
             resonanceBtn = Skin.Key(Lacquer.Sun, At.Spot(Anchor.Bottom, 540, 124, y: 116),
-                new Node("Text", At.Inset(26, 0, 26, 10), Skin.OnLacquer("ui_resonance_join", 46, Lacquer.Sun)), buttonLight = Skin.Shine().Node));
+                new Node("Text", At.Inset(26, 0, 26, 10), Skin.OnLacquer("ui_resonance_join", 46, Lacquer.Sun)),
+                buttonLight = Skin.Shine().Node));
     }
 
     protected override void WhenEnabled()

@@ -55,7 +55,8 @@ public sealed class ResonanceSpaceMini : ResonanceSlot
 
     /// <summary>A sign in a disc, above what is written on the log.</summary>
     public static Node Sign(string icon, Thing? words = null) => new(icon, At.Fill(),
-        new RoundFill { Color = Hues.Dusk, Radius = 99, Line = 5, Catches = false }.On(At.Centre(116, 116, y: Lift + 8), Skin.Icon(icon, At.Fill(24))),
+        new RoundFill { Color = Hues.Dusk, Radius = 99, Line = 5, Catches = false }
+            .On(At.Centre(116, 116, y: Lift + 8), Skin.Icon(icon, At.Fill(24))),
         words);
 
     protected override void WhenCreated() => Btn.Clicked += OnBtnClick;

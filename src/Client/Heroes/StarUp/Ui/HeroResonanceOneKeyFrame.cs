@@ -17,7 +17,8 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
     protected override (string, string?)? Quip => ("marlo", "ui_starup_onekey_quip");
 
     protected override Node Tree() => Frame("ui_starup_onekey_title",
-        Heads = new("Heads", At.Top(44, 76), Skin.Label("ui_starup_material", 32, At.Centre(330, 44, x: HeroResonanceOneKeyItem.Helpers), Hues.Quiet)),
+        Heads = new("Heads", At.Top(44, 76),
+            Skin.Label("ui_starup_material", 32, At.Centre(330, 44, x: HeroResonanceOneKeyItem.Helpers), Hues.Quiet)),
         Content = Skin.List(At.Inset(30, 120, 30, 200), HeroResonanceOneKeyItem.Make()),
         txt_DescNoHero = new("txt_DescNoHero", At.Centre(800, 620, y: 60),
             HeroManagePage.Framed(At.Top(520), LittleStage.Cloth("stage"),
@@ -37,7 +38,8 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
 
     public void BuildHeroOneKeyData()
     {
-        resultOneKeyList = OneKeyPlan.Of(HeroStarUpModule.Instance.StarUpListItemDatas.Select(entry => entry.HeroData).OfType<RealHeroData>());
+        var heroes = HeroStarUpModule.Instance.StarUpListItemDatas.Select(entry => entry.HeroData);
+        resultOneKeyList = OneKeyPlan.Of(heroes.OfType<RealHeroData>());
         JumpHeroMainIDSet.Clear();
         RefreshScrollView(resultOneKeyList);
     }

@@ -8,7 +8,8 @@ public sealed class HeroStarUpShowFrame : ZovFrame
     const float Seconds = 2, Lands = 0.5f, SkipsTo = 0.9f;
     const float PaperHeight = 850, PaperTop = PaperHeight + 24, StarSize = 104, StarStep = StarSize * 0.88f;
 
-    static readonly MotionSet Motions = new(Motion, new Clip(Motion, Seconds, (node, share) => node.GetAbove<HeroStarUpShowFrame>()!.Pose(share)));
+    static readonly MotionSet Motions =
+        new(Motion, new Clip(Motion, Seconds, (node, share) => node.GetAbove<HeroStarUpShowFrame>()!.Pose(share)));
 
     public required Button Mask, OkBtn;
     public required Daylight BG;
@@ -76,7 +77,8 @@ public sealed class HeroStarUpShowFrame : ZovFrame
     void Pose(float share)
     {
         if (before == null) return;
-        float fall = Eases.InQuad(share.Between(0.26f, Lands)), size = float.Lerp(3.2f, 1, fall) * Eases.OutBack(share.Between(0.14f, 0.26f));
+        float fall = Eases.InQuad(share.Between(0.26f, Lands));
+        float size = float.Lerp(3.2f, 1, fall) * Eases.OutBack(share.Between(0.14f, 0.26f));
         float socket = (before.s / 2 - (before.maxStar() / 2 - 1) / 2f) * StarStep;
         FallingStar.Area!.Anchored = Vector2.Lerp(new(300, PaperTop + 560), new(socket, PaperTop + 20 + StarSize / 2), fall);
         FallingStar.Scale = new(size, size, 1);

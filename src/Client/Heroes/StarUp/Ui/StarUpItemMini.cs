@@ -82,7 +82,7 @@ public sealed class StarUpItemMini : Component
             Masks = [Veil(0.5f), Veil(0.55f), Veil(0.6f)],
         };
         return cell.On([at, new Image(), cell.button, Skin.Click(),
-            cell.bgLight, cell.showitem, cell.Stars, .. cell.Masks, cell.SelectDisplayTargets, cell.SelectDisplayMats]);
+            cell.bgLight, cell.showitem, .. cell.Masks, cell.SelectDisplayTargets, cell.SelectDisplayMats, cell.Stars]);
 
         static Node Halo(Color color) => new("Halo", At.Fill(-8), new RoundFill { Color = color, Radius = 36, Catches = false });
 
@@ -90,7 +90,7 @@ public sealed class StarUpItemMini : Component
     }
 
     /// <summary>A ring in a color round a dimmed cell, and a sign in its middle.</summary>
-    public static Node Mark(string icon, Color ring) => new("Chosen", At.Fill(-6),
+    public static Node Mark(string icon, Color ring) => new("Chosen", At.Fill(-2),
         new RoundFill { Color = Lacquer.Ink.WithAlpha(0.4f), Radius = 34, Line = 8, LineColor = ring, Catches = false },
         new Node("Sign", At.Centre(92, 92), new Pop(), Skin.Icon(icon, At.Fill())))
     { Active = false };

@@ -50,7 +50,11 @@ public sealed class FundItemLong : Component
         side.GetText.Value = claimed ? "Tower016"
             : !reached ? string.Format(LocalModule.Local("Tower017{0}"), data.NeedLevel.Value)
             : owned ? "Tower015" : "Tower027";
-        Skin.Paint(side.GetBtn, claimed || !reached ? Lacquer.Off : owned ? Lacquer.Leaf : Lacquer.Sky);
+        bool open = reached && !claimed;
+        Skin.Paint(side.GetBtn, !open ? Lacquer.Off : owned ? Lacquer.Leaf : Lacquer.Sky);
+        // A grey key tells its floor, and small white words on grey are hard to read.
+        side.GetText.Color = open ? Color.White : Hues.Words;
+        if (!open) side.GetText.Lettering = Lettering.Display;
     }
 
     void Claim(FundReward side, bool paid)
@@ -77,7 +81,7 @@ public sealed class FundReward : Component
     public static FundReward Make(int half, Lacquer ground)
     {
         var words = Skin.OnLacquer("", 30, Lacquer.Off).On(At.Inset(14, 4, 14, 12));
-        words.Wrap = true;
+        words.Wrap = words.Balanced = true;
         var side = new FundReward
         {
             GiftList = [.. Enumerable.Range(0, Slots).Select(_ => Gift())],

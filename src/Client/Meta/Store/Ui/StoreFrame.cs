@@ -107,8 +107,16 @@ public sealed class StoreFrame : ZovFrame
         new Plate { Lacquer = Lacquer.Plum, Radius = 40, Gloss = false },
         Skin.Rays(At.Spot(Anchor.Left, 230, 230, x: 120, y: 4)),
         board_icon = Skin.Picture(null, At.Spot(Anchor.Left, 190, 190, x: 120, y: 4)),
-        board_title = Skin.Title("", 40, At.TopLeft(510, 60, 236, 18), align: 0),
-        board_description = Skin.Words("", 34, At.Inset(236, 76, 24, 26), Color.White, align: 0));
+        board_title = Skin.Title("", 40, At.TopLeft(510, 60, 236, 26), align: 0),
+        board_description = Description());
+
+    static TextEx Description()
+    {
+        var words = Skin.Words("", 34, At.Inset(236, 92, 24, 26), Color.White, align: 0);
+        words.Balanced = true;
+        words.AlignY = 0;
+        return words;
+    }
 
     void AddTab(int page)
     {

@@ -30,9 +30,7 @@ public sealed class StoreItem : Component
         buybtn = Skin.Key(Lacquer.Leaf, At.Bottom(92, 32, 22),
             pricecache = Skin.OnLacquer("", 34, Lacquer.Leaf).On(At.Inset(14, 0, 14, 10)),
             pricevalue = Skin.OnLacquer("", 42, Lacquer.Leaf).On(At.Inset(14, 0, 14, 10)),
-            ad = new("ad", At.Centre(240, 82, y: 5),
-                Skin.Icon("watch_ad", At.Left(58)),
-                Skin.OnLacquer("ui_shop_watch", 34, Lacquer.Leaf).On(At.Inset(60))),
+            ad = Watch(),
             redpoint = Skin.Icon("red_dot", At.Spot(Anchor.TopRight, 48, 48, x: -8, y: -6))),
         tagbg = Skin.Picture(null, At.Spot(Anchor.TopLeft, 200, 68, x: 88, y: -14)),
         tagtext = Skin.Title("", 28, At.Spot(Anchor.TopLeft, 140, 44, x: 88, y: -12)));
@@ -90,6 +88,12 @@ public sealed class StoreItem : Component
         if (StoreRules.Shortage(Row) != null) pricevalue.Lettering = Lettering.Display;
         icon.Color = Color.White.Fade(gone ? 0.45f : 1);
         if (gone && Row.TagText == FreeTag) redpoint.Node.Active = false;
+    }
+
+    static Node Watch()
+    {
+        var word = Skin.OnLacquer("ui_shop_watch", 34, Lacquer.Leaf).On(At.Inset(78, 0, 14, 10));
+        return new("ad", At.Fill(), Skin.SignBefore(word, "watch_ad", 54), word);
     }
 
     static string Amount(ItemObj stack) => $"{(ItemTools.KindOf(stack.ID)?.TextIcon is { Length: > 0 } sign ? sign : "x")}{stack.Value}";

@@ -38,8 +38,10 @@ public sealed class DailyItem : ZovFrame
             BtnText = Skin.OnLacquer("", 38, Lacquer.Sky).On(At.Inset(16, 0, 16, 10)), GetImage = Skin.Shine().Node);
         return new(nameof(DailyItem), this, At.Top(Height),
             par = new("par", At.Inset(8, 0, 28), new RoundFill { Color = Hues.Sand, Radius = 28 },
-                Getbg = new("Getbg", At.Fill(), new RoundFill { Color = Hues.PaleGold, Radius = 28, Line = 5, LineColor = Lacquer.Sun.Lip }),
-                new Node("Badge", At.Spot(Anchor.Left, 106, 110, x: 70), new Plate { Lacquer = Lacquer.Cream, Lip = 8, Radius = 28, Shadow = false },
+                Getbg = new("Getbg", At.Fill(),
+                    new RoundFill { Color = Hues.PaleGold, Radius = 28, Line = 5, LineColor = Lacquer.Sun.Lip }),
+                new Node("Badge", At.Spot(Anchor.Left, 106, 110, x: 70),
+                    new Plate { Lacquer = Lacquer.Cream, Lip = 8, Radius = 28, Shadow = false },
                     Sign = Skin.Picture(null, At.Centre(84, 84, y: 4))),
                 Words = new("Words", At.Inset(WordsLeft), Title, Slider),
                 Daily = Reward("Daily", 0, StateImage = Picture(null), giftNum = Count()),

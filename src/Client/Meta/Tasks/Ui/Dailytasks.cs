@@ -174,8 +174,9 @@ public sealed class Dailytasks : PaperSheet
     {
         if (ChestMarkers.Count > 0) return;
         var bar = TaskEnum == TaskEnum.Daily ? PointParentDaily : PointParentWeek;
+        int top = DailyTask.Get(Chests[^1]).TaskProgress;
         foreach (var (index, chest) in Chests.Index())
-            ChestMarkers.Add(Marker(bar, DailyTask.Get(chest).TaskProgress, DailyTask.Get(Chests[^1]).TaskProgress, () => BtnPointOnClick(index)));
+            ChestMarkers.Add(Marker(bar, DailyTask.Get(chest).TaskProgress, top, () => BtnPointOnClick(index)));
     }
 
     static TaskMarker Marker(Node bar, int need, int top, Action press)
@@ -192,7 +193,8 @@ public sealed class Dailytasks : PaperSheet
     {
         if (!on) return;
         ShowTab(tab);
-        AnalyticsModule.Instance.ReportEvent(entered, $"Dailytasks/{toggle}/onValueChanged", AnalyticsKeys.P_TASK_PROGRESS, TaskRules.Share(tab));
+        AnalyticsModule.Instance.ReportEvent(entered, $"Dailytasks/{toggle}/onValueChanged",
+            AnalyticsKeys.P_TASK_PROGRESS, TaskRules.Share(tab));
     }
 
     void ShowTab(TaskEnum tab)
@@ -249,7 +251,9 @@ public sealed class Dailytasks : PaperSheet
         foreach (var (index, marker) in ChestMarkers.Index())
         {
             bool claimed = DataModule.GetDailyTaskData(Chests[index])!.isDnoe;
-            string picture = claimed ? "chest_open" : index == Chests.Count - 1 ? "box_idle_3" : index >= Chests.Count / 2 ? "box_idle_2" : "box_idle_1";
+            string picture = claimed ? "chest_open"
+                : index == Chests.Count - 1 ? "box_idle_3"
+                : index >= Chests.Count / 2 ? "box_idle_2" : "box_idle_1";
             marker.Show(Art.Icon(picture), CheckDailyWeekValue(index), claimed);
         }
     }
@@ -265,7 +269,8 @@ public sealed class Dailytasks : PaperSheet
         Achprogress.Value = string.Format(LocalModule.Local("Task021{0}{1}"), DataModule.Achieve, top);
         AchSlider.Value = TaskRules.Share(TaskEnum.Ach);
         foreach (var (index, stage) in AchievementAccumulation.All.Index())
-            AchPointList[index].Show(PictureOf(stage.PropType), TaskRules.CanClaim(stage), DataModule.GetAchievementInfo(index + 1)!.isDnoe);
+            AchPointList[index].Show(PictureOf(stage.PropType), TaskRules.CanClaim(stage),
+                DataModule.GetAchievementInfo(index + 1)!.isDnoe);
 
         int inSight = AchievementAccumulation.All.FirstOrDefault(TaskRules.CanClaim)?.need ?? DataModule.Achieve;
         AchScroll.Offset = TrackMargin + TrackWidth * inSight / top - baseAch.Area!.Width / 3;

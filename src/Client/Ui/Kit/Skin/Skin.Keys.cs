@@ -7,11 +7,17 @@ public static partial class Skin
     public static Button Key(string key, Lacquer lacquer, Area at, string? icon = null, float size = 46)
     {
         float beside = icon == null ? 0 : size * 1.4f;
-        float gap = beside * 0.2f, margin = icon == null ? 26 : 24;
-        var word = OnLacquer(key, size, lacquer).On(At.Inset(margin + beside + gap, 0, margin, 10)).Named("Text");
-        var sign = icon == null ? null : Icon(icon, At.Spot(Anchor.Left, beside, beside, x: margin + beside / 2, y: 5));
-        sign?.Node.Add(new Beside { Word = word, Gap = gap });
-        return Key(lacquer, at, sign, word);
+        float margin = icon == null ? 26 : 24;
+        var word = OnLacquer(key, size, lacquer).On(At.Inset(margin + beside * 1.2f, 0, margin, 10)).Named("Text");
+        return Key(lacquer, at, icon == null ? null : SignBefore(word, icon, beside), word);
+    }
+
+    /// <summary>A sign that stays before a centred word on a key. The word's place leaves 1.2 of its sides free on the left.</summary>
+    public static Image SignBefore(Text word, string icon, float side)
+    {
+        var sign = Icon(icon, At.Spot(Anchor.Left, side, side, x: side, y: 5));
+        sign.Node.Add(new Beside { Word = word, Gap = side * 0.2f });
+        return sign;
     }
 
     /// <summary>A button with whatever stands on it.</summary>

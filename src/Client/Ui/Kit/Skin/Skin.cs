@@ -47,7 +47,8 @@ public static partial class Skin
         sum.Size = 34;
         sum.Lettering = Lettering.Display;
         sum.Align = 1;
-        return Pill(at, sum.On(At.Inset(58, 0, plus == null ? 22 : 62)), Icon(icon, At.Spot(Anchor.Left, 68, 68, x: 16)).Named("Icon"), plus);
+        return Pill(at, sum.On(At.Inset(58, 0, plus == null ? 22 : 62)),
+            Icon(icon, At.Spot(Anchor.Left, 68, 68, x: 16)).Named("Icon"), plus);
     }
 
     /// <summary>A sign and a number, together around the middle of their place.</summary>
@@ -117,7 +118,8 @@ public static partial class Skin
     }
 
     /// <param name="color">"sun", "sky", "coral" or "plum", about 74 high; or "grand", a golden one of 150.</param>
-    public static Node Ribbon(string color, Area at, params ReadOnlySpan<Thing?> content) => Ground("Ribbon", $"ribbon_{color}", at, content);
+    public static Node Ribbon(string color, Area at, params ReadOnlySpan<Thing?> content) =>
+        Ground("Ribbon", $"ribbon_{color}", at, content);
 
     /// <summary>A plum plate on the upper edge of its parent, as wide as its title.</summary>
     /// <param name="widest">A longer title shrinks.</param>
