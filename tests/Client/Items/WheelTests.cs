@@ -205,6 +205,28 @@ public sealed class WheelTests : DrawTest
         Assert.Equal(Color.White, booth.Spin5Price.Color);
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(2, 0.5f)]
+    [InlineData(6, 1)]
+    [InlineData(10, 1.5f)]
+    [InlineData(55, 2)]
+    public void TheBarComesToEachRewardsTileWithItsNumberOfSpins(int spins, float tiles)
+    {
+        Planted.Row(Wheel.Accumulation, row =>
+        {
+            row.Frequency = [2, 10, 100];
+            row.RewardID = [Diamond, Diamond, Diamond];
+            row.RewardNum = [1, 1, 1];
+        });
+        var booth = Booth();
+
+        DataModule.LuckyDrawTimes = spins;
+        NoticeTool.Broadcast(NoticeEnum.UPDATE_LUCKY_DRAW_UI);
+
+        Assert.Equal(tiles / 3, booth.ProgressBar.Share, precision: 4);
+    }
+
     [Fact]
     public void ARewardForSpinsIsOneUploadAndIsPaidOnce()
     {

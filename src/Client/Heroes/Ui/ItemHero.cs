@@ -22,7 +22,7 @@ public sealed class ItemHero : Component
             element = Slot.Mark(0),
             career = Slot.Mark(1),
             levelTitle = Skin.Title("", 23, At.Bottom(30, 5, 11), 0),
-            plusObj = Skin.Picture(Art.Kit("half_step"), At.BottomRight(32, 32, 5, 5)).Node,
+            plusObj = Skin.Picture(Art.Kit("half_step"), At.BottomRight(30, 30, 3, 33)).Node,
             levelBG = new("levelBG", At.Bottom(28, 6, 6), new RoundFill { Color = Lacquer.Ink.WithAlpha(0.3f), Radius = 12, Catches = false }),
             TxtStatus = status,
             FightStatus = new("FightStatus", At.Top(28, 14, -2), new Image { Catches = false }, status) { Active = false },

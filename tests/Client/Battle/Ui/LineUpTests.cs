@@ -85,6 +85,7 @@ public sealed class LineUpTests : IDisposable
     {
         var main = DataModule.GetTeamList();
         var window = game.LineUp(Outing.ToTower(TowerAttribute.water));
+        Assert.Equal(("Floor 1", "Water Tower"), (window.TaskLvText.Value, window.ThemeIDText.Value));
         bool[] water = [.. window.Cells.Select(cell => DataModule.GetHeroData(cell.HeroID)!.ele() == (int)CreatureElement.water)];
         Assert.Equal(water.OrderDescending(), water);
         Assert.Equal(water, window.Cells.Select(cell => cell.Node.Get<Button>()!.Interactable));

@@ -125,7 +125,7 @@ public sealed class HeroStarUpNew : HeroManagePage
 
         static Image Vacancy() => new Image { Sprite = Art.Icon("heroes"), Color = Hues.Mist.Fade(0.22f), Catches = false }.On(At.Fill(26));
 
-        static Node TakeBackMark() => new("TakeBack", At.Spot(Anchor.Right, 44, 44, x: 6),
+        static Node TakeBackMark() => new("TakeBack", At.Spot(Anchor.TopRight, 48, 48, x: -8, y: -10),
             new RoundFill { Color = Lacquer.Coral.Face, Radius = 22, Line = 4 }, Skin.Icon("close", At.Fill(10)));
     }
 
