@@ -68,7 +68,7 @@ public static class ItemScreens
     {
         var sheet = Sheet(Hues.Cream, new(900, 130), new(24));
         for (int star = 0; star <= 10; star++) Hang(StarParentUI.Make(At.Fill(), 110), sheet).StarByLv(10, star);
-        Hang(RewardShow.Make(At.Fill()), sheet).Init(Haul[..6]);
+        Hang(RewardShow.Make(At.Fill(), cell: 130), sheet).Init(Haul[..6]);
     });
 
     [Screen("equipment-cells")]
