@@ -21,6 +21,10 @@ public sealed class Look
         return new([rest, 0, 0, 0, color.R * share, 0, rest, 0, 0, color.G * share, 0, 0, rest, 0, color.B * share, 0, 0, 0, 1, 0]);
     }
 
+    /// <summary>Multiplies red, green and blue, and then adds a share of white.</summary>
+    public static Look Lighter(float gain, float lift) =>
+        new([gain, 0, 0, 0, lift, 0, gain, 0, 0, lift, 0, 0, gain, 0, lift, 0, 0, 0, 1, 0]);
+
     /// <summary>Keeps only the brightness, and draws it between two colors.</summary>
     public static Look Tones(Color dark, Color light)
     {

@@ -73,7 +73,7 @@ static class OrchardShelf
     {
         Sky(ink);
         Foliage(ink, DeepLeaf, (-380, 20, 150), (-200, -30, 100), (420, 330, 110));
-        ink.Solid(Limb(470, 376, 46, -350, 366, 18).Plus(Limb(240, 360, 18, 286, 280, 9)), Bark, 12, 4);
+        ink.Solid(Limb(470, 376, 46, -520, 372, 20).Plus(Limb(240, 360, 18, 286, 280, 9)), Bark, 12, 4);
         Foliage(ink, Green, (-420, 60, 110), (400, -10, 90));
         ink.Put(Goods.Leaf(Green), 188, 312, 0.6f, -30).Put(Goods.Leaf(Green), 312, 256, 0.6f, 10);
     }

@@ -34,13 +34,16 @@ public static class Card
     public static Image Career() => Slot.Part(At.Spot(Anchor.TopRight, 56, 56, x: -21, y: -21));
 
     /// <summary>The mark of a star that is half a step above its frame's.</summary>
-    public static Node Plus(float y) => Skin.Picture(Art.Kit("half_step"), At.Spot(Anchor.BottomRight, 36, 36, x: -25, y: y)).Named("Plus").Node;
+    public static Node Plus(float y) =>
+        Skin.Picture(Art.Kit("half_step"), At.Spot(Anchor.BottomRight, 36, 36, x: -25, y: y)).Named("Plus").Node;
 
     public static bool HasPlus(int star) => star is 3 or 5 or 7 or 9;
 
     /// <summary>A ribbon with the name of each rarity, all switched off.</summary>
     public static IEnumerable<Node> Rarities(float size) => ((string[])["sky", "plum", "sun"]).Select((color, rare) =>
-        new Node("Rarity", At.Fill(), Skin.Ribbon(color, At.Fill(), Skin.Title($"EquipQua_{rare}", size, At.Inset(34, 0, 34, 6)))) { Active = false });
+        new Node("Rarity", At.Fill(),
+            Skin.Ribbon(color, At.Fill(), Skin.Title($"EquipQua_{rare}", size, At.Inset(34, 0, 34, 6))))
+        { Active = false });
 
     /// <summary>The button of a card or cell, which gets one when it is first asked for.</summary>
     public static ButtonEx Button(Node card)

@@ -7,6 +7,8 @@ public sealed class Daylight : Graphic
 {
     const float Puff = 150, Drift = 10;
 
+    /// <summary>A clear violet: a duller one turns an orange sky brown.</summary>
+    static readonly Color Zenith = Color.Hex(0x5A2496);
     static readonly SKPaint Paint = new() { IsAntialias = true };
     static readonly float[] Heights = [0.9f, 1.3f, 0.75f, 1.1f, 0.65f];
 
@@ -34,7 +36,7 @@ public sealed class Daylight : Graphic
     {
         var pale = Tint.Mix(Color.White, 0.62f);
         Paint.Shader = sky ??= SKShader.CreateLinearGradient(default, new(0, size.Y - Horizon),
-            [Tint.Mix(Hues.Night, 0.55f), Tint, pale], SKShaderTileMode.Clamp);
+            [Tint.Mix(Zenith, 0.55f), Tint, pale], SKShaderTileMode.Clamp);
         Paint.Color = Shown;
         canvas.DrawRect(0, 0, size.X, size.Y, Paint);
         Paint.Shader = null;

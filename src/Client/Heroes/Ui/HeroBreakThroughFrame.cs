@@ -40,7 +40,7 @@ public sealed class HeroBreakThroughFrame : Popup
     }
 
     /// <summary>From what was to what is.</summary>
-    public static Node Arrow(float y) => Skin.Icon("chevron_right", At.Centre(64, 64, y: y)).Node;
+    public static Node Arrow(float y) => Skin.Icon("arrow_right", At.Centre(60, 60, y: y)).Node;
 
     static Node SkillRow(HeroModule.SkillStep step) => new("Skill", At.Top(104),
         Skill(step.Icon, step.Before, At.Left(366)), Arrow(y: 0), Skill(step.Icon, step.After, At.Right(366)));

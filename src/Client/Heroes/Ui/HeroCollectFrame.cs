@@ -18,7 +18,7 @@ public sealed class HeroCollectFrame : ZovFrame
         [
             BackBtn = Skin.IconKey("chevron_left", At.Spot(Anchor.Left, 124, 124, x: 66), Lacquer.Plum, 24),
             NotGetTxtGo = Skin.Well(At.Inset(160, 18, 4, 18), Skin.Label("ui_collection_missing", 44, At.Fill(16), Hues.Quiet)),
-            GotTxtGo = Skin.Words("ui_collection_first", 38, At.Inset(150, 10, 470, 10)).Node,
+            GotTxtGo = Skin.Words("ui_collection_first", 36, At.Inset(164, 10, 484, 10)).Node,
             GetRewardBtn = Skin.Key(Lacquer.Leaf, At.Right(450, 4, 14),
                 BtnNotGetTxtGo = Word("ui_pack_take", Lacquer.Leaf),
                 BtnGotTxtGo = Word("ui_taken", Lacquer.Off),

@@ -34,12 +34,13 @@ public sealed class HeroDetailFrame : ZovFrame
     protected override Node Tree()
     {
         BackBtn = Skin.IconKey("chevron_left", At.Spot(Anchor.Left, 124, 124, x: 66), Lacquer.Plum, 24).Marked(GuideStep.HeroClose);
-        ResetLvBtn = Skin.SideKey("reset", "ui_hero_reset", At.Spot(Anchor.Left, 108, 108, x: 236, y: 8));
+        ResetLvBtn = SmallKey("reset", "ui_hero_reset", x: 236);
         ResetcostText = Skin.Title("", 26, At.Inset(6, 0, 6));
-        Skin.Pill(At.Spot(Anchor.TopRight, 92, 38, x: -4, y: 4), ResetcostText).Parent = ResetLvBtn.Node;
-        ResolveBtn = Skin.SideKey("mail", "ui_hero_resolve", At.Spot(Anchor.Left, 108, 108, x: 412, y: 8));
+        Skin.Pill(At.Spot(Anchor.TopRight, 92, 38, x: 0, y: -4), ResetcostText).Parent = ResetLvBtn.Node;
+        ResolveBtn = SmallKey("mail", "ui_hero_resolve", x: 412);
         // The guide's last step ends a frame after it has opened this window, and would take a hole that came at once away with it.
-        UpGradeBtn = Skin.Key(Lacquer.Sun, At.Right(450, 4, 2), new LogicTag { LogicID = GuideStep.LevelUp, canactive = false, delay = 0.3f },
+        UpGradeBtn = Skin.Key(Lacquer.Sun, At.Right(450, 4, 2),
+            new LogicTag { LogicID = GuideStep.LevelUp, canactive = false, delay = 0.3f },
             LevelUpTitle = Skin.OnLacquer("Lv up", 54, Lacquer.Sun).On(At.Top(72, 10, 24)),
             LvupCostText = Skin.Title("", 38, At.Bottom(52, 22, 20)),
             LevelUpMaxTitle = Skin.Title("ui_starup_cap", 44, At.Inset(24, 0, 24, 10)),
@@ -123,6 +124,14 @@ public sealed class HeroDetailFrame : ZovFrame
     {
         timer = 0;
         click = false;
+    }
+
+    /// <summary>On paper its name needs no edge.</summary>
+    static Button SmallKey(string icon, string name, float x)
+    {
+        var key = Skin.IconKey(icon, At.Spot(Anchor.Left, 104, 104, x: x, y: 18), margin: 10);
+        Skin.Label(name, 26, At.Spot(Anchor.Bottom, 176, 36, y: -26)).Node.Parent = key.Node;
+        return key;
     }
 
     void Step()

@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>A whole screen about one hero: himself among his gear above, his values and skills on a paper below.</summary>
 public sealed class HeroDetailUI : Component
 {
-    const float PaperHeight = 850, PaperTop = PaperHeight + 24, KeysHeight = 160, GearSize = 136, GearStep = 152, ValueWidth = 252;
+    const float PaperHeight = 850, PaperTop = PaperHeight + 24, KeysHeight = 160, GearSize = 130, GearStep = 152, ValueWidth = 252;
     const float ValueHeight = 104;
     const int Slots = 3, Artifacts = 2;
 

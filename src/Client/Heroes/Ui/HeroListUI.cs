@@ -20,13 +20,13 @@ public sealed class HeroListUI : Page
     {
         scrollRectInit = Skin.List(At.Inset(0, HeroScreen.Height, 0, Navigation - 30), HeroListItemVirtual.Make(), Columns);
         loopRect = scrollRectInit.Node.Get<RecyclingList>()!;
-        loopRect.Gap = new(22, Card.HatRoom + NameRoom);
+        loopRect.Gap = new(32, Card.HatRoom + NameRoom);
         loopRect.Padding = new(Top: Card.HatRoom + 16, Bottom: 110);
         return Frame(Wall.Blue, "ui_heroes_title",
             Company = new("Company", At.Bottom(420, Navigation + 20),
                 Skin.Glow(At.Spot(Anchor.Bottom, 440, 100, x: -300, y: 40), Hues.Dusk),
                 Skin.Figure("big/pepper", At.Spot(Anchor.Bottom, 400, 400, x: -300, y: 230)),
-                Skin.Bubble(At.TopRight(620, 170, x: 50, y: 20), new Pop { Delay = 0.3f },
+                Skin.Aside(At.TopRight(600, 170, x: 50, y: 60), new Pop { Delay = 0.3f },
                     Skin.Words("ui_heroes_few", 36, At.Inset(32, 12, 32, 12)))),
             scrollRectInit,
             Nobody = new("Nobody", At.Centre(800, 520, y: 80),
@@ -100,7 +100,7 @@ public sealed class HeroListItemVirtual : Component, VirtualListItem
 
     public static HeroListItemVirtual Make()
     {
-        var card = HeroItem.Make(230, named: true);
+        var card = HeroItem.Make(222, named: true);
         return card.Node.Add(new HeroListItemVirtual { heroItem = card });
     }
 

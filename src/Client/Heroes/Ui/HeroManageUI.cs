@@ -130,6 +130,7 @@ public sealed class HeroManageUI : ZovFrame
     static void ShowLockTip()
     {
         string few = DataModule.HeroCount <= ResonanceModule.CrystalSacrificeCount ? "Resonance_number_less" : "";
-        ShowTips("TIPS", DataModule.MainLv > Resonance.UnlockLevel ? few : ResonanceSlot.Words("Resonance_unlock_after{0}", Resonance.UnlockLevel));
+        ShowTips("TIPS",
+            DataModule.MainLv > Resonance.UnlockLevel ? few : ResonanceSlot.Words("Resonance_unlock_after{0}", Resonance.UnlockLevel));
     }
 }

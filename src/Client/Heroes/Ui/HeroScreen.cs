@@ -24,13 +24,15 @@ public sealed class HeroScreen : Component
             careerGroup = Switches(At.Right(7 * Place, 26), PathTools.CareerIconNames),
         };
         return filter.On(at, Skin.Paper(At.Fill(), filter.elementGroup,
-            new Node("Divider", At.Left(5, 5 * Place + 38, 32), new RoundFill { Color = Lacquer.Sand.Lip, Radius = 3 }), filter.careerGroup));
+            new Node("Divider", At.Left(5, 5 * Place + 38, 32), new RoundFill { Color = Lacquer.Sand.Lip, Radius = 3 }),
+                filter.careerGroup));
     }
 
     /// <summary>The elements alone, one above the other, for a place 600 high.</summary>
     public static HeroScreen Column(Area at)
     {
-        var filter = new HeroScreen { elementGroup = Switches(At.Fill(), PathTools.EleIconNames), careerGroup = new("careerGroup", At.Fill()) };
+        var filter =
+            new HeroScreen { elementGroup = Switches(At.Fill(), PathTools.EleIconNames), careerGroup = new("careerGroup", At.Fill()) };
         filter.elementGroup.Get<Stack>()!.Across = false;
         return filter.On(at, Skin.Paper(At.Fill(), filter.elementGroup, filter.careerGroup));
     }

@@ -2,7 +2,9 @@ using static ZovGame.HeroModule;
 
 namespace ZovGame;
 
-/// <summary>Offers the level at which a skill gets better. It holds the levels gained on the way there, and saves them on either answer.</summary>
+/// <summary>
+/// Offers the level at which a skill gets better. It holds the levels gained on the way there, and saves them on either answer.
+/// </summary>
 [Template("Prefabs/ui/HeroSkillLvUpFrame")]
 public sealed class HeroSkillLvUpFrame : Popup
 {
@@ -22,11 +24,11 @@ public sealed class HeroSkillLvUpFrame : Popup
 
     protected override Node Tree() => Frame("ui_skill_better",
         new Node("Steps", At.Top(340),
-            Skin.Rays(At.Centre(460, 460, x: Apart, y: 70), Lacquer.Sun.Face),
+            Skin.Rays(At.Centre(340, 340, x: Apart, y: 80), Lacquer.Sun.Face),
             Side(-Apart, out Icon1, out Tag1, out SkillName1, out SkillLvOld),
             HeroBreakThroughFrame.Arrow(y: 70),
             Side(Apart, out Icon2, out Tag2, out SkillName2, out SkillLvNew)),
-        HeroDetailUI.Slate(DexcText = Skin.Words("", 34, At.Top(34, 0, 28), Hues.Cream), sides: 50),
+        HeroDetailUI.Slate(DexcText = Skin.Words("", 34, At.Top(34, 0, 28), Hues.Cream, align: 0), sides: 50),
         UpgradeBtn = Skin.Key("Lv up", Lacquer.Sun, At.Top(124, 0, 220)));
 
     protected override void WhenApp(AppChange change)
@@ -34,7 +36,8 @@ public sealed class HeroSkillLvUpFrame : Popup
         if (change == AppChange.Quits) Answer(pending);
     }
 
-    public static void Show(int heroId, Xint pending, SkillUpLv kind) => ShowFrame(FrameEnum.HeroSkillLvUpFrame, [heroId, pending, (int)kind]);
+    public static void Show(int heroId, Xint pending, SkillUpLv kind) =>
+        ShowFrame(FrameEnum.HeroSkillLvUpFrame, [heroId, pending, (int)kind]);
 
     public override void Init(object[] objects)
     {
@@ -68,8 +71,8 @@ public sealed class HeroSkillLvUpFrame : Popup
     static string LevelOf(SkillData skill) => string.Format(LocalModule.Local("LV {0}"), (int)skill.LevelNum);
 
     static Node Side(float x, out Image icon, out Node tag, out Text name, out Text level) => new("Side", At.Centre(380, 340, x),
-        icon = Skin.Picture(null, At.Spot(Anchor.Top, 190, 190, y: -100)),
-        tag = Skin.Ribbon("sun", At.Spot(Anchor.Top, 270, 60, y: -200), Skin.Title("ui_skill_special", 28, At.Inset(34, 0, 34, 6))),
+        icon = Skin.Picture(null, At.Spot(Anchor.Top, 176, 176, y: -88)),
+        tag = Skin.Ribbon("sun", At.Spot(Anchor.Top, 270, 56, y: -200), Skin.Title("ui_skill_special", 28, At.Inset(34, 0, 34, 6))),
         name = Skin.Label("", 36, At.Bottom(52, 50)),
         level = Skin.Label("", 40, At.Bottom(50), x > 0 ? Lacquer.Leaf.Lip : Hues.Quiet));
 

@@ -32,7 +32,8 @@ public sealed class StarUpReturnFrame : Popup
     }
 
     static Node Heap(string item, float delay, out Text amount) => Skin.Well(At.Centre(320, 280),
-        Skin.Rays(At.Centre(290, 290, y: 30), Lacquer.Sun.Face),
-        new Node("Heap", At.Centre(160, 160, y: 36), new Pop { Delay = delay }, Skin.Picture(Art.Picture("Images/items/" + item), At.Fill())),
+        Skin.Rays(At.Centre(230, 230, y: 30), Lacquer.Sun.Face),
+        new Node("Heap", At.Centre(160, 160, y: 36), new Pop { Delay = delay },
+            Skin.Picture(Art.Picture("Images/items/" + item), At.Fill())),
         amount = Skin.Label("", 52, At.Bottom(70, 14, 12)));
 }

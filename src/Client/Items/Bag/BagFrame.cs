@@ -75,7 +75,8 @@ public sealed class BagItemVirtual : Component, VirtualListItem
 
     public int indexItem { get; private set; }
 
-    protected override Node Tree() => new("BagItemVirtual", this, At.Centre(Size.X, Size.Y), Skin.Picture(Art.Picture("Bag/pocket"), At.Fill()),
+    protected override Node Tree() => new("BagItemVirtual", this, At.Centre(Size.X, Size.Y),
+        Skin.Picture(Art.Picture("Bag/pocket"), At.Fill()),
         itemui = IconUI.Make(At.Spot(Anchor.Top, 196, 196, y: -126)),
         Name = Skin.Words("", 30, At.Bottom(76, 24, 22)),
         redpointobj = Skin.Icon("red_dot", At.Spot(Anchor.Top, 52, 52, x: 92, y: -34)).Named("redpoint").Node);
@@ -97,7 +98,8 @@ public sealed class BagItemVirtual : Component, VirtualListItem
         UpdateUI();
     }
 
-    public void UpdateUI() => redpointobj.Active = stack.ItemType is ItemEnum.Box or ItemEnum.EquipmentBox || DataModule.GetItemIsNew(stack.ID);
+    public void UpdateUI() =>
+        redpointobj.Active = stack.ItemType is ItemEnum.Box or ItemEnum.EquipmentBox || DataModule.GetItemIsNew(stack.ID);
 
     public void ShowBoxFrame() => BoxFrame.Show(stack.ID);
 

@@ -57,8 +57,9 @@ public sealed partial class ArenaFrame
     Node RulesPanel() => new(nameof(Arena_illustrate), At.Fill(), Shade(), Skin.Catcher(At.Fill()),
         Skin.Paper(At.Centre(920, 1080), new Pop(),
             Skin.TitlePlate(Skin.Title("ui_arena_rules", 48, At.Centre(0, 70, 0, 5))),
-            Skin.Row(At.Top(150, 90), 10, [.. Enumerable.Range(0, 5).Select(step =>
-                Skin.Picture(ArenaLook.Badge(1 + step * (ArenaRank.GetNum() - 1) / 4), At.Centre(150, 150)).Swaying(period: 3 + step * 0.3f))]),
+            Skin.Row(At.Top(150, 90), 26, [.. Enumerable.Range(0, 5).Select(step =>
+                Skin.Picture(ArenaLook.Badge(1 + step * (ArenaRank.GetNum() - 1) / 4), At.Centre(140, 140))
+                    .Swaying(period: 3 + step * 0.3f))]),
             new Node("Rules", At.Inset(44, 264, 44, 210), new Stack { Gap = 12 },
                 Rule("fight", "ui_arena_rule_duels"),
                 Rule("ranks", "ui_arena_rule_points"),

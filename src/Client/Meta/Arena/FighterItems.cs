@@ -7,7 +7,8 @@ public abstract class FighterItem : Component
     public required Image Icon;
     public required Image[] IconList;
 
-    /// <param name="left">The room that the cell keeps for itself before the badge; <paramref name="right"/> is that after the name.</param>
+    /// <param name="left">The room that the cell keeps for itself before the badge; <paramref name="right"/> is that after
+    /// the name.</param>
     protected Node Line(float left, float right, params ReadOnlySpan<Thing?> own) => new(GetType().Name,
     [
         this, At.Top(150, 0, 24), new RoundFill { Color = Hues.Cream, Radius = 28, Line = 4, LineColor = Lacquer.Sand.Lip },

@@ -60,7 +60,7 @@ public sealed class PodiumPlace : Component
         {
             Name = RankItem.PlayerName(32, At.Bottom(46, 136, 10), Hues.Words),
             Level = Skin.Label("", 30, At.Bottom(42, 96, 10)),
-            IconList = [.. Enumerable.Range(0, GameController.Slots).Select(_ => Skin.Picture(null, At.Fill(-3)))],
+            IconList = [.. Enumerable.Range(0, GameController.Slots).Select(_ => Skin.Picture(null, Slot.CloseUp(66)))],
             Top = new(nameof(Top), At.Top(0)),
         };
         var faces = step.IconList.Select(icon =>

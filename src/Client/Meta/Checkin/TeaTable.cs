@@ -14,8 +14,10 @@ public sealed class TeaTable : Component
 
     protected override Node Tree()
     {
-        Cups = [.. CheckinData.GetKeys().Select((day, place) => TeaCup.Of(day, At.Spot(Anchor.BottomLeft, 108, 95, x: CupAt(place), y: 120)))];
-        Tilda = Skin.Figure("big/tilda", new Area { AnchorMin = new(0), AnchorMax = new(0), Pivot = new(0.5f, 0), SizeDelta = new(300, 290) });
+        Cups = [.. CheckinData.GetKeys().Select((day, place) =>
+            TeaCup.Of(day, At.Spot(Anchor.BottomLeft, 108, 95, x: CupAt(place), y: 120)))];
+        Tilda = Skin.Figure("big/tilda",
+            new Area { AnchorMin = new(0), AnchorMax = new(0), Pivot = new(0.5f, 0), SizeDelta = new(300, 290) });
         Tilda.Node.Area!.Anchored = new(Corner, 88);
         Stream = new("Stream", new Area { AnchorMin = new(0), AnchorMax = new(0), Pivot = new(0.5f, 1), SizeDelta = new(13, 0) },
             new RoundFill { Color = Color.Hex(0xD9822B), Radius = 7 });
@@ -45,7 +47,8 @@ public sealed class TeaTable : Component
     static Node Table() => new("Table",
     [
         At.Bottom(110, -10, -10), new RoundFill { Color = Hues.Cream, Line = 5 },
-        .. Enumerable.Range(0, 12).Select(stripe => new RoundFill { Color = Lacquer.Coral.Face.Fade(0.5f) }.On(At.Left(40, 20 + 80 * stripe, 5))),
+        .. Enumerable.Range(0, 12).Select(stripe =>
+            new RoundFill { Color = Lacquer.Coral.Face.Fade(0.5f) }.On(At.Left(40, 20 + 80 * stripe, 5))),
         new RoundFill { Color = Lacquer.Coral.Face.Fade(0.5f) }.On(At.Bottom(36, 26)),
     ]);
 

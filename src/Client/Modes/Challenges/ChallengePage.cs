@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>A daily challenge: today's opponents in front of their own wanted poster, what they pay, the tries left and the way into the fight.</summary>
+/// <summary>
+/// A daily challenge: today's opponents in front of their own wanted poster, what they pay, the tries left and the way into the fight.
+/// </summary>
 public abstract class ChallengePage : TriesPage
 {
     /// <summary>These two items stand for boxes and for batteries of any kind.</summary>
@@ -58,7 +60,8 @@ public abstract class ChallengePage : TriesPage
 
     public bool CheckTaskCount() => Counters.GetCount(Mode.Extra.Tries) > 0;
 
-    public bool CheckAdCountMoreThan0(SpTaskUIData uidata) => uidata.AdCountLimitIndex != 0 && Counters.GetCount(uidata.AdCountLimitIndex) > 0;
+    public bool CheckAdCountMoreThan0(SpTaskUIData uidata) =>
+        uidata.AdCountLimitIndex != 0 && Counters.GetCount(uidata.AdCountLimitIndex) > 0;
 
     public void AddTimeBtnHandler()
     {
@@ -92,7 +95,8 @@ public abstract class ChallengePage : TriesPage
 
     /// <param name="lawn">What the opponents stand on.</param>
     /// <param name="extras">They lie over everything else.</param>
-    protected Node Challenge(Wall wall, Lacquer lawn, string titleKey, string sentence, params ReadOnlySpan<Thing?> extras) => Frame(wall, titleKey,
+    protected Node Challenge(Wall wall, Lacquer lawn, string titleKey, string sentence,
+        params ReadOnlySpan<Thing?> extras) => Frame(wall, titleKey,
     [
         new Node("Lawn", At.Bottom(PaperUp + PaperHeight + 700, -560, -260),
             new RoundFill { Color = lawn.Face, Radius = 520, Line = 6, LineColor = lawn.Lip, Catches = false }),
@@ -121,7 +125,7 @@ public abstract class ChallengePage : TriesPage
         new Image { Sprite = Art.Picture("Images/explore/wanted"), Catches = false }.On(At.Centre(840, 660, y: -300),
             Skin.Label("ui_wanted", 76, At.Top(96, 56, 70), Lacquer.Coral.Lip),
             TaskIcon = new Image { Catches = false }.On(At.Spot(Anchor.Top, 720, 360, y: -338),
-                new RoundFill { Color = Color.None, Radius = 6, Line = 6, Catches = false }.On(At.Fill(-3))),
+                new RoundFill { Color = Color.None, Radius = 6, Line = 8, Catches = false }.On(At.Fill(3))),
             TargetText = Skin.Label("", 50, At.Top(76, 528, 70))));
 
     void Fight()

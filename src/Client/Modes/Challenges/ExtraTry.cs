@@ -22,7 +22,8 @@ public sealed record ExtraTry(int Tries, int Plays, int FirstClick, string RedPa
 
     static TimeLeftCountModule Counters => TimeLeftCountModule.Instance;
 
-    public static string LeftToday(int counter) => string.Format(LocalModule.Local("sp_today_left:{0}"), Math.Max(Counters.GetCount(counter), 0));
+    public static string LeftToday(int counter) =>
+        string.Format(LocalModule.Local("sp_today_left:{0}"), Math.Max(Counters.GetCount(counter), 0));
 
     /// <summary>What a press on the plus key of a mode's page does.</summary>
     /// <param name="offer">One of the <see cref="SpTaskAddTools"/>.</param>
@@ -78,7 +79,8 @@ public static class SpTaskAddTools
     {
         int left = TimeLeftCountModule.Instance.GetCount(SpTaskUIData.Get(ExplorePages.Errands).DayCountLimitIndex);
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_EXPLORE_DISPATCH_ADD_TIMES_BY_AD, "SpTaskAddTools/DIsAddTip",
-            AnalyticsKeys.P_EXPLORE_DISPATCH_IDLE_COUNT, DataModule.GetDispatchIdleCount(), AnalyticsKeys.P_EXPLORE_DISPATCH_REMAIN_TIMES, left);
+            AnalyticsKeys.P_EXPLORE_DISPATCH_IDLE_COUNT, DataModule.GetDispatchIdleCount(),
+                AnalyticsKeys.P_EXPLORE_DISPATCH_REMAIN_TIMES, left);
         Offer(ExtraTry.Dispatch, "DISPATCH_ADS", onFinish);
     }
 

@@ -16,7 +16,8 @@ public sealed class SpTaskTower : ChallengePage
     protected override void SetFsInfo()
     {
         data = SpTaskItemData.Get(Entry);
-        fs = FightBuild.SpTowerTask(GetBossID(), SpTaskFightData.Get(data.BattleID), data.Page, data.DayCountLimitIndex, TaskType.Task_Diamond);
+        fs = FightBuild.SpTowerTask(GetBossID(), SpTaskFightData.Get(data.BattleID),
+            data.Page, data.DayCountLimitIndex, TaskType.Task_Diamond);
     }
 
     protected override void Enter() => GameController.Instance.SpTowerPreBattleFrame(fs, data);

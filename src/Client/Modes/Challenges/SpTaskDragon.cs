@@ -10,7 +10,7 @@ public sealed class SpTaskDragon : ChallengePage
 {
     const string CommonSkillDes = "Boss008", CommonSkillIcon = "Images/skill_icon/skill_icon_102";
     const string Posters = "Images/NewSpTask/specialLEVEL_image_";
-    const float SkillsUp = 760;
+    const float SkillsUp = 760, SkillStep = 160, BubbleX = 476;
 
     /// <summary>In the order of <see cref="BossType"/>.</summary>
     static readonly (int[] Entries, string Name, int Poster, string Skill)[] Bosses =
@@ -22,7 +22,7 @@ public sealed class SpTaskDragon : ChallengePage
     ];
 
     public required Button MaskBtn, Skill_1, Skill_2;
-    public required Node ItemFrame;
+    public required Node ItemFrame, Explanation;
     public required Image Icon;
     public required Text desc;
     public BossType bossType;
@@ -36,12 +36,12 @@ public sealed class SpTaskDragon : ChallengePage
 
     protected override Node Tree() => Challenge(Wall.Peach, Lacquer.Of(0xE8A877, 0xB86A58, 0xF2C09A), "sptask_page_3", "ui_crown_text",
         Skill_1 = SkillKey(null, x: 130),
-        Skill_2 = SkillKey(Art.Picture(CommonSkillIcon), x: 290),
+        Skill_2 = SkillKey(Art.Picture(CommonSkillIcon), x: 130 + SkillStep),
         ItemFrame = new(nameof(ItemFrame), At.Fill(),
             MaskBtn = Skin.Catcher(At.Inset(top: -TopBar - 112), Skin.Tick(),
-                Skin.Bubble(At.Bottom(250, SkillsUp + 110, 44), new Pop(),
-                    Icon = Skin.Picture(null, At.Spot(Anchor.Left, 150, 150, x: 112)),
-                    desc = Skin.Words("", 36, At.Inset(214, 20, 34, 20), align: 0)))));
+                Explanation = Skin.Bubble(At.Spot(Anchor.BottomLeft, 840, 240, x: BubbleX, y: SkillsUp + 230), new Pop(),
+                    Icon = Skin.Picture(null, At.Spot(Anchor.Left, 120, 120, x: 90)),
+                    desc = Skin.Words("", 34, At.Inset(174, 20, 28, 20), align: 0)))));
 
     public override void SetPage(int pageIndex)
     {
@@ -65,6 +65,7 @@ public sealed class SpTaskDragon : ChallengePage
     {
         ItemFrame.Active = isShow;
         if (!isShow) return;
+        Explanation.Area!.Anchored = Explanation.Area.Anchored with { X = BubbleX + (isCommon ? SkillStep : 0) };
         desc.Value = isCommon ? CommonSkillDes : Bosses[(int)bossType].Skill;
         Icon.Sprite = isCommon ? Art.Picture(CommonSkillIcon) : OwnSkillIcon;
     }

@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>A page behind the hub that shows a row of <see cref="SpTaskUIData"/>: the way back, the tries left and the key that adds one.</summary>
+/// <summary>
+/// A page behind the hub that shows a row of <see cref="SpTaskUIData"/>: the way back, the tries left and the key that adds one.
+/// </summary>
 public abstract class TriesPage : Page
 {
     public required Text DayLeftText;

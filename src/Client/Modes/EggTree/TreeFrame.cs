@@ -11,6 +11,7 @@ public sealed class TreeFrame : Page
     public required Button tostorebtn, getallbtn, backbtn;
     public required Button[] upgradebtns;
     public required Node[] maxobjs;
+    public required Node Remark;
 
     /// <summary>The tree is met together with the thieves who have its eggs.</summary>
     public static bool IsOpen => DataModule.MainLv > ConfigInGame.ExploreEggLimit;
@@ -28,7 +29,7 @@ public sealed class TreeFrame : Page
             new Image { Sprite = TreeLooks.Picture("tree"), Catches = false }.On(At.Bottom(1640)),
             Skin.Figure("chirp", At.BottomLeft(260, 260, 70, 1356)),
             Skin.Picture(TreeLooks.Picture("nest"), At.BottomLeft(200, 100, 96, 1300)),
-            Skin.Bubble(At.BottomLeft(680, 150, 330, 1400), Skin.Words("ui_eggtree_quip", 34, At.Inset(32, 14, 32, 14))),
+            Remark = Skin.Aside(At.BottomLeft(680, 150, 340, 1370), Skin.Words("ui_eggtree_quip", 34, At.Inset(32, 14, 32, 14))),
             .. rows,
             Skin.Currency("egg", egg = Skin.OnLacquer("", 44, Lacquer.Plum), At.TopRight(260, 64, 40, -98),
                 tostorebtn = Skin.PlusKey()),
@@ -42,6 +43,12 @@ public sealed class TreeFrame : Page
         this.Listen(NoticeEnum.EGG, Handle);
         this.Listen(NoticeEnum.COLLECT_EGG, Handle);
         this.Listen(NoticeEnum.UPDATE_TREE, Handle);
+    }
+
+    // The pop-ups bring remarks of their own, to the very same place.
+    protected override void EachFrame()
+    {
+        if (ZovFrameManager.Instance is { } windows) Remark.Active = windows.Listed is not [.., Popup];
     }
 
     public static void Show() => ShowFrame(FrameEnum.TreeFrame);

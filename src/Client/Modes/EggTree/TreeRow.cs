@@ -105,7 +105,7 @@ static class TreeLooks
         lv = Skin.Label("", 44, At.Spot(Anchor.Top, 160, 56, x: 80, y: -136)),
         desc = Skin.Words("", 32, At.Inset(18, 186, 18, 14)));
 
-    public static Node Arrow() => Skin.Icon("chevron_right", At.Centre(64, 64)).Node;
+    public static Node Arrow() => Skin.Icon("arrow_right", At.Centre(60, 60)).Node;
 
     public static Node Bough(Area at, params ReadOnlySpan<Thing?> inNest) => new(nameof(Bough),
     [

@@ -18,7 +18,8 @@ public sealed class TreeUpGradingFrame : Popup
     protected override Node Tree()
     {
         var tree = Frame("ui_eggtree_roll",
-            row = TreeRow.OnBough(Egg = Skin.Icon("egg", At.Centre(210, 210, y: -10)), Chick = TreeLooks.Chick(), Tumble = TreeLooks.Tumble()),
+            row = TreeRow.OnBough(
+                Egg = Skin.Icon("egg", At.Centre(210, 210, y: -10)), Chick = TreeLooks.Chick(), Tumble = TreeLooks.Tumble()),
             Skin.Well(At.Top(110, 0, 48), Skin.Amount("egg", setegg = Skin.Label("", 44, At.Centre(0, 70)), At.Left(380)),
                 successpercent = Skin.Label("", 40, At.Right(420, 16))),
             Skin.Row(At.Top(124), 0, closebtn = Skin.Key("OK", Lacquer.Sun, At.Centre(400, 124))));
@@ -46,7 +47,8 @@ public sealed class TreeUpGradingFrame : Popup
         successpercent.Value = TreeLooks.Chance(fromTreeID, inputegg);
         closebtn.Clicked += CloseSelf;
         AudioModule.Instance.Sound_Custom("egg_wobble");
-        this.Tween(WobbleLasts, share => Egg.Node.Angle = 26 * share * MathF.Sin(share * share * MathF.Tau * Wobbles), real: true, then: Reveal);
+        this.Tween(WobbleLasts, share => Egg.Node.Angle = 26 * share * MathF.Sin(share * share * MathF.Tau * Wobbles),
+            real: true, then: Reveal);
     }
 
     public void CloseSelf()

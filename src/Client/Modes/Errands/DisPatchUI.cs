@@ -25,7 +25,7 @@ public sealed partial class DisPatchUI : TriesPage
             new Node("Crossroads", At.Top(250, 0, 40), new Mask { Radius = 32 },
                 new Image { Sprite = Art.Picture("Images/DisPatch/crossroads"), Catches = false }.On(At.Fill()),
                 Skin.Figure("pim", At.BottomLeft(230, 230, 176, 14)),
-                Skin.Bubble(At.TopLeft(440, 150, 402, 18), Skin.Words("ui_errands_text", 30, At.Inset(18, 8, 18, 8)))),
+                Skin.Aside(At.TopLeft(424, 160, 418, 36), Skin.Words("ui_errands_text", 30, At.Inset(18, 8, 18, 8)))),
             Tries(At.Top(110, 266, 44)),
             new Node("Board", At.Inset(0, 357, 0, 176),
                 ItemParent = new(nameof(ItemParent), ShowPart = At.Fill(), new Stack { Gap = 38, Align = 0.5f })),
@@ -121,7 +121,8 @@ public sealed partial class DisPatchUI : TriesPage
     }
 
     static void Report(EventReport.EventEnum deed, string trigger) => AnalyticsModule.Instance.ReportEvent(deed, trigger,
-        AnalyticsKeys.P_EXPLORE_DISPATCH_IDLE_COUNT, DataModule.GetDispatchIdleCount(), AnalyticsKeys.P_EXPLORE_DISPATCH_REMAIN_TIMES, TriesLeft);
+        AnalyticsKeys.P_EXPLORE_DISPATCH_IDLE_COUNT, DataModule.GetDispatchIdleCount(),
+            AnalyticsKeys.P_EXPLORE_DISPATCH_REMAIN_TIMES, TriesLeft);
 
     static void FreeEverybody()
     {

@@ -52,7 +52,7 @@ public sealed class DispatchItem : Component
             Wanted = WishRow.Make(At.TopLeft(196, 116, 306, 130), 60),
             Skin.Well(At.TopLeft(126, 188, 512, 98),
                 GiftNum = Skin.Label("", 36, At.Bottom(48, 8, 4)), giftIcon = IconUI.Make(At.Centre(98, 98, y: 28), count: GiftNum)),
-            Sack = Skin.Picture(Art.Picture("Images/DisPatch/sack"), At.TopLeft(78, 84, 246, 216)).Swaying(7, 1.1f).Node,
+            Sack = Skin.Picture(Art.Picture("Images/DisPatch/sack"), At.TopLeft(72, 78, 38, 220)).Swaying(7, 1.1f).Node,
             SendBtn = Skin.Key(Lacquer.Sun, At.TopRight(216, 96, 28, 96), Cover,
                 BtnText = Skin.OnLacquer("", 38, Lacquer.Sun).On(At.Inset(12, 0, 12, 12))),
             SelectBtn = Skin.Key("ui_errands_auto", Lacquer.Sky, At.TopRight(216, 76, 28, 210), size: 30),

@@ -1,9 +1,12 @@
 namespace ZovGame;
 
-/// <summary>The elements, careers and stars that an errand asks for. A sign is grey until somebody of the party brings it.</summary>
+/// <summary>The elements, careers and stars that an errand asks for. A sign is pale until somebody of the party brings it.</summary>
 public sealed class WishRow : Component
 {
     public static readonly Color Unmet = new(128, 128, 128);
+
+    /// <summary>Grey alone makes a sign too dark to tell what is asked for.</summary>
+    static readonly Look Faded = Look.Lighter(gain: 0.95f, lift: 0.5f);
 
     public required Node Signs, StarParent;
     public float Size;
@@ -41,7 +44,11 @@ public sealed class WishRow : Component
 
     static int Light(Image[] signs, bool[] met)
     {
-        foreach (var (sign, lit) in signs.Zip(met)) sign.Color = lit ? Color.White : Unmet;
+        foreach (var (sign, lit) in signs.Zip(met))
+        {
+            sign.Color = lit ? Color.White : Unmet;
+            sign.Look = lit ? null : Faded;
+        }
         return met.Count(lit => lit);
     }
 

@@ -4,7 +4,7 @@ namespace ZovGame;
 public sealed class ExploreCard : Button
 {
     const int Cards = 7;
-    const float SignX = 104, WordsX = 196, WordsWidth = 600, RemarkWidth = 490;
+    const float SignX = 104, WordsX = 196, WordsWidth = 600, RemarkWidth = 456;
 
     public required Redpoint redpoint;
     public required Node ButtonLock, LockPos, Sign;
@@ -30,7 +30,8 @@ public sealed class ExploreCard : Button
                 new RoundFill { Color = Hues.Night.Fade(0.62f), Catches = false }, lockPos)
             { Active = false },
             Sign = Skin.Icon(name, At.Spot(Anchor.Left, 132, 132, x: SignX)).Swaying(3, 3 + place * 0.3f).Node,
-            Remark = Skin.Words("ui_explore_" + name, 30, At.Spot(Anchor.Left, RemarkWidth, 80, x: WordsX + RemarkWidth / 2, y: -40), Color.White, 0),
+            Remark = Skin.Words("ui_explore_" + name, 30,
+                At.Spot(Anchor.Left, RemarkWidth, 80, x: WordsX + RemarkWidth / 2, y: -40), Color.White, 0),
         };
         card.Remark.AlignY = 0;
         card.Remark.Balanced = true;
@@ -38,7 +39,8 @@ public sealed class ExploreCard : Button
             new Node("View", [At.Inset(14, 14, 14, 24), new Mask { Radius = 30 },
                 new Image { Sprite = Art.Picture("Images/explore/card_" + name), Catches = false }.On(At.Fill()),
                 .. residents.Select(Resident), card.Sign, card.ButtonLock,
-                Skin.Title(SpTaskUIData.Get(page).Title, 52, At.Spot(Anchor.Left, WordsWidth, 70, x: WordsX + WordsWidth / 2, y: 38), align: 0),
+                Skin.Title(SpTaskUIData.Get(page).Title, 52,
+                    At.Spot(Anchor.Left, WordsWidth, 70, x: WordsX + WordsWidth / 2, y: 38), align: 0),
                 card.Remark]),
             new RoundFill { Color = Color.None, Radius = 30, Line = 4, Catches = false }.On(At.Inset(13, 13, 13, 23)),
             card.redpoint);
@@ -51,5 +53,6 @@ public sealed class ExploreCard : Button
         Sign.Active = !shut;
     }
 
-    static Showcase Resident(string name, int place) => Residents.Fitted(name, At.Spot(Anchor.BottomRight, 150, 150, x: -84 - 128 * place, y: 84));
+    static Showcase Resident(string name, int place) =>
+        Residents.Fitted(name, At.Spot(Anchor.BottomRight, 150, 150, x: -84 - 128 * place, y: 84));
 }

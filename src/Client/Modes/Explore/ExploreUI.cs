@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The hub of the side modes: a card for each. The one that the last level has opened loses its lock and opens by itself.</summary>
+/// <summary>
+/// The hub of the side modes: a card for each. The one that the last level has opened loses its lock and opens by itself.
+/// </summary>
 [Template("Prefabs/ui/ExploreUI")]
 public sealed class ExploreUI : ZovFrame
 {
@@ -62,7 +64,8 @@ public sealed class ExploreUI : ZovFrame
 
     public void SetBtn(int spTaskUIId, ExploreCard button, string locktip, Action openClick)
     {
-        if (Manager.UnlockExploreId >= 0 && Manager.UnlockExploreId == SpTaskUIData.Get(spTaskUIId).UnlockLevel + 1) BeginShow(button, openClick);
+        if (Manager.UnlockExploreId >= 0 && Manager.UnlockExploreId == SpTaskUIData.Get(spTaskUIId).UnlockLevel + 1)
+            BeginShow(button, openClick);
         if (ExplorePages.IsOpen(spTaskUIId))
         {
             button.Clicked += openClick;

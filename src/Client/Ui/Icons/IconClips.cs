@@ -27,7 +27,8 @@ public static class IconClips
     }
 
     static Clip Pop(string name, float seconds, float flash, int sparks) =>
-        new(name, seconds, (node, share) => Pose(node.Get<Slot>()!, share, flash)) { Events = { new(0.08f, nameof(Slot.Sparkle), sparks) } };
+        new(name, seconds, (node, share) => Pose(node.Get<Slot>()!, share, flash))
+        { Events = { new(0.08f, nameof(Slot.Sparkle), sparks) } };
 
     /// <summary>It shoots past its size and swings back, like something soft that was thrown.</summary>
     static void Pose(Slot slot, float share, float flash)

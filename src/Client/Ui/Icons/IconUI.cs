@@ -18,7 +18,8 @@ public sealed class IconUI : Component
     public string NumStr = "x{0}";
 
     /// <summary>
-    /// An empty cell of any size. Name and count can be texts that stand elsewhere in the window; else it has no name, and the count in its corner.
+    /// An empty cell of any size. Name and count can be texts that stand elsewhere in the window; else it has no name, and
+    /// the count in its corner.
     /// </summary>
     public static IconUI Make(Area at, Text? name = null, Text? count = null)
     {

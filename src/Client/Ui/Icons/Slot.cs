@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The square of an icon. Its parts are laid out at the size of the baked frames and scaled as one to the width of its place.</summary>
+/// <summary>
+/// The square of an icon. Its parts are laid out at the size of the baked frames and scaled as one to the width of its place.
+/// </summary>
 public sealed class Slot : Arrangement
 {
     public const float Side = 120;
@@ -48,7 +50,9 @@ public sealed class Slot : Arrangement
         return picture;
     }
 
-    /// <summary>A portrait that stands on the lower rim; its hat may run out at the top, and its foot is shaded for what is written there.</summary>
+    /// <summary>
+    /// A portrait that stands on the lower rim; its hat may run out at the top, and its foot is shaded for what is written there.
+    /// </summary>
     public static Node Bust(Image portrait, Vector2 native)
     {
         const float Rim = 7, Inner = Side - 2 * Rim;
@@ -71,7 +75,7 @@ public sealed class Slot : Arrangement
 
     public static TextEx Count()
     {
-        var count = Skin.Title("", 29, At.Bottom(34, 6, 10), 1);
+        var count = Skin.Title("", 29, At.BottomRight(110, 34, 9, 6), 1);
         count.Lettering = Lettering.Edged with { Edge = 0.16f };
         return count;
     }

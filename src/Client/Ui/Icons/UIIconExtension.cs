@@ -42,7 +42,8 @@ public static class UIIconExtension
 
         public void SetStarBgBack(int star, bool nativeSize = false) => image.SetHeroIcon(UITools.StarIconBackBG(star), nativeSize);
 
-        public void SetLargeBgFront(int star, int rare, bool nativeSize = false) => image.SetHeroIcon(UITools.StarBG(star, rare), nativeSize);
+        public void SetLargeBgFront(int star, int rare, bool nativeSize = false) =>
+            image.SetHeroIcon(UITools.StarBG(star, rare), nativeSize);
 
         public void SetLargeBgBack(int star, int rare, bool nativeSize = false) =>
             image.SetHeroIcon(UITools.StarBGBack(star, rare), nativeSize);

@@ -2,7 +2,9 @@ using static ZovGame.ConfigInGame;
 
 namespace ZovGame;
 
-/// <summary>Lies over the field for the whole of a fight: the heroes' cards, the two switches, the pause key and how the enemies fare.</summary>
+/// <summary>
+/// Lies over the field for the whole of a fight: the heroes' cards, the two switches, the pause key and how the enemies fare.
+/// </summary>
 [Template("Prefabs/ui/BattleBottomFrame")]
 public sealed class BattleBottomFrame : ZovFrame
 {
@@ -79,7 +81,8 @@ public sealed class BattleBottomFrame : ZovFrame
     {
         var lit = Face(Lacquer.Leaf);
         lit.Active = false;
-        return new Toggle().On(At.Top(136), new ToggleSound(), new ToggleSelfChange { ActiveControl = [new(lit)] }, Face(Lacquer.Plum), lit);
+        return new Toggle().On(At.Top(136), new ToggleSound(), new ToggleSelfChange { ActiveControl = [new(lit)] },
+            Face(Lacquer.Plum), lit);
 
         Node Face(Lacquer lacquer) => new("Face", At.Fill(), new Plate { Lacquer = lacquer, Shadow = false },
             Skin.Icon(icon, At.Top(70, 8)),

@@ -1,7 +1,8 @@
 namespace ZovGame;
 
 /// <summary>
-/// The cut-in of a hero's special: the field darkens round him, and a band in his element's color carries him and the special's name across.
+/// The cut-in of a hero's special: the field darkens round him, and a band in his element's color carries him and the
+/// special's name across.
 /// It is part of the fight's window, and so ends with the fight whatever was under way.
 /// </summary>
 public sealed class SkillEffectFrame : Component
@@ -98,7 +99,8 @@ public sealed class SkillEffectFrame : Component
     }
 
     void FollowHero() =>
-        RoleBodyImage.Node.WorldPosition = new(ObjTools.Worldpos2UIpos(BattlefieldModule.CachedRoleCamera.Node.WorldPosition with { Z = 0 }), 0);
+        RoleBodyImage.Node.WorldPosition =
+            new(ObjTools.Worldpos2UIpos(BattlefieldModule.CachedRoleCamera.Node.WorldPosition with { Z = 0 }), 0);
 
     void Close()
     {

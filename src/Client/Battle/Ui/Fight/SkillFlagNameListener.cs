@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>Writes the name of a skill on the text of its node: the first that is called out after the flag was made, which is its own.</summary>
+/// <summary>
+/// Writes the name of a skill on the text of its node: the first that is called out after the flag was made, which is its own.
+/// </summary>
 public sealed class SkillFlagNameListener : Component
 {
     Text? text;

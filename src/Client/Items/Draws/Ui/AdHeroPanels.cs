@@ -50,7 +50,8 @@ public abstract class AdHeroPanel(int task) : Component
             Period = ConfigInGame.EverydayGoldAdCount,
         };
         return new(GetType().Name, this, At.Fill(), offer, adShowCount = new() { reason = AdReason.GetGoldCard }, Skin.Glass(At.Fill(),
-            [WatchAdBtn, new Node("Progress", At.Inset(284, 0, 40 + prizes.Length * PrizeStep), Invitation, LeftTimeText, Slider), .. prizes]));
+            [WatchAdBtn,
+                new Node("Progress", At.Inset(284, 0, 40 + prizes.Length * PrizeStep), Invitation, LeftTimeText, Slider), .. prizes]));
     }
 
     protected static Area PrizePlace(int fromRight) => At.Spot(Anchor.Right, 108, 108, x: -84 - fromRight * PrizeStep);

@@ -94,7 +94,8 @@ public abstract class CardsFrame : ZovFrame
         leaving = FakeBtnGo.Active = true;
         ShowKeys();
         foreach (var card in HeroCards)
-            Fly(card, card.Node.Area!.Anchored, (card.isEnemy ? DustEndPoint : EndPoint).Area!.Anchored, fromSize: 1, FarAway, FlySeconds, delay: 0);
+            Fly(card, card.Node.Area!.Anchored, (card.isEnemy ? DustEndPoint : EndPoint).Area!.Anchored,
+                fromSize: 1, FarAway, FlySeconds, delay: 0);
         After(wait, then, real: true);
     }
 
@@ -140,7 +141,8 @@ public sealed class GetOneCardFrame : CardsFrame
     const float FlyOutSeconds = 0.4f;
 
     protected override Node Tree() => Table([HeroCard.Make(340, x: 0, y: 590)], hintY: 320,
-        BackBtn = Skin.Key("ui_continue", Lacquer.Sun, At.Spot(Anchor.Bottom, 520, KeyHeight, y: KeysY), size: 56).Marked(GuideStep.CardBack));
+        BackBtn = Skin.Key("ui_continue", Lacquer.Sun, At.Spot(Anchor.Bottom, 520, KeyHeight, y: KeysY), size: 56)
+            .Marked(GuideStep.CardBack));
 
     public override void Init(object[] objects)
     {
@@ -170,11 +172,13 @@ public sealed class GetTenCardFrame : CardsFrame
     static int Cost => Con.Int(Con.TenPayCostID);
 
     protected override Node Tree() => Table(
-        [.. Enumerable.Range(0, LotteryModule.Ten).Select(slot => HeroCard.Make(180, x: (slot % Columns - 2) * 204, y: 720 - slot / Columns * 272))],
+        [.. Enumerable.Range(0, LotteryModule.Ten).Select(slot =>
+            HeroCard.Make(180, x: (slot % Columns - 2) * 204, y: 720 - slot / Columns * 272))],
         hintY: 280,
         BackBtn = Skin.Key("ui_continue", Lacquer.Sky, At.Spot(Anchor.Bottom, 460, KeyHeight, x: -KeysX, y: KeysY), size: 52),
         AutoOpenBtn = Skin.Key("ui_draw_open_all", Lacquer.Sun, At.Spot(Anchor.Bottom, 460, KeyHeight, x: KeysX, y: KeysY), size: 52),
-        RebuyBtn = DrawSkin.PriceKey("ui_draw_again", Lacquer.Sun, At.Spot(Anchor.Bottom, 460, KeyHeight, x: KeysX, y: KeysY), out diaNumText));
+        RebuyBtn = DrawSkin.PriceKey("ui_draw_again", Lacquer.Sun,
+            At.Spot(Anchor.Bottom, 460, KeyHeight, x: KeysX, y: KeysY), out diaNumText));
 
     public override void Init(object[] objects)
     {
@@ -194,7 +198,8 @@ public sealed class GetTenCardFrame : CardsFrame
         RebuyBtn.Node.Active = done && CostTool.CostCanAfford(Cost);
         diaNumText.Value = CostTool.CostString(Cost);
         // A key that is left alone takes the middle, but does not move away under the tap that leaves.
-        if (!FakeBtnGo.Active) BackBtn.Node.Area!.Anchored = new(AutoOpenBtn.Node.Active || CostTool.CostCanAfford(Cost) ? -KeysX : 0, KeysY);
+        if (!FakeBtnGo.Active)
+            BackBtn.Node.Area!.Anchored = new(AutoOpenBtn.Node.Active || CostTool.CostCanAfford(Cost) ? -KeysX : 0, KeysY);
     }
 
     IEnumerator<Wait> TurnAll()

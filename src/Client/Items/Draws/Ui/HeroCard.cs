@@ -52,7 +52,7 @@ public sealed class HeroCard : Component
             Item = HeroItem.Make(),
             enemyCard = EnemyCard.Make(),
             DustValueText = dust,
-            DustMask = Skin.Pill(At.Bottom(50, -14, 22), Skin.Amount("dust", dust, At.Fill())),
+            DustMask = Skin.Pill(At.Bottom(50, 14, 30), Skin.Amount("dust", dust, At.Fill())),
             DustAnim = new Particles
             {
                 Starts = true,
@@ -70,12 +70,14 @@ public sealed class HeroCard : Component
                 Skin.Title("ui_new", 30, At.Inset(6, 0, 6, 5))),
             Back = Skin.Picture(null, At.Fill(-5)),
             Halo = Skin.Glow(At.Centre(370, 430), Color.None),
-            Sparks = new Particles { Life = (0.4f, 0.9f), Speed = (700, 1300), Heading = (0, 360), Drag = 3, Size = (30, 70), Growth = Eases.Hump }
+            Sparks =
+                new Particles { Life = (0.4f, 0.9f), Speed = (700, 1300), Heading = (0, 360), Drag = 3, Size = (30, 70), Growth = Eases.Hump }
                 .On(At.Centre(0, 0), new ParticleImage { Sprite = Art.Prop("spark") }),
             Face = new("Face", At.Fill()),
             Body = new("Body", Card.Place(Card.Width)),
         };
-        foreach (var part in (Node[])[card.Item.Node, card.enemyCard.Node, card.DustMask, card.DustAnim, card.NewTag]) part.Parent = card.Face;
+        foreach (var part in (Node[])[card.Item.Node, card.enemyCard.Node, card.DustMask, card.DustAnim, card.NewTag])
+            part.Parent = card.Face;
         card.Back.Node.Parent = card.Face.Parent = card.Body;
         card.Animator.Motions = Turns;
         return card.On(At.Spot(Anchor.Bottom, width, Card.Height * zoom, x: x, y: y), new Image(), card.Button, Skin.Tick(), card.Animator,
@@ -131,7 +133,8 @@ public sealed class HeroCard : Component
     {
         float time = share * (tremble + FlipSeconds);
         float tension = tremble > 0 && time < tremble ? time / tremble : 0, flip = time.Between(tremble, tremble + FlipSeconds);
-        node.Get<HeroCard>()!.Pose(flip, 1 - 0.1f * tension + leap * Eases.Hump(flip), 9 * tension * MathF.Sin(time * 60), 1 - flip * flip * 0.4f);
+        node.Get<HeroCard>()!.Pose(flip, 1 - 0.1f * tension + leap * Eases.Hump(flip),
+            9 * tension * MathF.Sin(time * 60), 1 - flip * flip * 0.4f);
     });
 
     void Breathe(float share)

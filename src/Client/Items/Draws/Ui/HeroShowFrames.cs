@@ -18,7 +18,8 @@ public sealed class HeroNewShowFrame : ZovFrame
         detailPart.IconImg.Node.Scale = new(PlinthScale, PlinthScale, 1);
         detailPart.IconImg.Node.Area!.Anchored -= new Vector2(0, PlinthDrop);
         // With the plinth, so that it flies behind the words.
-        effect = new("effect", At.Fill(), Celebration.Confetti(At.Centre(0, 0, y: -380))) { Active = false, Parent = detailPart.IconImg.Node };
+        effect = new("effect", At.Fill(), Celebration.Confetti(At.Centre(0, 0, y: -380)))
+        { Active = false, Parent = detailPart.IconImg.Node };
         return new(nameof(HeroNewShowFrame), this, At.Fill(), new Image(), FrameClips.Panel(detailPart,
             Skin.Ribbon("coral", At.Spot(Anchor.Top, 620, 100, y: -68), new Pop { Delay = 0.15f },
                 Skin.Title("ui_draw_new", 60, At.Inset(70, 0, 70, 6)))));

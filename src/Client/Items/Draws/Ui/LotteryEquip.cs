@@ -73,7 +73,8 @@ public sealed class LotteryEquip : Component
             Counter = LotteryModule.EquipAdsLeft,
         };
         // The count lies over the key and is no part of it, so that its red does not turn grey.
-        return new("Play", DrawSkin.KeyPlace(314, x: -335), Offer, adshowcount = new() { reason = AdReason.Lottery_Equip }, oneadbtn, lefttimetext,
+        return new("Play", DrawSkin.KeyPlace(314, x: -335),
+            Offer, adshowcount = new() { reason = AdReason.Lottery_Equip }, oneadbtn, lefttimetext,
             Timeleft = Skin.Title("", 40, At.Spot(Anchor.Bottom, 44, 54, x: -2, y: 51), align: 1),
             TimeRight = Skin.Title("", 40, At.Spot(Anchor.Bottom, 80, 54, x: 60, y: 51), align: 0));
     }

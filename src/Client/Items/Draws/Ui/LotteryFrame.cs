@@ -19,7 +19,8 @@ public sealed class LotteryFrame : ZovFrame
         LotteryHero = Template.Make<LotteryHero>();
         LotteryEquip = Template.Make<LotteryEquip>();
         LotteryHero.Node.Active = LotteryEquip.Node.Active = false;
-        return new(nameof(LotteryFrame), this, At.Fill(), FrameClips.Ground(DrawSkin.Violet), FrameClips.Panel(LotteryHero, LotteryEquip, tabs));
+        return new(nameof(LotteryFrame), this, At.Fill(), FrameClips.Ground(DrawSkin.Violet),
+            FrameClips.Panel(LotteryHero, LotteryEquip, tabs));
     }
 
     public static void TurnTo(Tag tab) => TurnFrame(FrameEnum.LotteryFrame, [tab]);

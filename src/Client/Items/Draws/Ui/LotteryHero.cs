@@ -75,9 +75,11 @@ public sealed class LotteryHero : Component
         bool free = LotteryModule.Instance.IsFreeDaily();
         onepaynode.Active = !free;
         FreeDailyBtn.Node.Active = free;
-        percentText.Value = string.Format(LocalModule.Local(StringConfig.LotteryBetterPercent), LotteryModule.GetPercent(DrawIndex.TenHeroes));
+        percentText.Value =
+            string.Format(LocalModule.Local(StringConfig.LotteryBetterPercent), LotteryModule.GetPercent(DrawIndex.TenHeroes));
         leftcounttext.Value =
-            string.Format(LocalModule.Local(StringConfig.LotteryLeftCount), TimeLeftCountModule.Instance.GetCount(LotteryModule.HeroAdsLeft));
+            string.Format(LocalModule.Local(StringConfig.LotteryLeftCount),
+                TimeLeftCountModule.Instance.GetCount(LotteryModule.HeroAdsLeft));
         onePayCostText.Value = CostTool.CostString(Con.Int(Con.OnePayCostID));
         tenCostText.Value = CostTool.CostString(Con.Int(Con.TenPayCostID));
     }
@@ -96,7 +98,8 @@ public sealed class LotteryHero : Component
     }
 
     static Button Guest(int creature, float x) =>
-        Skin.Catcher(At.Centre(260, 400, x, 184), Skin.Click(), Skin.Figure(CreatureData.Get(creature), At.Centre(260, 400)).Facing(left: x > 0));
+        Skin.Catcher(At.Centre(260, 400, x, 184), Skin.Click(),
+            Skin.Figure(CreatureData.Get(creature), At.Centre(260, 400)).Facing(left: x > 0));
 
     /// <summary>No hero is drawn for a play, so this stays hidden.</summary>
     Node AdGroup()

@@ -8,6 +8,8 @@ public sealed class Spotlight : Component
     const float FigureHeight = 640, CheerSeconds = 1.1f;
     const int Dust = -1, Legendary = 2;
 
+    /// <summary>Gold over the violet wall would be beige.</summary>
+    static readonly Color Sunrise = Color.Hex(0xFF8A4C);
     static readonly string[] Ribbons = ["sky", "plum", "sun"];
 
     public required CapsuleMachine Machine;
@@ -62,7 +64,7 @@ public sealed class Spotlight : Component
         Rarity.Get<Image>()!.Sprite = Art.Kit($"ribbon_{Ribbons[rare]}");
         Guest.Active = NameRibbon.Active = Rarity.Active = true;
         foreach (var confetti in Burst.AllBelow<Particles>()) confetti.Emit(4 * rare * rare);
-        Aura.Color = DrawSkin.Light(rare).Fade(0.3f + 0.35f * rare);
+        Aura.Color = rare == Legendary ? Sunrise : DrawSkin.Light(rare).Fade(0.3f + 0.35f * rare);
         Rays.Color = DrawSkin.Light(rare).Mix(Color.White, 0.3f).Fade(0.4f + 0.3f * rare);
         if (rare == Legendary) this.Tween(0.45f, share => Flash.Color = Hues.Cream.Fade(0.7f * (1 - share)), Eases.OutQuad, real: true);
         if (hero) Cheer(figure.Node.GetBelow<Animator>()!);

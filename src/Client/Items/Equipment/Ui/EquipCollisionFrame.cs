@@ -27,7 +27,7 @@ public sealed class EquipCollisionFrame : Page
                     Skin.Picture(Art.Picture("Bench/wall"), At.Spot(Anchor.Bottom, 1000, 440, y: 190)),
                     Skin.Glow(At.Spot(Anchor.BottomLeft, 700, 560, x: 190, y: 150), Hues.PaleGold.Fade(0.8f)),
                     Skin.Figure("gruff", At.BottomLeft(270, 270, 40, 34))),
-                Skin.Bubble(At.Inset(350, 30, 36, 76), Skin.Words("ui_belongings_quip", 34, At.Inset(28, 12, 28, 12)))),
+                Skin.Aside(At.Inset(350, 36, 36, 60), Skin.Words("ui_belongings_quip", 34, At.Inset(28, 12, 28, 12)))),
             Skin.Paper(At.Inset(28, BenchHeight + 28, 28, 190), tabs,
                 new Node("Pages", At.Inset(22, 134, 22, 34),
                     GlobalEquipUI = Template.Make<GlobalEquipUI>(), PersonalEquipUI = Template.Make<PersonalEquipUI>())),

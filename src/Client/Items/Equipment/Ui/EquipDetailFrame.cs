@@ -3,7 +3,9 @@ using Report = EventReport.EventEnum;
 
 namespace ZovGame;
 
-/// <summary>One piece: the player's own with the way to raise it, a preview with the way to find it, or the choice out of a parcel.</summary>
+/// <summary>
+/// One piece: the player's own with the way to raise it, a preview with the way to find it, or the choice out of a parcel.
+/// </summary>
 [Template("Prefabs/ui/EquipDetailFrame")]
 public sealed class EquipDetailFrame : Popup
 {

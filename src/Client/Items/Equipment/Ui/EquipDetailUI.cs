@@ -8,6 +8,9 @@ public sealed class EquipDetailUI : Component
 {
     const float Piece = 216, WearerGap = 18, WearersWidth = 600;
 
+    /// <summary>The colors that mark a line as on or off are too light for a well.</summary>
+    static readonly Look Deeper = Look.Flash(Lacquer.Ink.Fade(0.2f));
+
     public required Workbench Bench;
     public required Text NameText, QualityText, LvText, DescText, CEtext;
     public required Image EquipIcon, IconBg, WearerIcon;
@@ -55,6 +58,7 @@ public sealed class EquipDetailUI : Component
     {
         lines = Skin.Words("", 32, At.Top(32, 0, 32), align: 0);
         lines.Node.Add<TextFit>();
+        lines.Look = Deeper;
         return Skin.Well(At.Top(0, 0, 44), new Stack { Fits = true, Padding = new(Top: 22, Bottom: 22) }, lines);
     }
 

@@ -100,6 +100,8 @@ public sealed class EquipTreeItem : Component
             GouImg = Skin.Icon(locked ? "lock" : "check", At.Spot(Anchor.Right, 72, 72, x: -140, y: 20)),
             Btn = Skin.Key("ui_shelf_light", Lacquer.Sun, At.Spot(Anchor.Right, 236, 100, x: -140, y: 22), size: 40),
         };
+        // The lantern's light falls behind it.
+        if (!locked) row.InfoText.Lettering = Lettering.Edged;
         return row.On(At.Top(EquipTreeFrame.RowHeight), row.Light,
             new Image { Sprite = Art.Picture("Bench/board"), Catches = false }.On(At.Bottom(40)),
             row.Lantern, row.Sign, row.InfoText, row.GouImg, row.Btn,

@@ -113,7 +113,8 @@ public sealed class EquipUpgradeNextFrame : Popup
         if ((int)upgrade[0] == id && (int)upgrade[1] == level) Bench.Strike(SecondsABlow, then: Celebrate);
     });
 
-    public static void Show(int id, int level, EquipUpgradeFrame? parent) => ShowFrame(FrameEnum.EquipUpgradeNextFrame, [id, level, parent]);
+    public static void Show(int id, int level, EquipUpgradeFrame? parent) =>
+        ShowFrame(FrameEnum.EquipUpgradeNextFrame, [id, level, parent]);
 
     public override void Init(object[] objects)
     {

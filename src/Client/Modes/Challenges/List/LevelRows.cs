@@ -66,7 +66,9 @@ public sealed class SpEggItem : LevelRow
     protected override ChallengeMode Mode => ChallengeMode.Eggs;
 }
 
-/// <summary>What a level's row shows: name, state, the main level that it wants, and its rewards with those of the first win last.</summary>
+/// <summary>
+/// What a level's row shows: name, state, the main level that it wants, and its rewards with those of the first win last.
+/// </summary>
 public sealed class SpTaskItem3 : Component
 {
     const float Cell = 120, CellGap = 10, Rim = 5;

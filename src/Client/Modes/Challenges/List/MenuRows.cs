@@ -9,7 +9,8 @@ public sealed class SpTaskItem1 : Component, ISpTaskItem
     public required Button Button;
     public required Redpoint redpoint;
 
-    protected override Node Tree() => new(nameof(SpTaskItem1), this, At.Top(250, 0, 24), Button = new(), new Plate { Gloss = false }, Skin.Click(),
+    protected override Node Tree() => new(nameof(SpTaskItem1), this, At.Top(250, 0, 24),
+        Button = new(), new Plate { Gloss = false }, Skin.Click(),
         new Node("View", At.Spot(Anchor.Left, 400, 200, x: 222, y: 5), new Mask { Radius = 22 }, IconImage = Skin.Picture(null, At.Fill())),
         Title = Skin.Label("", 44, At.Inset(446, 24, 24, 160), align: 0),
         RewardImage = Skin.Picture(null, At.Spot(Anchor.Left, 64, 64, x: 478)),
@@ -40,7 +41,8 @@ public sealed class SpTaskItem2 : Component, ISpTaskItem
     public required Text Title, RewardText;
     public required Button Button;
 
-    protected override Node Tree() => new(nameof(SpTaskItem2), this, At.Top(160, 0, 24), Button = new(), new Plate { Gloss = false }, Skin.Click(),
+    protected override Node Tree() => new(nameof(SpTaskItem2), this, At.Top(160, 0, 24),
+        Button = new(), new Plate { Gloss = false }, Skin.Click(),
         Title = Skin.Label("", 44, At.Top(62, 18, 40), align: 0),
         RewardText = Skin.Words("", 34, At.Top(50, 80, 40), Hues.Quiet, align: 0),
         Skin.Icon("chevron_right", At.Spot(Anchor.Right, 72, 72, x: -64, y: 5)));

@@ -24,7 +24,8 @@ public sealed class SpTaskUI : TriesPage
 
     public static void Show(int page) => ShowFrame(FrameEnum.SpTaskUI, [page]);
 
-    public static List<SpTaskItemData> GetItemDatas(SpTaskUIData uidata) => [.. SpTaskItemData.All.Where(entry => entry.Page == uidata.Index)];
+    public static List<SpTaskItemData> GetItemDatas(SpTaskUIData uidata) =>
+        [.. SpTaskItemData.All.Where(entry => entry.Page == uidata.Index)];
 
     public override void Init(object[] objects) => SetPage((int)objects[1]);
 
