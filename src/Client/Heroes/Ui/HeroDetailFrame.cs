@@ -130,7 +130,9 @@ public sealed class HeroDetailFrame : ZovFrame
     static Button SmallKey(string icon, string name, float x)
     {
         var key = Skin.IconKey(icon, At.Spot(Anchor.Left, 104, 104, x: x, y: 18), margin: 10);
-        Skin.Label(name, 26, At.Spot(Anchor.Bottom, 176, 36, y: -26)).Node.Parent = key.Node;
+        var label = Skin.Label(name, 26, At.Spot(Anchor.Bottom, 176, 36, y: -26));
+        label.Catches = true;
+        label.Node.Parent = key.Node;
         return key;
     }
 

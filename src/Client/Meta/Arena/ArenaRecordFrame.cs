@@ -66,6 +66,7 @@ public sealed class ArenaRewardItem : Component
         claimed = isClaimed;
         claimBtn.Enabled = !claimed;
         ColorTools.SetGray(claimBtn.Node, claimed);
+        Skin.Paint(claimBtn, claimed ? Lacquer.Off : Lacquer.Sun);
         ClaimText.Value = claimed ? "已领取" : "领取";
     }
 

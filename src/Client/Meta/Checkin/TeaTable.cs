@@ -42,7 +42,7 @@ public sealed class TeaTable : Component
     static float CupAt(int place) => FirstCup + CupStep * place;
 
     static Image Lamp(float x) =>
-        Skin.Picture(Art.Picture("Bench/lamp"), At.Spot(Anchor.TopLeft, 448, 336, x: x, y: -168)).Swaying(1.5f, 4 + x / 400);
+        Skin.Picture(Art.Picture("Bench/lamp"), At.Spot(Anchor.TopLeft, 448, 336, x: x, y: -136)).Swaying(1.5f, 4 + x / 400);
 
     static Node Table() => new("Table",
     [

@@ -12,7 +12,7 @@ public abstract class BusyFrame(NoticeEnum over) : ZovFrame
 
     protected override Node Tree() => new(GetType().Name, this, At.Fill(),
         Sight = new Group { Alpha = 0 }.On(At.Fill(), new RoundFill { Color = Hues.Shade },
-            Template.Make<CoinChase>(), text = Skin.Title("", 52, At.Centre(900, 90, 0, -230))));
+            Template.Make<CoinChase>(), text = Skin.Label("", 48, At.Centre(740, 76, y: -142))));
 
     protected override void WhenEnabled()
     {

@@ -35,7 +35,7 @@ static class DrawSkin
     /// <summary>A key with its deed above and its price below.</summary>
     public static Button PriceKey(string key, Lacquer lacquer, Area at, out Text price) => Skin.Key(lacquer, at,
         Skin.OnLacquer(key, 50, lacquer).On(At.Top(66, 14, 20)).Named("Text"),
-        price = Skin.OnLacquer("", 40, lacquer).On(At.Bottom(54, 24, 20)));
+        price = Skin.Title("", 40, At.Bottom(54, 24, 20)));
 
     /// <summary>A prize that is tapped to take it, with the mark of one that waits and of one that is taken.</summary>
     public static Button Prize(string icon, Lacquer lacquer, Area at, out Node waits, out Node taken)

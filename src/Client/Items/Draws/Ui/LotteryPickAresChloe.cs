@@ -60,6 +60,7 @@ public sealed class LotteryPickAresChloe : Popup
     void Offer(Button key, int drop, bool due)
     {
         ColorTools.SetGray(key.Node, !due);
+        if (!due) Skin.Paint(key, Lacquer.Off);
         key.Clicked += due ? Pick : MoreTips;
 
         void Pick()
