@@ -1,10 +1,9 @@
 namespace ZovFramework;
 
 /// <summary>What there is to see during a wait: three of the band run after a coin that is always a little faster.</summary>
-/// <remarks>The foot of its paper is left free for a word.</remarks>
 public sealed class CoinChase : Component
 {
-    const float Width = 760, Ground = 44, Pace = 420, Hop = 0.55f;
+    const float Width = 760, Ground = 44, Pace = 420, Hop = 0.55f, Height = 330, WordRoom = 90;
 
     public required Image Coin;
     public required Node[] Hills, Pebbles;
@@ -15,7 +14,7 @@ public sealed class CoinChase : Component
             new RoundFill { Color = Lacquer.Leaf.Light, Radius = 999 }.On(At.Spot(Anchor.BottomLeft, 320, 320, y: i * 47 % 70 - 24)).Node)];
         Pebbles = [.. Enumerable.Range(0, 5).Select(i => new RoundFill { Color = Lacquer.Sand.Lip, Radius = 99 }.On(
             At.Spot(Anchor.BottomLeft, 26 + i * 37 % 40, 9, y: 16 + i * 23 % 44)).Node)];
-        return Skin.Paper(At.Centre(Width + 48, 420), this, new Node("View", [At.Inset(24, 24, 24, 122), new Mask { Radius = 26 },
+        return Skin.Paper(At.Centre(Width + 48, Height), this, new Node("View", [At.Top(274, 24, 24), new Mask { Radius = 26 },
             new RoundFill { Color = Lacquer.Sky.Light }.On(At.Fill()), .. Hills,
             new RoundFill { Color = Lacquer.Leaf.Face }.On(At.Bottom(96)), new RoundFill { Color = Hues.Sand }.On(At.Bottom(78)),
             .. Pebbles, Runner("gruff", 120), Runner("pepper", 290), Runner("rhea", 460),
@@ -30,6 +29,9 @@ public sealed class CoinChase : Component
         Pass(Hills, time * Pace / 5);
         Pass(Pebbles, time * Pace);
     }
+
+    /// <summary>Leaves the foot of its paper free for a word, or not.</summary>
+    public void MakeRoom(bool forWord) => Node.Area!.Height = Height + (forWord ? WordRoom : 0);
 
     /// <summary>Each leaves on the left and comes back on the right.</summary>
     static void Pass(Node[] things, float way)

@@ -9,10 +9,11 @@ public abstract class BusyFrame(NoticeEnum over) : ZovFrame
 
     public required Text text;
     public required Group Sight;
+    public required CoinChase Chase;
 
     protected override Node Tree() => new(GetType().Name, this, At.Fill(),
         Sight = new Group { Alpha = 0 }.On(At.Fill(), new RoundFill { Color = Hues.Shade },
-            Template.Make<CoinChase>(), text = Skin.Label("", 48, At.Centre(740, 76, y: -142))));
+            Chase = Template.Make<CoinChase>(), text = Skin.Label("", 48, At.Centre(740, 76, y: -142))));
 
     protected override void WhenEnabled()
     {
@@ -20,7 +21,11 @@ public abstract class BusyFrame(NoticeEnum over) : ZovFrame
         this.Tween(Fade, share => Sight.Alpha = share, delay: Unseen, real: true);
     }
 
-    public override void Init(object[] objects) => text.Value = (string)objects[2];
+    public override void Init(object[] objects)
+    {
+        text.Value = (string)objects[2];
+        Chase.MakeRoom(forWord: text.Value != "");
+    }
 
     public virtual void CloseSelf() => HideFrame(FrameEnum);
 }
