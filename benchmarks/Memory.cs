@@ -18,6 +18,8 @@ public static class Memory
         using var game = Game.Home("veteran");
         using var driver = new Driver(game, Height, standIn);
         foreach (string figure in Art.Index.Figures.Where(figure => !figure.StartsWith("big/"))) Cast.Make(figure).Parent = game.Find("machineplace");
+        Sheet[] sheets = [.. game.Find("machineplace").AllBelow<FigureView>().Select(view => view.Figure.Parts[0].Front.Sheet)];
+        while (!sheets.All(sheet => sheet.Loaded)) driver.Once(() => { });
         for (int i = 0; i < Pictures; i++) driver.Once(() => { });
         yield return driver.Judged(new(name, Environment.WorkingSet / 1e6, "MB", budget));
     }

@@ -3,14 +3,50 @@ namespace Benchmarks;
 /// <summary>What it costs to open a window: the slowest frame from its request to the end of its opening, the first time and usually.</summary>
 public static class Opening
 {
-    const int Times = 7, Listed = 4, Frames = 24;
+    const int Times = 5, Listed = 4, Frames = 24;
     const double Budget = 16.6;
     const FrameEnum Sample = FrameEnum.MailListFrame;
 
     [Bench("open")]
-    public static IEnumerable<Reading> Windows()
+    public static IEnumerable<Reading> Windows() => Windows("en", Times);
+
+    /// <summary>In the language with the most letters, and the dearest to paint.</summary>
+    [Bench("open-chinese")]
+    public static IEnumerable<Reading> InChinese() => Windows("zh", times: 0);
+
+    /// <summary>The first fight of a sitting meets its enemies, effects and sounds for the first time.</summary>
+    [Bench("open-fight")]
+    public static IEnumerable<Reading> FirstFight()
     {
         using var game = Game.Launch();
+        using var driver = new Driver(game);
+        Arrive(game, driver);
+        ConfigInGame.AutoSpSkill = true;
+        var world = GameController.Instance;
+        double lineUp = Slowest(game, driver, () => game.Stage.Root.GetBelow<HomeUI>()!.FightBtn.Click(game.Stage.Pointer), Frames * 3);
+        double start = Slowest(game, driver, () => game.Stage.Root.GetBelow<PreBattleFrame>()!.FightBtn.Click(game.Stage.Pointer), Frames);
+        double fight = 0;
+        while (world.roomFight!.Won == null) fight = Math.Max(fight, Paced(game, driver));
+        return
+        [
+            driver.Time("the line-up", lineUp, Budget),
+            driver.Time("the start", start, Budget),
+            driver.Time("the slowest frame of the fight", fight, Budget),
+            driver.Time("its result", Slowest(game, driver, null, Frames * 10), Budget),
+        ];
+    }
+
+    internal static void Arrive(Game game, Driver driver)
+    {
+        var warmUp = WarmUp.Begin(game.Stage, draws: true);
+        while (!LoginProcessModule.Instance.Finished) Paced(game, driver);
+        Players.Become("veteran");
+        while (!game.Arrived || !warmUp.Done) Paced(game, driver);
+    }
+
+    static IEnumerable<Reading> Windows(string language, int times)
+    {
+        using var game = Game.Launch(new Sitting(Language: language));
         using var driver = new Driver(game);
         KitScreens.Substitute<SampleSheet>(Sample);
         Arrive(game, driver);
@@ -19,42 +55,44 @@ public static class Opening
             ("30 rewards", FrameEnum.GetItemsFrame, [ItemScreens.Rewards(30)]),
             .. AnyWindow.All.Select(kind => (kind == Sample ? "a sheet with 500 rows" : $"{kind}", kind, (object?[]?)null)),
         ];
-        List<(string Name, double Time)> first = [.. windows.Select(window => ($"{window.Name}, the first time", Once(window.Kind, window.Arguments)))];
-        List<(string Name, double Time)> usual = [.. windows.Select(window =>
-            (window.Name, Enumerable.Range(0, Times).Select(_ => Once(window.Kind, window.Arguments)).Order().ElementAt(Times / 2)))];
-        return [.. Slowest(first), .. Slowest(usual)];
+        var first = Dearest(windows.Select(window =>
+            ($"{window.Name}, the first time", Slowest(game, driver, Prepare(window.Kind, window.Arguments), Frames))));
+        return times == 0 ? first : [.. first, .. Dearest(windows.Select(window => (window.Name, Usual(window.Kind, window.Arguments))))];
 
-        IEnumerable<Reading> Slowest(List<(string Name, double Time)> times) =>
-            times.OrderByDescending(window => window.Time).Take(Listed).Select(window => driver.Time(window.Name, window.Time, Budget));
+        Reading[] Dearest(IEnumerable<(string Name, double Time)> all) =>
+            [.. all.OrderByDescending(window => window.Time).Take(Listed).Select(window => driver.Time(window.Name, window.Time, Budget))];
 
-        double Once(FrameEnum kind, object?[]? own)
+        double Usual(FrameEnum kind, object?[]? own) => Enumerable.Range(0, times)
+            .Select(_ => Prepare(kind, own))
+            .Select(open => Enumerable.Range(0, Frames).Max(frame => WithoutServer(game, driver, frame == 0 ? open : null)))
+            .Order().ElementAt(times / 2);
+
+        Action Prepare(FrameEnum kind, object?[]? own)
         {
             var arguments = own ?? AnyWindow.Prepare(kind);
-            Action open = () => ZovFrame.ShowFrame(kind, arguments);
             ZovFrame.HideAllFrame();
             game.Run(1);
-            return Enumerable.Range(0, Frames).Max(frame => WithoutServer(frame == 0 ? open : () => { }));
-        }
-
-        double WithoutServer(Action change)
-        {
-            game.Server.Working.Reset();
-            return driver.Once(change) - game.Server.Working.Elapsed.TotalMilliseconds;
+            // A player's last window is gone for more than a picture or two before he opens the next.
+            for (int i = 0; i < 3; i++) driver.Once(() => { });
+            return () => ZovFrame.ShowFrame(kind, arguments);
         }
     }
 
-    /// <summary>At the pace of the real program, so that what is done on the side has as long as it has there.</summary>
-    internal static void Arrive(Game game, Driver driver)
-    {
-        var warmUp = WarmUp.Begin(game.Stage, draws: true);
-        Pace(() => LoginProcessModule.Instance.Finished);
-        Players.Become("veteran");
-        Pace(() => game.Arrived && warmUp.Done);
+    static double Slowest(Game game, Driver driver, Action? change, int frames) =>
+        Enumerable.Range(0, frames).Max(frame => Paced(game, driver, frame == 0 ? change : null));
 
-        void Pace(Func<bool> done)
-        {
-            do Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, Budget - driver.Once(() => { }))));
-            while (!done());
-        }
+    /// <summary>At the pace of the real program, so that what is done on the side has as long as it has there.</summary>
+    static double Paced(Game game, Driver driver, Action? change = null)
+    {
+        double taken = WithoutServer(game, driver, change);
+        Thread.Sleep(TimeSpan.FromMilliseconds(Math.Max(0, Budget - taken)));
+        return taken;
+    }
+
+    /// <summary>The real server has threads of its own; the stage's answers inside the frame.</summary>
+    static double WithoutServer(Game game, Driver driver, Action? change)
+    {
+        game.Server.Working.Reset();
+        return driver.Once(change ?? (() => { })) - game.Server.Working.Elapsed.TotalMilliseconds;
     }
 }

@@ -9,7 +9,7 @@ public static class Tables
     public static IEnumerable<Reading> Run()
     {
         var watch = Stopwatch.StartNew();
-        int rows = Schema.Tables.Sum(Load);
+        int rows = Schema.Tables.Sum(Schema.Load);
         yield return new($"{Schema.Tables.Count} tables with {rows} rows, cold", watch.Elapsed.TotalMilliseconds, "ms", 250);
 
         float sum = 0;
@@ -20,6 +20,4 @@ public static class Tables
         yield return new("a look-up and a protected value", milliseconds * 1000, "ns");
         yield return new("a thousand of them allocate", bytes, "bytes", 0);
     }
-
-    static int Load(Type table) => (int)typeof(Row<,>).MakeGenericType(Schema.Columns(table)[0].FieldType, table).GetMethod("GetNum")!.Invoke(null, null)!;
 }

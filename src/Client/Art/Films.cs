@@ -63,7 +63,7 @@ public static class Films
         void Add(string path, string film, float scale = 1, Vector2 offset = default) =>
             assets.Add(path, () => new Node(Path.GetFileName(path),
                 new Animator { Motions = new(film, assets.Find<Clip>(Clips + film)!) },
-                new Node("picture", new SpriteView { Layer = films[film].Behind ? Layers.Shadow : Layers.Bullet, Order = 1 })
+                new Node("picture", new SpriteView { Layer = films[film].Behind ? Layers.Shadow : Layers.Bullet, Order = 1, MayComeLate = true })
                 {
                     Position = new(offset, 0),
                     Scale = new(scale, scale, 1),

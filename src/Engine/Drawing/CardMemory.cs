@@ -10,9 +10,11 @@ sealed class CardMemory(GRContext card)
     const long Room = 100_000_000;
     /// <summary>Reading a large sheet again costs several frames, so one that was drawn in the last ten seconds always stays.</summary>
     const int PicturesKept = 600;
+    /// <summary>Handing a megabyte to the card takes a millisecond or two.</summary>
+    const long EnoughForAPicture = 1_500_000;
 
     readonly Dictionary<Sheet, long> bytes = [];
-    long held;
+    long held, taken;
 
     /// <summary>Null except while a picture is drawn for the card.</summary>
     public static CardMemory? Drawing { get; private set; }
@@ -20,9 +22,16 @@ sealed class CardMemory(GRContext card)
     /// <summary>How many pictures were drawn so far.</summary>
     public long Pictures { get; private set; }
 
+    /// <summary>False once this picture has brought enough sheets to the card: those that can wait, wait.</summary>
+    public bool TakesMore => taken < EnoughForAPicture;
+
+    public LetterRation Letters { get; } = new();
+
     public void Draw(Action<SKCanvas> draw, SKCanvas canvas)
     {
         Pictures++;
+        taken = 0;
+        Letters.NextPicture();
         Drawing = this;
         try { draw(canvas); }
         finally { Drawing = null; }
@@ -32,9 +41,12 @@ sealed class CardMemory(GRContext card)
     /// <summary>Takes over the pixels of a sheet. A picture that the card refuses stays as it is.</summary>
     public SKImage Take(Sheet sheet, SKImage pixels)
     {
+        taken += pixels.Info.BytesSize64;
         // The smaller copies add a third.
-        held += bytes[sheet] = sheet.Kept ? 0 : pixels.Width * (long)pixels.Height * 4 * 4 / 3;
-        if (pixels.ToTextureImage(card, mipmapped: true, budgeted: false) is not { } texture) return pixels;
+        held += bytes[sheet] = sheet.Kept ? 0 : pixels.Info.BytesSize64 * 4 / 3;
+        // In two steps, so that the card makes those copies: asked for them at once, the library has the processor do it.
+        using var flat = pixels.ToTextureImage(card, mipmapped: false, budgeted: false);
+        if (flat?.ToTextureImage(card, mipmapped: true, budgeted: false) is not { } texture) return pixels;
         pixels.Dispose();
         return texture;
     }

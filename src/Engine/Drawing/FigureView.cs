@@ -37,8 +37,12 @@ public sealed class FigureView : Visual
         fadeEnds = Clock.Real + seconds;
     }
 
+    /// <summary>No frame waits for a newcomer: he is seen once his sheet has been read.</summary>
+    internal bool Fetch() => Figure.Parts is not [var part, ..] || part.Front.Sheet.Fetch();
+
     internal override void Draw(Painter painter, in Matrix3x2 screen)
     {
+        if (!Fetch()) return;
         var joints = Figure.Joints;
         Span<Matrix3x2> places = stackalloc Matrix3x2[joints.Length];
         float lingers = former.Track?.Figure == Figure ? (float)(fadeEnds - Clock.Real) / fadeSeconds : 0;

@@ -82,6 +82,7 @@ sealed unsafe class CardWindow : Window
         screen?.Dispose();
         target?.Dispose();
         fitted = box;
+        memory.Letters.Forget();
         target = new(box.WindowWidth, box.Height, 0, StencilBits, new GRGlFramebufferInfo(0, Rgba8));
         screen = SKSurface.Create(card, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
         // The stage sets its own matrices, so between bars it needs a surface of its own.

@@ -11,6 +11,9 @@ public sealed class Face
     readonly Lazy<Loaded> file;
     readonly int limit;
 
+    // The drawing library forgets painted letters beyond 2 MB, which is less than two windows of edged text.
+    static Face() => SKGraphics.SetFontCacheLimit(24_000_000);
+
     public Face(Func<byte[]> read) : this(new Lazy<Loaded>(() => new(Open(read()))), 0) { }
 
     Face(Lazy<Loaded> file, float swell, int limit = int.MaxValue)

@@ -8,6 +8,10 @@ public interface IRow;
 /// <summary>The tables and their columns, as the row classes declare them.</summary>
 public static class Schema
 {
+    /// <summary>Reads a table if nobody has yet, and counts its rows.</summary>
+    public static int Load(Type table) =>
+        (int)typeof(Row<,>).MakeGenericType(Columns(table)[0].FieldType, table).GetMethod("GetNum")!.Invoke(null, null)!;
+
     public static IReadOnlyList<Type> Tables =>
         field ??= [.. typeof(IRow).Assembly.GetTypes().Where(type => type.IsSealed && type.IsAssignableTo(typeof(IRow)))];
 

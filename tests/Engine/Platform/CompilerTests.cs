@@ -19,6 +19,30 @@ public sealed class CompilerTests
         Assert.Equal(compiled, JitInfo.GetCompiledMethodCount(currentThread: true));
     }
 
+    [Fact]
+    public async Task GenericCodeIsCompiledAheadForTheValuesThatItIsCalledWith()
+    {
+        await Compiler.CompileAhead([typeof(Purse)]);
+
+        long compiled = JitInfo.GetCompiledMethodCount(currentThread: true);
+        int coins = Purse.Count();
+        Assert.Equal(compiled, JitInfo.GetCompiledMethodCount(currentThread: true));
+        Assert.Equal(2, coins);
+    }
+
+    static class Purse
+    {
+        public static int Count()
+        {
+            Queue<Coin> coins = new();
+            coins.Enqueue(default);
+            coins.Enqueue(default);
+            return coins.Count;
+        }
+
+        readonly record struct Coin(int Worth);
+    }
+
     sealed class Young
     {
         static Young() => constructed = true;

@@ -1,7 +1,7 @@
 namespace ZovFramework;
 
 /// <summary>
-/// Does from the logo on what a window's first opening would have to: it compiles the code, reads fonts and pictures,
+/// Does from the logo on what a window's first opening would have to: it compiles the code, reads tables, fonts and pictures,
 /// and draws every window unseen, so that the card gets its pictures, letters and programs. A frame takes one small step.
 /// </summary>
 public sealed class WarmUp : Component
@@ -22,7 +22,8 @@ public sealed class WarmUp : Component
     static readonly Type[] Records =
     [
         typeof(ResonanceSpaceData), typeof(PvpstatusRes), typeof(PvptopRes), typeof(PvpTopUserInfo),
-        typeof(UserPvpDefence), typeof(PvpDefendSend), typeof(PvpRivalInfo), typeof(PvpHistoryInfo),
+        typeof(UserPvpDefence), typeof(PvpDefendSend), typeof(PvpRivalInfo), typeof(PvpHistoryInfoRes), typeof(PvpAwardRes),
+        typeof(tower_topRes), typeof(Tower_rank_getRes), typeof(DailyData), typeof(AchievementData), typeof(RealCountTask), typeof(FundDataInfo),
     ];
 
     /// <summary>False where the processor draws: it would learn little, and take long.</summary>
@@ -44,26 +45,36 @@ public sealed class WarmUp : Component
     {
         // The first picture comes after the first frame, and shall not wait for any of this.
         yield return Wait.Frame;
-        var compiling = Compiler.CompileAhead([.. typeof(WarmUp).Assembly.GetTypes(), .. typeof(Stage).Assembly.GetTypes()]);
+        var compiling = Compiler.CompileAhead(new[] { typeof(WarmUp), typeof(Stage), typeof(Schema) }.SelectMany(type => type.Assembly.GetTypes()));
         foreach (var sprite in Stage.Assets.Sprites("Title")) sprite.Sheet.ReadAhead();
         // Trees read tables, which an update may replace until the login is over.
         var loggedIn = Wait.Until(() => !RootModule.restartflag && LoginProcessModule.Instance.Finished);
         yield return loggedIn;
+        foreach (var table in Schema.Tables)
+        {
+            Schema.Load(table);
+            yield return loggedIn;
+        }
         var mapping = JsonRecords.Rehearse(Records);
         var items = ItemData.All.SelectMany(row => row.IconArray).Select(Stage.Assets.Peek<Sprite>).OfType<Sprite>().ToArray();
         foreach (var sprite in Atlases.Concat(FightAtlases).SelectMany(Stage.Assets.Sprites).Concat(items).DistinctBy(sprite => sprite.Sheet))
             foreach (var step in Rehearse(Skin.Picture(sprite, At.Centre(100, 100)).Node)) yield return step;
         foreach (char character in Scripts)
             foreach (var step in Rehearse(Skin.Words($"{character}", 40, At.Centre(100, 100)).Node)) yield return step;
+        foreach (var step in Swatches.All(items[0]).SelectMany(Rehearse)) yield return step;
         foreach (var row in FrameData.All.ToArray())
         {
             yield return loggedIn;
-            foreach (var step in Rehearse(Stage.Assets.Find<Template>(row.PrefabPathFile)!.Make())) yield return step;
+            var window = Stage.Assets.Find<Template>(row.PrefabPathFile)!.Make();
+            yield return Wait.Frame;
+            // Lists copy their rows, and the first copy of each kind of component is slow.
+            window.Copy();
+            foreach (var step in Rehearse(window)) yield return step;
         }
         yield return Wait.Until(() => compiling.IsCompleted && mapping.IsCompleted);
-        mapping.GetAwaiter().GetResult();
         Done = true;
         Node.Destroy();
+        Task.WaitAll(compiling, mapping);
     }
 
     IEnumerable<Wait> Rehearse(Node tree)
@@ -77,11 +88,12 @@ public sealed class WarmUp : Component
         Show(graphics, false);
         tree.Parent = Node;
         // At last all together: for what it draws in one go the card needs programs of their own.
-        foreach (var few in graphics.Chunk(GraphicsInAStep).Append(graphics))
+        foreach (var few in graphics.Length > GraphicsInAStep ? graphics.Chunk(GraphicsInAStep).Append(graphics) : [graphics])
         {
             Show(few, Draws);
             foreach (var text in few.OfType<Text>()) _ = text.Lines;
-            yield return Wait.Frame;
+            do yield return Wait.Frame;
+            while (few.Any(graphic => graphic is Text { Waits: true }));
             Show(few, false);
         }
         tree.Destroy();

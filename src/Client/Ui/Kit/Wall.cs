@@ -8,13 +8,16 @@ public enum WallPattern { Stars, Diamonds, Dots }
 public sealed class Wall : Graphic
 {
     const float Across = 180, Down = 150, Drift = 8;
+    /// <summary>Half the side of a mark's square, and its pixels for each unit.</summary>
+    const int MarkReach = 28, Fineness = 2;
 
     static readonly SKPaint Paint = new() { IsAntialias = true };
-    static readonly SKPath[] Marks =
+    /// <summary>As paths, a page of them would be filled anew in every frame.</summary>
+    static readonly Sheet[] Marks =
     [
-        SKPath.ParseSvgPathData("M0-26Q3-3 26 0Q3 3 0 26Q-3 3-26 0Q-3-3 0-26Z"),
-        SKPath.ParseSvgPathData("M0-22L22 0L0 22L-22 0Z"),
-        SKPath.ParseSvgPathData("M-16 0A16 16 0 1 0 16 0A16 16 0 1 0-16 0Z"),
+        Mark("M0-26Q3-3 26 0Q3 3 0 26Q-3 3-26 0Q-3-3 0-26Z"),
+        Mark("M0-22L22 0L0 22L-22 0Z"),
+        Mark("M-16 0A16 16 0 1 0 16 0A16 16 0 1 0-16 0Z"),
     ];
 
     SKShader? ground;
@@ -43,14 +46,21 @@ public sealed class Wall : Graphic
 
         Paint.Shader = null;
         Paint.Color = Shown.Fade(0.11f);
+        var mark = Marks[(int)Pattern].Image;
         float risen = (float)(Clock.Real * Drift % (2 * Down));
         for (int row = 0; row * Down - risen < size.Y + Down; row++)
             for (float x = row % 2 * Across / 2; x < size.X + Across / 2; x += Across)
-            {
-                canvas.Save();
-                canvas.Translate(x, row * Down - risen);
-                canvas.DrawPath(Marks[(int)Pattern], Paint);
-                canvas.Restore();
-            }
+                canvas.DrawImage(mark, SKRect.Inflate(SKRect.Create(x, row * Down - risen, 0, 0), MarkReach, MarkReach), Sheet.Smooth, Paint);
     }
+
+    static Sheet Mark(string outline) => new(() =>
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(2 * MarkReach * Fineness, 2 * MarkReach * Fineness));
+        using var path = SKPath.ParseSvgPathData(outline);
+        using var white = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        surface.Canvas.Scale(Fineness);
+        surface.Canvas.Translate(MarkReach, MarkReach);
+        surface.Canvas.DrawPath(path, white);
+        return surface.Snapshot();
+    });
 }

@@ -35,7 +35,7 @@ public abstract class Graphic : Component
     /// <summary>All that <see cref="Draw"/> may touch. It is not drawn when none of that can be seen.</summary>
     protected internal virtual SKRect Reach(Vector2 size) => SKRect.Create(size.X, size.Y);
 
-    /// <summary>False while its pictures are being read. It is left out until then, so that no window waits for them.</summary>
+    /// <summary>False while its pictures are being read or painted. It is left out until then, so that no window waits for them.</summary>
     internal virtual bool Fetch() => true;
 
     /// <summary>To be called whenever it would draw something else, or a group goes on showing its old picture.</summary>

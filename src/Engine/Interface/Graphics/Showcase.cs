@@ -36,7 +36,7 @@ public sealed class Showcase : Graphic
     {
         bool all = true;
         foreach (var visual in Painter.Visuals)
-            if (visual is FigureView { Figure.Parts: [var part, ..] }) all &= part.Front.Sheet.Fetch();
+            if (visual is FigureView figure) all &= figure.Fetch();
         return all;
     }
 }
