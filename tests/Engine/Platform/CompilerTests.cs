@@ -34,7 +34,7 @@ public sealed class CompilerTests
     {
         public static int Count()
         {
-            Queue<Coin> coins = new();
+            Queue<Coin> coins = new(capacity: 1);
             coins.Enqueue(default);
             coins.Enqueue(default);
             return coins.Count;

@@ -17,7 +17,7 @@ public sealed class LetterRationTests : StageTest
     [Fact]
     public void AWindowOfNewLettersTakesSeveralPicturesAndOnlyOneOnceTheyAreKnown()
     {
-        TextLayout[] texts = [.. Enumerable.Range(30, 20).Select(size => Edged("gold gold gold gold", size))];
+        TextLayout[] texts = [.. Enumerable.Range(30, 20).Select(size => Edged("gold gold gold gold gold", size))];
 
         Assert.InRange(PicturesFor(texts), 3, texts.Length);
         Assert.Equal(1, PicturesFor(texts));
