@@ -3,10 +3,11 @@ using System.Text.RegularExpressions;
 
 namespace Benchmarks;
 
-/// <summary>The real program, from the birth of its process to its first picture, and on to the home screen.</summary>
+/// <summary>The real program, from the birth of its process to its first picture, and on through its first screens.</summary>
 public static class Start
 {
-    const int SecondsToHome = 20;
+    /// <summary>Long enough for the warm-up, which goes on behind the first screens.</summary>
+    const int SecondsToHome = 45;
 
     [Bench("start")]
     public static IEnumerable<Reading> Measure()
@@ -17,7 +18,7 @@ public static class Start
         var whole = Once(data.FullName, SecondsToHome);
         data.Delete(recursive: true);
         yield return new("to the first picture", runs.Select(run => run.Seconds).Order().ElementAt(runs.Count / 2), "s", 1.2);
-        yield return new("most memory up to the home screen", own.Bytes / 1e6, "MB", Driver.NoScreen ? null : 400);
+        yield return new("most memory up to the end of the warm-up", own.Bytes / 1e6, "MB", Driver.NoScreen ? null : 400);
         yield return new("the same with this machine's driver", whole.Bytes / 1e6, "MB");
     }
 

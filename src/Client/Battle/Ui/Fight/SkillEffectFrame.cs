@@ -57,8 +57,25 @@ public sealed class SkillEffectFrame : Component
         this.Listen(NoticeEnum.NoticeRoleScaling, FollowHero);
     }
 
+    /// <summary>One hero in a frame, and none in the first, which has the whole fight to build.</summary>
+    public IEnumerator<Wait> PrepareInTurn(int[] creatureIds)
+    {
+        foreach (int id in creatureIds)
+        {
+            yield return Wait.Frames(2);
+            Prepare(id);
+        }
+    }
+
+    public void HandleFrameShown(int element, bool show, int skillId, int creatureId)
+    {
+        if (show) Show(element, skillId, creatureId);
+        else if (element == Creature.CutInThaws) BG.Enabled = false;
+        else if (element == Creature.CutInEnds && --openTimes <= 0) Close();
+    }
+
     /// <summary>Sets a hero's large figure aside and begins to read its pictures, which would otherwise stall his first special.</summary>
-    public Showcase Prepare(int creatureId)
+    Showcase Prepare(int creatureId)
     {
         if (stars.TryGetValue(creatureId, out var known)) return known;
         string name = "big/" + Path.GetFileName(CreatureData.Get(creatureId).PrefabPath);
@@ -67,13 +84,6 @@ public sealed class SkillEffectFrame : Component
         figure.Node.Active = false;
         figure.Node.Parent = Band;
         return figure;
-    }
-
-    public void HandleFrameShown(int element, bool show, int skillId, int creatureId)
-    {
-        if (show) Show(element, skillId, creatureId);
-        else if (element == Creature.CutInThaws) BG.Enabled = false;
-        else if (element == Creature.CutInEnds && --openTimes <= 0) Close();
     }
 
     void Show(int element, int skillId, int creatureId)
