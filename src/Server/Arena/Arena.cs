@@ -3,7 +3,7 @@ namespace Server;
 /// <summary>The arena's front desk: standing, defence, board, rivals and the rewards for new badges.</summary>
 sealed class Arena(Database database, Documents documents, Fighters fighters, Townsfolk townsfolk, Seasons seasons, Duels duels, Random chance)
 {
-    const int RivalsOffered = 15, WeakerOffered = 5;
+    const int RivalsOffered = 15, WeakerOffered = 5, WeakerPool = 6;
 
     /// <summary>No timer runs in the server: what happened since the player's last look is worked out before each answer.</summary>
     public Func<Request, object> Visit(Func<Request, object> answer) => request =>
@@ -56,12 +56,13 @@ sealed class Arena(Database database, Documents documents, Fighters fighters, To
         return new { message = "", rankers = rankers.ToList() };
     }
 
+    /// <summary>A third is just weaker than the player's defence, and the rest just stronger: every duel is a contest.</summary>
     public object Rivals(Request request)
     {
         var own = fighters[request.Player];
-        var weaker = fighters.JustWeaker(own, 2 * WeakerOffered).Shuffled(chance).Take(WeakerOffered);
-        var near = fighters.NearInCredit(own, 2 * RivalsOffered).Shuffled(chance);
-        var rivals = weaker.Concat(near).DistinctBy(rival => rival.Player).Take(RivalsOffered).Shuffled(chance);
+        var weaker = fighters.JustWeaker(own, WeakerPool).Shuffled(chance).Take(WeakerOffered);
+        var stronger = fighters.JustStronger(own, RivalsOffered).Shuffled(chance);
+        var rivals = weaker.Concat(stronger).DistinctBy(rival => rival.Player).Take(RivalsOffered).Shuffled(chance);
         duels.Offer(request.Player, rivals);
         return new { message = "", rival_list = Array.ConvertAll(rivals, Introduce) };
     }

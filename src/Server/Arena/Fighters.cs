@@ -27,9 +27,14 @@ sealed class Fighters(Database database)
     public List<Fighter> At(Places places) => database.Rows(
         $"{Select} ORDER BY credit DESC, player LIMIT ?1 OFFSET ?2", Read, places.Count, places.First - 1);
 
-    public List<Fighter> NearInCredit(Fighter own, int count, long highestId = long.MaxValue) =>
+    public List<Fighter> NearInCredit(Fighter own, int count, long highestId) =>
         database.Rows($"{Select} WHERE fit AND player != ?1 AND player <= ?4 ORDER BY abs(credit - ?2), player LIMIT ?3",
             Read, own.Player, own.Credit, count, highestId);
+
+    /// <summary>At the top, where too few are stronger, the best of the weaker follow.</summary>
+    public List<Fighter> JustStronger(Fighter own, int count) =>
+        database.Rows($"{Select} WHERE fit AND player != ?1 ORDER BY power < ?2, abs(power - ?2), player LIMIT ?3", Read, own.Player,
+            own.Defence?.Power ?? 0, count);
 
     public List<Fighter> JustWeaker(Fighter own, int count) =>
         database.Rows($"{Select} WHERE fit AND player != ?1 AND power < ?2 ORDER BY power DESC, player LIMIT ?3", Read, own.Player,

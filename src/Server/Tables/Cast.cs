@@ -6,14 +6,24 @@ namespace Server;
 /// <summary>What the tables say about heroes: who can exist, and how a believable band of them looks.</summary>
 static class Cast
 {
-    const int LowestLevel = 14, HighestLevel = 184;
+    const int LowestLevel = 14, HighestLevel = 284, VeteransTreeLevel = 45, GearLevelsInBand = 10;
+    /// <summary>The first levels of a piece come cheap.</summary>
+    const double GearCurve = 0.8;
 
     // The formula is a text that is worked out anew each time, and every new world needs hundreds of powers.
     static readonly ConcurrentDictionary<(int Level, int Star, int Rare), int> Powers = [];
+    static readonly ConcurrentDictionary<(string Formula, int Level), int> PiecePowers = [];
 
-    public static int HighestTreeLevel => EquipTree2Data.GetNum();
+    /// <summary>The rows of the equipment tree come round again and again, until every piece is at its last level.</summary>
+    public static int HighestTreeLevel => field > 0 ? field
+        : field = EquipData.All.Sum(piece => piece.MaxLevel.Value) * EquipTree2Data.GetNum() / EquipTree2Data.GetKeys()[^1];
 
     static CreatureData[] Heroes => field ??= [.. CreatureData.All.Where(creature => creature.isHero.Value)];
+
+    /// <summary>By wearer, in the order of a line-up's five levels.</summary>
+    static ILookup<int, EquipData> Pieces => field ??= EquipData.All.OrderBy(piece => piece.location.Value)
+        .SelectMany(piece => CreatureGroupData.Get(piece.CreatureGroupID).CreatureDArray, (piece, wearer) => (Piece: piece, Wearer: wearer.Value))
+        .ToLookup(worn => worn.Wearer, worn => worn.Piece);
 
     static int HighestGearLevel => field > 0 ? field : field = EquipData.All.Max(piece => piece.MaxLevel.Value);
 
@@ -45,15 +55,26 @@ static class Cast
 
     public static int UsualLevel(double standing) => (int)double.Lerp(LowestLevel, HighestLevel, standing);
 
+    public static int UsualTreeLevel(double standing) => (int)(VeteransTreeLevel * standing);
+
     static LineupHero Recruit(CreatureData creature, int slot, double standing, Random chance)
     {
         int level = UsualLevel(standing) + chance.Next(-2, 3);
-        int star = Math.Min(creature.MaxStar, (int)(double.Lerp(2, 7, standing) + creature.Rare / 2.0 + chance.NextDouble()));
-        int Gear() => (int)(HighestGearLevel * standing * standing * double.Lerp(0.5, 1, chance.NextDouble()));
+        int star = Math.Min(creature.MaxStar, (int)(double.Lerp(2, 9, standing) + creature.Rare / 2.0 + chance.NextDouble()));
+        int Gear() => (int)(HighestGearLevel * Math.Pow(standing, GearCurve) * double.Lerp(0.6, 1, chance.NextDouble()));
         return new(creature.ID, level, star, Gear(), Gear(), Gear(), Gear() / 2, Gear() / 2, od: slot, pos: slot);
     }
 
-    static int PowerOf(LineupHero hero) => Powers.GetOrAdd(
-        (hero.lv, hero.star, CreatureData.Get(hero.id).Rare), key =>
+    /// <summary>With its gear, as a player's game counts it: rivals are picked by comparing the two.</summary>
+    static int PowerOf(LineupHero hero)
+    {
+        int own = Powers.GetOrAdd((hero.lv, hero.star, CreatureData.Get(hero.id).Rare), key =>
             (int)CalculateTool.CalculateCE(Con.Int(Con.FormulaID_CE), [key.Level, key.Star, key.Rare]));
+        int[] gear = [hero.equip1, hero.equip2, hero.equip3, hero.artifact1, hero.artifact2];
+        return own + Pieces[hero.id].Zip(gear).Where(worn => worn.Second > 0).Sum(worn => PowerOf(worn.First, worn.Second));
+    }
+
+    static int PowerOf(EquipData piece, int level) => PiecePowers.GetOrAdd(
+        (ChangeLevelData.Get(piece.ChangeLevelIDArray[level / GearLevelsInBand]).CEFomula, level), key =>
+            (int)CalculateTool.CalculateFormula(key.Level, key.Formula, true));
 }

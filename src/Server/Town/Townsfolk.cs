@@ -20,8 +20,9 @@ sealed class Townsfolk(Database database, Documents documents, Fighters fighters
         database.Run("REPLACE INTO world VALUES ('day', ?1)", request.Day);
     }
 
-    // Levels rise evenly from neighbour to neighbour and credit with the square, so that the low badges are crowded and every badge has its wearers.
-    static double Standing(long id) => (id - 1.0) / (Count - 1);
+    // Beginners are a little more common than veterans. Levels follow the standing and credit its square,
+    // so that the low badges are crowded and every badge has its wearers.
+    static double Standing(long id) => Math.Pow((id - 1.0) / (Count - 1), 1.3);
 
     static int UsualCredit(long id) => Badge.StartCredit + (int)(1.08 * (Rules.Badges[^1].Point - Badge.StartCredit) * Math.Pow(Standing(id), 2));
 
@@ -38,7 +39,7 @@ sealed class Townsfolk(Database database, Documents documents, Fighters fighters
             var band = Cast.Band(Standing(id), chance);
             database.Run("INSERT INTO players VALUES (?1)", id);
             documents.Introduce(id, new(names[id - 1],
-                Cast.FaceOf(band.Heroes[chance.Next(band.Heroes.Length)].id), (int)(Standing(id) * Cast.HighestTreeLevel)));
+                Cast.FaceOf(band.Heroes[chance.Next(band.Heroes.Length)].id), Cast.UsualTreeLevel(Standing(id))));
             fighters.Enter(id, UsualCredit(id));
             fighters.SetDefence(id, band);
             foreach (string tower in Towers.Names)

@@ -30,6 +30,7 @@ public class ArenaTests
     {
         using var world = new World();
         var (ann, bob) = (world.Login("ann"), world.Login("bob"));
+        ann.Defend(900, Hero());
         bob.Defend(900, JsonSerializer.Deserialize<object[]>(heroes)!);
         Assert.False(ann.Finds(bob));
     }
@@ -89,6 +90,34 @@ public class ArenaTests
 
         Assert.Equal(15, rivals.Select(rival => rival.Text("gid")).Except([player.Gid]).Count());
         Assert.True(rivals.Count(rival => Power(rival) < power) >= 5);
+    }
+
+    [Fact]
+    public void AStrongBandWithLittleCreditMeetsItsEqualsAndNotTheBeginners()
+    {
+        const int power = 100_000;
+        using var world = new World();
+        var player = world.Login();
+        player.Defend(power, Hero());
+
+        var rivals = player.Rivals();
+
+        Assert.Equal(5, rivals.Count(rival => Power(rival) < power));
+        Assert.All(rivals, rival => Assert.InRange(Power(rival), power / 2, power * 3));
+    }
+
+    [Fact]
+    public void ARivalBringsAllRoundsOfHisEquipmentTree()
+    {
+        using var world = new World();
+        var (ann, bob) = (world.Login("ann"), world.Login("bob"));
+        int nodes = 3 * EquipTree2Data.GetNum() + 1;
+        ann.Defend(900, Hero());
+        bob.Save(new { Iequiptreelv = $"{nodes}" });
+        bob.Defend(900, Hero());
+
+        var offers = Enumerable.Range(0, 40).SelectMany(_ => ann.Rivals());
+        Assert.Equal(nodes, offers.First(rival => rival.Text("gid") == bob.Gid).Int("Iequiptreelv"));
     }
 
     [Fact]
