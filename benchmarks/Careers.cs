@@ -4,12 +4,17 @@ using static ZovGame.ConfigInGame;
 
 namespace Benchmarks;
 
-/// <summary>Three careers from an empty folder to the last level, each in a process of its own, beside the pace that was planned.</summary>
+/// <summary>
+/// Careers from an empty folder to the last boss, each in a process of its own, beside the pace that was planned.
+/// <c>SEEDS="7 8 9" ./bench career</c> deals other cards.
+/// </summary>
 public static class Careers
 {
     public const string Argument = "--career";
 
-    const int Seeds = 3, MostDays = 200, Tolerance = 15, FifthMonth = 135, FirstLevels = 10;
+    const int AtOnce = 3, MostDays = 200, Tolerance = 15, FifthMonth = 135, FirstLevels = 10;
+    /// <summary>The share of fights that may be too short or too long: a band with a large surplus is quick, and two healers are slow.</summary>
+    const int Strays = 20;
 
     /// <summary>Levels, heroes and diamonds as the economy's own model has them; a target is what the real game has to keep.</summary>
     static readonly Mark[] Marks =
@@ -28,27 +33,27 @@ public static class Careers
         new("5 months", 3600, 358, 184, 8.6, 60_300),
     ];
 
+    /// <summary>What Crown of the Day pays a day in the model, in hours of the machine at the end of the span.</summary>
+    static readonly (int FromDay, int ToDay, double Hours)[] Crowns = [(1, 7, 1.6), (7, 30, 1.6), (30, 60, 2.7), (60, MostDays, 3.2)];
+
     [Bench("career", Long = true)]
     public static IEnumerable<Reading> Measure()
     {
-        var lives = Task.WhenAll(Enumerable.Range(1, Seeds).Select(PlayApart)).Result;
+        var seeds = (Environment.GetEnvironmentVariable("SEEDS") ?? "1 2 3").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
+        Life[] lives = [.. seeds.Select(int.Parse).Chunk(AtOnce).SelectMany(some => Task.WhenAll(some.Select(PlayApart)).Result)];
         PrintPace(lives);
-        foreach (var mark in Marks.Where(mark => mark.Target > 0))
-            yield return new($"after {mark.Name}, furthest from level {mark.Target}",
-                lives.Max(life => Off(life.At(mark).Level, mark.Target)), "%", Tolerance);
-        yield return new("careers that never reached the last level", lives.Count(life => !life.Finished), "", 0);
-        yield return new("days to the last level, fastest", lives.Min(life => life.Days), "days");
-        yield return new("days to the last level, slowest", lives.Max(life => life.Days), "days");
-        yield return new($"furthest from {FifthMonth} days", lives.Max(life => Off(life.Days, FifthMonth)), "%", Tolerance);
-        var walled = lives.MaxBy(life => life.WallDays)!;
-        yield return new($"longest wall, at level {walled.WallLevel}", walled.WallDays, "days", 7);
-
-        var won = lives.SelectMany(life => life.Bouts).Where(bout => bout is { Type: TaskType.Task_Main, Won: true, Level: > FirstLevels }).ToList();
-        foreach (var reading in Lengths("ordinary fights", won.Where(bout => !bout.Boss), 15, 40)) yield return reading;
-        foreach (var reading in Lengths("bosses", won.Where(bout => bout.Boss), 30, 50)) yield return reading;
-        yield return new("fights in a career", lives.Average(life => life.Bouts.Count), "");
-        yield return new("error lines and balances below 0", lives.Sum(life => life.Errors), "", 0);
-        yield return new("processor time of a career", lives.Average(life => life.Worked), "s");
+        Fighter.Bout[] bouts = [.. lives.SelectMany(life => life.Bouts)];
+        var won = Array.FindAll(bouts, bout => bout is { Type: TaskType.Task_Main, Won: true, Level: > FirstLevels });
+        return
+        [
+            .. Pace(lives),
+            .. Lengths("ordinary fights", won.Where(bout => !bout.Boss), 15, 40),
+            .. Lengths("bosses", won.Where(bout => bout.Boss), 30, 50),
+            .. SideModes(lives, bouts),
+            new("fights in a career", lives.Average(life => life.Bouts.Count), ""),
+            new("error lines and balances below 0", lives.Sum(life => life.Errors), "", 0),
+            new("processor time of a career", lives.Average(life => life.Worked), "s"),
+        ];
     }
 
     /// <summary>Plays one career and prints its record.</summary>
@@ -56,8 +61,10 @@ public static class Careers
     {
         using var career = new Career(seed);
         career.PlayUntil(TimeSpan.FromDays(days));
+        double lasted = career.Age.TotalDays;
+        if (career.Finished) career.PlayEncore();
         foreach (string line in career.Errors.Distinct().Take(5)) Console.Error.WriteLine($"Seed {seed}: {line}");
-        Console.WriteLine(JsonSerializer.Serialize(new Life(career.Diary, career.Bouts, career.Finished, career.Age.TotalDays,
+        Console.WriteLine(JsonSerializer.Serialize(new Life(career.Diary, career.Bouts, career.Finished, lasted,
             career.LongestWall.Level, career.LongestWall.Lasted.TotalDays, career.Errors.Count, Environment.CpuUsage.TotalTime.TotalSeconds)));
         return 0;
     }
@@ -84,15 +91,52 @@ public static class Careers
         }
     }
 
+    static IEnumerable<Reading> Pace(Life[] lives)
+    {
+        foreach (var mark in Marks.Where(mark => mark.Target > 0))
+            yield return new($"after {mark.Name}, furthest from level {mark.Target}",
+                lives.Max(life => Off(life.At(mark).Level, mark.Target)), "%", Tolerance);
+        yield return new("careers that never beat the last boss", lives.Count(life => !life.Finished), "", 0);
+        yield return new("days until he falls, fastest", lives.Min(life => life.Days), "days");
+        yield return new("days until he falls, slowest", lives.Max(life => life.Days), "days");
+        yield return new($"furthest from {FifthMonth} days", lives.Max(life => Off(life.Days, FifthMonth)), "%", Tolerance);
+        var walled = lives.MaxBy(life => life.WallDays)!;
+        yield return new($"longest wall, at level {walled.WallLevel}", walled.WallDays, "days", 7);
+    }
+
     static IEnumerable<Reading> Lengths(string name, IEnumerable<Fighter.Bout> bouts, int least, int most)
     {
-        var seconds = bouts.Select(bout => bout.Seconds).Order().ToArray();
-        float median = seconds[seconds.Length / 2];
-        yield return new($"{name} won, median", median, "s");
-        yield return new($"{name} won within {least} to {most} s",
-            100.0 * seconds.Count(time => time >= least && time <= most) / seconds.Length, "%");
-        yield return new($"{name} won, median outside that by", Math.Abs(median - Math.Clamp(median, least, most)), "s", 0);
+        double[] seconds = [.. bouts.Select(bout => (double)bout.Seconds)];
+        yield return new($"{name} won, median", Median(seconds), "s");
+        yield return new($"{name} won, not within {least} to {most} s", Share(seconds, time => time < least || time > most), "%", Strays);
     }
+
+    static IEnumerable<Reading> SideModes(Life[] lives, Fighter.Bout[] bouts)
+    {
+        var duels = Array.FindAll(bouts, bout => bout.Type == TaskType.Arena);
+        yield return new("duels with the weakest of five rivals, won", Share(duels, duel => duel.Won), "%");
+        yield return new("a duel at double speed, median", Median(duels.Select(duel => (double)duel.Seconds)), "s");
+        var floors = bouts.Where(bout => bout.Won && Tower.All.Any(tower => tower.Type == bout.Type));
+        yield return new("a tower's floor at double speed, median", Median(floors.Select(floor => (double)floor.Seconds)), "s");
+        foreach (var (from, to, planned) in Crowns)
+            yield return new($"Crown of the Day from day {from}, a day (model {planned})", lives.Average(life => life.CrownHours(from, to)), "hours");
+        foreach (double part in (double[])[0.5, 1])
+        {
+            var reached = lives.Select(life => life.Diary.Find(note => note.TreeGrown >= part)).OfType<Career.Standing>().ToList();
+            if (reached.Count > 0)
+                yield return new($"egg tree {part:P0} grown, in {reached.Count} of {lives.Length} careers",
+                    reached.Average(note => note.Age.TotalDays), "days");
+        }
+        yield return new("egg tree grown at the end, least", 100 * lives.Min(life => life.Diary[^1].TreeGrown), "%");
+    }
+
+    static double Median(IEnumerable<double> values)
+    {
+        double[] sorted = [.. values.Order()];
+        return sorted[sorted.Length / 2];
+    }
+
+    static double Share<T>(T[] all, Func<T, bool> counts) => 100.0 * all.Count(counts) / all.Length;
 
     static double Off(double value, double target) => 100 * Math.Abs(value / target - 1);
 
@@ -102,5 +146,12 @@ public static class Careers
         int WallLevel, double WallDays, int Errors, double Worked)
     {
         public Career.Standing At(Mark mark) => Diary.Last(note => note.Age.TotalHours <= mark.Hours);
+
+        public double CrownHours(int fromDay, int toDay)
+        {
+            var crowns = Bouts.Where(bout => bout.Type == TaskType.Task_Coin && bout.Age.Days >= fromDay && bout.Age.Days < toDay);
+            double goldAnHour = Diary.Last(note => note.Age.Days < toDay).GoldASecond * TimeSpan.SecondsPerHour;
+            return crowns.Sum(crown => crown.Gold / goldAnHour) / (Math.Min(Days, toDay) - fromDay);
+        }
     }
 }

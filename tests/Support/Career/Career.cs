@@ -31,13 +31,14 @@ public sealed class Career : IDisposable
         fighter = new(hands, new(seed));
     }
 
-    public TimeSpan Age => hands.Now - Began;
+    public TimeSpan Age => hands.Age;
     public IReadOnlyList<string> Errors => errors.Lines;
     public IReadOnlyList<Fighter.Bout> Bouts => fighter.Bouts;
     /// <summary>How he stood whenever he had won a level or ended a visit.</summary>
     public List<Standing> Diary { get; } = [];
     public (int Level, TimeSpan Lasted) LongestWall { get; private set; }
-    public bool Finished => DataModule.MainLv >= FloorFightData.GetNum();
+    /// <summary>The last boss is beaten.</summary>
+    public bool Finished { get; private set; }
 
     public void Dispose()
     {
@@ -45,7 +46,7 @@ public sealed class Career : IDisposable
         errors.Dispose();
     }
 
-    /// <summary>Plays all visits that begin within this time of the first start, or until the last level is reached.</summary>
+    /// <summary>Plays all visits that begin within this time of the first start, or until the last level is won.</summary>
     public void PlayUntil(TimeSpan age)
     {
         if (Diary.Count == 0) FirstHour();
@@ -60,6 +61,17 @@ public sealed class Career : IDisposable
             if (daysWork) lastDay = day;
             Visit(minutes, daysWork);
         }
+    }
+
+    /// <summary>After the end the fight key leads to the last boss again: one more evening of that and of all the rest.</summary>
+    public void PlayEncore()
+    {
+        hands.StayAway(TimeSpan.FromDays(1), closed: true);
+        chores.Harvest();
+        DaysWork(floors: 1);
+        fighter.Road();
+        if (Bouts[^1].Level != FloorFightData.GetNum() || DataModule.MainLv != FloorFightData.GetNum())
+            Log.Error($"After the end the fight key led to level {Bouts[^1].Level}, and the road stands at {DataModule.MainLv}.");
     }
 
     public Standing At(TimeSpan age) => Diary.Last(note => note.Age <= age);
@@ -115,7 +127,9 @@ public sealed class Career : IDisposable
             var next = Age + TimeSpan.FromMinutes(minutesAFight);
             if (patient) chores.OpenBoxes();
             if (patient || defeats == 0) trainer.Improve();
+            bool last = DataModule.MainLv == FloorFightData.GetNum();
             bool won = fighter.Road();
+            Finished = won && last;
             defeats = won ? 0 : defeats + 1;
             if (won) Note();
             hands.Linger(next - Age);
@@ -127,10 +141,13 @@ public sealed class Career : IDisposable
         var team = trainer.Pupils;
         int before = Diary.LastOrDefault()?.Level ?? DataModule.MainLv;
         if (Age - lastWin > LongestWall.Lasted) LongestWall = (before, Age - lastWin);
-        if (DataModule.MainLv > before) lastWin = Age;
+        if (DataModule.MainLv > before || Finished) lastWin = Age;
+        int goldASecond = int.Parse(FloorFightData.Get(DataModule.MainLv).GoldSecond);
         Diary.Add(new(Age, DataModule.MainLv, team.Average(hero => hero.l), team.Average(hero => hero.s),
-            chores.HeroesDrawn, chores.PiecesDrawn, hands.DiamondsEarned, Tower.AllLevels));
+            chores.HeroesDrawn, chores.PiecesDrawn, hands.DiamondsEarned, Tower.AllLevels, Chores.TreeGrown, goldASecond));
     }
 
-    public sealed record Standing(TimeSpan Age, int Level, double HeroLevel, double Star, int HeroesDrawn, int PiecesDrawn, int Diamonds, int Floors);
+    public sealed record Standing(
+        TimeSpan Age, int Level, double HeroLevel, double Star, int HeroesDrawn, int PiecesDrawn, int Diamonds, int Floors,
+        double TreeGrown, int GoldASecond);
 }

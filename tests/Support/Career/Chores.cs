@@ -11,6 +11,10 @@ sealed class Chores(Hands hands)
 
     int tens, picks;
 
+    /// <summary>The share of its steps that the egg tree has taken.</summary>
+    public static double TreeGrown =>
+        TreeModule.Branches.Sum(branch => TreeModule.RowOf(branch).Level1) / (double)TreeData.All.Count(row => !TreeModule.IsTop(row));
+
     public int HeroesDrawn { get; private set; }
     public int PiecesDrawn { get; private set; }
 

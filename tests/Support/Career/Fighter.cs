@@ -58,11 +58,12 @@ public sealed class Fighter
         hands.GoHome();
     }
 
-    /// <summary>All his tries, each against the weakest rival that is offered.</summary>
+    /// <summary>His best four defend. All his tries go against the weakest rival of the first page.</summary>
     public void Arena()
     {
         if (!ExplorePages.IsOpen(ExplorePages.Arena)) return;
         hands.Do(() => ZovFrame.ShowFrame(FrameEnum.ArenaFrame));
+        Defend(LineUp());
         for (int tries = ArenaModule.Instance.TriesLeft; tries > 0; tries--)
         {
             var page = Game.Page<ArenaFrame>();
@@ -95,6 +96,14 @@ public sealed class Fighter
         return Fight(team);
     }
 
+    void Defend(List<int> team)
+    {
+        if (team.SequenceEqual(ArenaModule.Instance.GetDefenceTeam())) return;
+        hands.Press(Game.Page<ArenaFrame>().DefenceBtn);
+        hands.Press(Arrange(team).FightBtn);
+        hands.Do(() => Game.Page<ArenaFrame>());
+    }
+
     void CollectAwards()
     {
         awardsOfMonth = hands.Now.Month;
@@ -104,14 +113,19 @@ public sealed class Fighter
             hands.Press(award.claimBtn);
     }
 
-    /// <param name="hurried">False on the road, where the lengths of the fights are measured.</param>
-    bool Fight(List<int> team, bool hurried = true)
+    PreBattleFrame Arrange(List<int> team)
     {
         var lineUp = Game.Page<PreBattleFrame>();
         foreach (int slot in Enumerable.Range(0, team.Count).Where(slot => lineUp.teamlist[slot] != team[slot] && lineUp.teamlist[slot] != 0))
             lineUp.TeamRemove(slot);
         foreach (int slot in Enumerable.Range(0, team.Count).Where(slot => lineUp.teamlist[slot] != team[slot])) lineUp.TeamAdd(team[slot], slot);
+        return lineUp;
+    }
 
+    /// <param name="hurried">False on the road, where the lengths of the fights are measured.</param>
+    bool Fight(List<int> team, bool hurried = true)
+    {
+        var lineUp = Arrange(team);
         ConfigInGame.DoubleSpeed = hurried;
         hands.Press(lineUp.FightBtn);
         var room = World.roomFight!;
@@ -120,7 +134,8 @@ public sealed class Fighter
         var result = Game.Page<ResultFrame>();
         Game.Settle();
         bool won = room.Won!.Value;
-        Bouts.Add(new(room.fs.Type, room.fs.TaskLv, EndsAChapter(room.fs), won, seconds));
+        int gold = room.BossItemInfo.GetValueOrDefault(ItemTools.ID_Gold);
+        Bouts.Add(new(hands.Age, room.fs.Type, room.fs.TaskLv, EndsAChapter(room.fs), won, seconds, gold));
 
         hands.Leave(result);
         hands.Do(() => Game.RunUntil(() => ZovFrameManager.Instance!.FFrame is not (null or ResultFrame) && !World.IsFight, limit: 60));
@@ -128,7 +143,8 @@ public sealed class Fighter
     }
 
     static bool EndsAChapter(FightStruct fight) => fight.Type == TaskType.Task_Main
-        && FloorFightData.GetData(fight.TaskLv + 1)?.ThemeID.Value != FloorFightData.Get(fight.TaskLv).ThemeID.Value;
+        && (!FloorFightData.Has(fight.TaskLv + 1) || FloorFightData.Get(fight.TaskLv + 1).ThemeID.Value != fight.ThemeID);
 
-    public sealed record Bout(TaskType Type, int Level, bool Boss, bool Won, float Seconds);
+    /// <param name="Gold">What a challenge has paid.</param>
+    public sealed record Bout(TimeSpan Age, TaskType Type, int Level, bool Boss, bool Won, float Seconds, int Gold);
 }

@@ -1,16 +1,15 @@
 namespace Support;
 
 /// <summary>How the player of a career deals with the game: one deed at a time, each followed to its end and checked.</summary>
-sealed class Hands
+sealed class Hands(int seed, DateTime start)
 {
     const int TapsAMinute = 4;
 
     int diamonds;
 
-    public Hands(int seed, DateTime start) => Game = Game.FirstStart(start, seed);
-
-    public Game Game { get; private set; }
+    public Game Game { get; private set; } = Game.FirstStart(start, seed);
     public DateTime Now => Game.Stage.Clock.Now;
+    public TimeSpan Age => Now - start;
     /// <summary>The sum of all rises of the balance.</summary>
     public int DiamondsEarned { get; private set; }
 

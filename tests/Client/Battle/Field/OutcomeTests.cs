@@ -37,6 +37,22 @@ public sealed class OutcomeTests : FightTest
     }
 
     [Fact]
+    public void TheLastBossCanBeBeatenAgainAndAgainButIsNoDiamondMine()
+    {
+        int last = FloorFightData.GetNum(), diamonds = DataModule.Diamond;
+        Some.Change(() => DataModule.MainLv = last);
+
+        for (int i = 0; i < 2; i++)
+        {
+            var room = game.StartFight();
+            game.Win();
+            Assert.Equal((true, last), (room.Won, DataModule.MainLv));
+        }
+
+        Assert.Equal(diamonds, DataModule.Diamond);
+    }
+
+    [Fact]
     public void WhatTheResultShowsIsWhatThePlayerGets()
     {
         var luck = RandomData.All.First();
