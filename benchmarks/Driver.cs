@@ -59,6 +59,12 @@ public sealed class Driver : IDisposable
         return taken.TotalMilliseconds;
     }
 
+    public void Draw()
+    {
+        desktop.Paint();
+        desktop.Present();
+    }
+
     public Reading Time(string name, double milliseconds, double? budget = null) => Judged(new(name, milliseconds, "ms", budget));
 
     public Reading Garbage(string name, long bytes) => Judged(new(name, bytes, "bytes", 0));

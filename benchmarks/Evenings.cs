@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace Benchmarks;
 
-/// <summary>The monkey's long runs.</summary>
+/// <summary>The monkey's long run.</summary>
 public static class Evenings
 {
     public const string Argument = "--monkey";
@@ -42,28 +42,6 @@ public static class Evenings
     {
         while (Console.ReadLine() is { } line) Console.WriteLine(JsonSerializer.Serialize(Play(int.Parse(line))));
         return 0;
-    }
-
-    /// <summary>Two hours in one sitting. The first fills the caches; what the heap gains in the second is a leak.</summary>
-    [Bench("two-hours", Long = true)]
-    public static IEnumerable<Reading> Heap()
-    {
-        using var monkey = new Monkey(Variable("SEED", 1), "veteran") { Closes = false };
-        List<double> heaps = [];
-        for (int minutes = 30; minutes <= 120; minutes += 30)
-        {
-            // The pools swing by some megabytes with the last fight, so the least of three looks counts.
-            heaps.Add(new[] { minutes - 20, minutes - 10, minutes }.Min(HeapAtHome));
-            yield return new($"heap after {minutes} minutes and {monkey.Taps} taps", heaps[^1], "MB");
-        }
-        yield return new("gained in the second hour", heaps[^1] - heaps[1], "MB", 4);
-
-        double HeapAtHome(int minute)
-        {
-            while (monkey.Game.Stage.Clock.Frames * Clock.Frame < minute * 60) monkey.Move();
-            monkey.GoHome();
-            return GC.GetTotalMemory(forceFullCollection: true) / 1e6;
-        }
     }
 
     /// <summary>A process holds one game at a time.</summary>
@@ -104,7 +82,7 @@ public static class Evenings
         return new(monkey.Taps, monkey.Closings, monkey.Kills, [.. windows.Except(monkey.Seen.Select(kind => $"{kind}"))], monkey.Claims, fault);
     }
 
-    static int Variable(string name, int otherwise) => Environment.GetEnvironmentVariable(name) is { } text ? int.Parse(text) : otherwise;
+    internal static int Variable(string name, int otherwise) => Environment.GetEnvironmentVariable(name) is { } text ? int.Parse(text) : otherwise;
 
     sealed record Evening(int Taps, int Closings, int Kills, string[] Missed, Dictionary<string, int> Claims, string? Fault);
 }

@@ -158,7 +158,7 @@ sealed class Entry
         {
             // A play, a count task's stage and an opened box bring what chance wills.
             case Key_adnum:
-            case Key_NewCountTaskDic when Stages(after, key) > Stages(before, key) || Stages(before, key) == 0 && IsRestarted(key):
+            case Key_NewCountTaskDic when Stages(after, key) > Stages(before, key) || IsRestarted(key):
                 gives.Add(Anything);
                 break;
             case Key_ItemN when IsBox(id) && Rise(key) < 0:

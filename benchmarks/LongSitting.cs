@@ -1,0 +1,57 @@
+namespace Benchmarks;
+
+/// <summary>The monkey plays for hours in a real window, without closing the game. What memory gains after the first hour is a leak.</summary>
+public static class LongSitting
+{
+    const int Height = 960, FramesAPicture = 6;
+
+    /// <summary><c>HOURS=8 SEED=2 ./bench two-hours</c> sits longer, and another evening.</summary>
+    [Bench("two-hours", Long = true)]
+    public static IEnumerable<Reading> Measure()
+    {
+        using var monkey = new Monkey(Evenings.Variable("SEED", 1), "veteran") { Closes = false, Lucky = true };
+        var stage = monkey.Game.Stage;
+        using var driver = new Driver(monkey.Game, Height);
+        double bare = Heap();
+        FillCaches(stage.Assets);
+        yield return new("tables, templates, motions and sounds, once all are read", Heap() - bare, "MB");
+        stage.Post(DrawNowAndThen);
+
+        List<(double Heap, double Process)> looks = [];
+        int hours = Evenings.Variable("HOURS", 2);
+        for (int minutes = 30; minutes <= hours * 60; minutes += 30)
+        {
+            // The pools swing with the last fight, so the least of three looks counts.
+            var three = Array.ConvertAll([minutes - 20, minutes - 10, minutes], LookAtHome);
+            looks.Add((three.Min(look => look.Heap), three.Min(look => look.Process)));
+            yield return new($"heap after {minutes} minutes and {monkey.Taps} taps", looks[^1].Heap, "MB");
+            yield return new("  the process outside the heap", looks[^1].Process, "MB");
+        }
+        yield return new("the heap gains in each hour after the first", (looks[^1].Heap - looks[1].Heap) / (hours - 1), "MB", 0.5);
+        yield return driver.Judged(new("the rest of the process gains", (looks[^1].Process - looks[1].Process) / (hours - 1), "MB", 20));
+
+        void DrawNowAndThen()
+        {
+            if (stage.Clock.Frames % FramesAPicture == 0) driver.Draw();
+            stage.Post(DrawNowAndThen);
+        }
+
+        (double Heap, double Process) LookAtHome(int minute)
+        {
+            while (stage.Clock.Frames * Clock.Frame < minute * 60) monkey.Move();
+            monkey.GoHome();
+            return (Heap(), (Environment.WorkingSet - GC.GetGCMemoryInfo().TotalCommittedBytes) / 1e6);
+        }
+    }
+
+    static double Heap() => GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+
+    /// <summary>These are read when first needed and then kept. There are only so many, but an evening takes many hours to meet them all.</summary>
+    static void FillCaches(Assets assets)
+    {
+        foreach (var table in Schema.Tables) Tables.Load(table);
+        foreach (string path in assets.Paths) assets.Peek<object>(path);
+        foreach (var template in assets.Templates) template.Make().DestroyNow();
+        foreach (var row in SoundData.All) assets.Peek<Sound>(row.sound);
+    }
+}
