@@ -256,6 +256,19 @@ public sealed class WheelTests : DrawTest
         Assert.Equal($"{Rivet} 7 4", Reported(E_DRAW_ACCUMULATION_REWARD_GET, "reward_id", "reward_count", "luckydraw_progress"));
     }
 
+    [Fact]
+    public void RewardsThatAreTakenInQuickSuccessionEachShowTheirOwnGoods()
+    {
+        Wheel.SetAccumulationDatas([(int)AVAILIBLE, (int)AVAILIBLE]);
+        List<int> shown = [];
+
+        Wheel.TakeAccumulationReward(0, new(Rivet, 1), given => shown.Add(given[0].ID));
+        Wheel.TakeAccumulationReward(1, new(Screw, 1), given => shown.Add(given[0].ID));
+        game.Settle();
+
+        Assert.Equal([Rivet, Screw], shown);
+    }
+
     [Theory]
     [InlineData(0.3f)]
     [InlineData(2.2f)]

@@ -147,6 +147,18 @@ public sealed class StoreTests : MetaTest
     }
 
     [Fact]
+    public void APurchaseThatIsStillUnderWayIsNotOfferedAgain()
+    {
+        var card = Card(Handful);
+        game.Server.Spoil("user/setmany", Faults.Late(5));
+        Agree(card);
+
+        Platform.InitiatePurchase(Platform.WithId(StoreData.Get(Handful).ItemID)!);
+
+        Assert.Equal(["have_bought"], game.Said);
+    }
+
+    [Fact]
     public void APurchaseBegunOutsideTheGameIsHeldForAMomentAndThenGoesTheUsualWay()
     {
         int diamonds = DataModule.Diamond;

@@ -47,5 +47,19 @@ public sealed class KillTests : IDisposable
         Assert.True(DataModule.Battery > batteries);
     }
 
+    [Fact]
+    public void APriceThatOvertakesARefusedUploadBringsItsGoodsAlong()
+    {
+        var (diamonds, dust) = (DataModule.Diamond, DataModule.Dust);
+        game.Server.Spoil("user/setmany", Faults.Status(500));
+        EventModule.Instance.InOneUpload(() => (DataModule.Diamond, DataModule.Dust) = (diamonds - 10, dust + 1));
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond -= 10);
+        game.Run(0.2f);
+
+        Kill();
+
+        Assert.Equal((diamonds - 20, dust + 1), (DataModule.Diamond, DataModule.Dust));
+    }
+
     void Kill() => game = game.Kill(Preferences).Arrive();
 }

@@ -10,7 +10,7 @@ public sealed class MonkeyTests
     [InlineData(162, "new")]
     public void AnEveningWithoutAPlanDoesNoHarm(int seed, string player)
     {
-        using var monkey = new Monkey(seed, player);
+        using var monkey = new Monkey(seed, player) { Lucky = player == "veteran" };
 
         while (monkey.Taps < 400) monkey.Move();
         monkey.GoHome();

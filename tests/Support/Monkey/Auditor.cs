@@ -45,6 +45,7 @@ sealed class Auditor : IDisposable
         ledger.LooksAway = true;
         gift();
         EventModule.Instance.SyncData();
+        CoreDataModule.Instance.KeepUnsaved();
         ledger.LooksAway = false;
     }
 
@@ -74,7 +75,7 @@ sealed class Auditor : IDisposable
         expectsReload = false;
         if (game.Playing && IsSettled) ledger.Settled();
         errors.Lines.AddRange(ledger.Faults);
-        Require(errors.Lines.Count == 0, string.Join('\n', errors.Lines));
+        if (errors.Lines.Count > 0) throw new InvalidOperationException(string.Join('\n', errors.Lines.Concat(ledger.Trail)));
         if (!game.Playing || !MachineModule.Running) return;
 
         if (Proofreader.Raw(game) is { } text && !text.Value.Contains("Response Err"))

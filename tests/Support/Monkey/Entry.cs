@@ -11,7 +11,7 @@ namespace Support;
 sealed class Entry
 {
     public const string LastGrant = "ILastGrant", Order = "SOrder";
-    const string PaidFloor = "IPaidFloor", Renewal = Key_DailyRefreshNew + "666";
+    const string PaidFloor = "IPaidFloor", LevelEndOwed = "BLevelEndOwed", Renewal = Key_DailyRefreshNew + "666";
     const int Battery = 5000;
 
     readonly Dictionary<string, string> before, after;
@@ -145,6 +145,9 @@ sealed class Entry
                 break;
             case var _ when key.StartsWith("ITask_"):
                 Claim<int>("challenge's level", key, level => level, _ => { });
+                break;
+            case LevelEndOwed when !bool.Parse(after[key]) && before.ContainsKey(key):
+                Owe("level's battery", Con.Int("BatteryGiftDropID"));
                 break;
             case Key_Dispatch:
                 ReadErrands(key);

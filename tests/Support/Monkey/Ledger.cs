@@ -5,6 +5,8 @@ namespace Support;
 /// <summary>Follows the player's document from upload to upload and across closings, and notes whatever is lost or doubled on the way.</summary>
 sealed class Ledger
 {
+    const int TrailLength = 12;
+
     static readonly TaskType[] Towers = [TaskType.Task_Dust, TaskType.Fire_Dust, TaskType.Wind_Dust, TaskType.Water_Dust];
 
     readonly HashSet<(int Row, string Id)> orders = [];
@@ -14,13 +16,16 @@ sealed class Ledger
     readonly Dictionary<int, long> unshown = [];
     /// <summary>The last document that the server surely holds, and the document after each upload since.</summary>
     readonly List<Page> pages = [new(Texts(CoreDataModule.Instance.ServerText), 0)];
+    readonly Queue<string> trail = [];
     RoomFight? paidRoom;
     bool killed;
 
     public List<string> Faults { get; } = [];
+    /// <summary>The last things that happened, for whoever has to find the cause of a fault.</summary>
+    public IEnumerable<string> Trail => trail;
     /// <summary>How many claims of each kind were checked.</summary>
     public Dictionary<string, int> Claims { get; } = [];
-    /// <summary>A won level brings a battery on the way home, in an upload of its own.</summary>
+    /// <summary>The window that hands one over leaves no mark.</summary>
     public int BatteriesDue { get; set; }
     /// <summary>While it is set, goods need no claim.</summary>
     public bool LooksAway { get; set; }
@@ -40,6 +45,7 @@ sealed class Ledger
             prepaid = 0;
         }
         pages.Add(new(after, prepaid));
+        Note("upload", upload.Keys.Take(TrailLength));
         if (!LooksAway) Book(new(before, after, grants.GetValueOrDefault));
     }
 
@@ -50,6 +56,7 @@ sealed class Ledger
     public void Ended(bool killed)
     {
         this.killed |= killed;
+        Note(killed ? "killed" : "closed", []);
         if (killed) unshown.Clear();
     }
 
@@ -57,6 +64,7 @@ sealed class Ledger
     public void Loaded(string document)
     {
         var loaded = Texts(document);
+        Note("loaded", []);
         int page = pages.FindLastIndex(page => !Differences(page, loaded).Any());
         if (page < 0 || page < pages.Count - 1 && !killed) Faults.AddRange(Differences(pages[^1], loaded));
         else
@@ -81,10 +89,11 @@ sealed class Ledger
         }
     }
 
-    public void Shown(IEnumerable<ItemObj> stacks)
+    public void Shown(List<ItemObj> stacks)
     {
         if (LooksAway) return;
         Tally("reward window");
+        Note("shown", stacks.Select(stack => $"{stack.ID}x{stack.Value}"));
         foreach (var stack in stacks) unshown[stack.ID] = unshown.GetValueOrDefault(stack.ID) - Due.CountOf(stack);
     }
 
@@ -110,11 +119,10 @@ sealed class Ledger
 
     void Book(Entry entry)
     {
-        BatteriesDue += entry.Claims.Count(kind => kind == "level");
         if (BatteriesDue > 0 && entry.Keys.Contains(DataModule.Key_battery) && entry.Unexplained.Any())
         {
             BatteriesDue--;
-            entry.Owe("level's battery", Con.Int("BatteryGiftDropID"));
+            entry.Owe("battery of the window", Con.Int("BatteryGiftDropID"));
         }
         // A challenge's try is gone when it begins, and so its fight is the claim.
         if (entry.Unexplained.Any() && GameController.Instance.roomFight is { Enabled: false, fs.IsChallenge: true } room && room != paidRoom)
@@ -125,6 +133,12 @@ sealed class Ledger
         Faults.AddRange(entry.Faults.Concat(entry.Unexplained).Select(fault => $"{fault} The upload: {string.Join(' ', entry.Keys)}"));
         entry.Claims.ForEach(Tally);
         foreach (int item in entry.Gains.Keys.Append(ItemTools.ID_Diamond).Distinct()) unshown[item] = unshown.GetValueOrDefault(item) + entry.Received(item);
+    }
+
+    void Note(string what, IEnumerable<string> details)
+    {
+        trail.Enqueue($"frame {Stage.Current.Clock.Frames}: {what} {string.Join(' ', details)}");
+        if (trail.Count > TrailLength) trail.Dequeue();
     }
 
     void Tally(string kind) => Claims[kind] = Claims.GetValueOrDefault(kind) + 1;

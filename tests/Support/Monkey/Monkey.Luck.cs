@@ -40,6 +40,8 @@ public sealed partial class Monkey
 
     void FindADoorlessWindow()
     {
+        // For an empty team a sample hero would be made.
+        if (DataModule.GetTeamHeroes().Count == 0) return;
         if (AnyWindow.Show(Any(Doorless)) is GetBatteryFrame) auditor.ExpectABattery();
     }
 

@@ -18,12 +18,12 @@ public static class FightActions
     static RoomFight Room => World.roomFight!;
 
     /// <summary>
-    /// Sends the action of the fight's mode; the arena has none. A side mode's does not wait for an upload that is under way:
-    /// its try or its floor is gone already, and closing the game meanwhile would lose the reward for good.
+    /// Sends the action of the fight's mode; the arena has none. It does not wait for an upload that is under way:
+    /// meanwhile the player could close the game on the reward that he was shown, or set out for the same level again.
     /// </summary>
     public static void Finish(FightStruct fs, bool win)
     {
-        if (fs.Type == TaskType.Task_Main) EventModule.Instance.HandleEvent(EventEnum.TASK_FINISH, win);
+        if (fs.Type == TaskType.Task_Main) EventModule.Instance.HandleAtOnce(EventEnum.TASK_FINISH, win);
         else if (fs.IsChallenge) EventModule.Instance.HandleAtOnce(EventEnum.SP_TASK_FINISH, win);
         else if (fs.IsTower) EventModule.Instance.HandleAtOnce(EventEnum.DUST_TASK_FINISH, win);
     }

@@ -85,7 +85,7 @@ sealed class FightOutcome(RoomFight room, bool win)
 
     void ShowBoxes() => BattleResultBossFrame.Open(win, Shown(), room.BossItemInfo, room.BossItemNum);
 
-    /// <summary>Copies: the window may mark them before an action that had to wait has granted them.</summary>
+    /// <summary>Copies, for the window to mark as it likes.</summary>
     List<ItemObj> Shown() => [.. room.Drops.Concat(room.FirstDrops).Select(item => new ItemObj(item.ID, item.Value, item.Level))];
 
     /// <summary>The kinds of task that a win counts for.</summary>

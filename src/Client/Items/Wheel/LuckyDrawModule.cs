@@ -138,14 +138,15 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
         WheelActions.Claim(Accumulation.RewardID[index], Accumulation.RewardNum[index], index);
 
     /// <summary>The mark and the goods go up together.</summary>
-    public void TakeAccumulationReward(int index, ItemObj stack, Action saved)
+    public void TakeAccumulationReward(int index, ItemObj stack, Action<List<ItemObj>> saved)
     {
         List<int> states = [.. DataModule.LuckyDrawAccumulationList];
         states[index] = (int)LuckyDrawAccumulationState.GOT;
         EventModule.Instance.InOneUpload(() =>
         {
-            AccumulationReward = ItemModule.Give([stack]);
-            SetAccumulationDatas(states, AnnounceChange + saved);
+            // On a slow line the next reward may be taken before this one is saved.
+            var given = AccumulationReward = ItemModule.Give([stack]);
+            SetAccumulationDatas(states, (Action)AnnounceChange + (() => saved(given)));
         });
     }
 

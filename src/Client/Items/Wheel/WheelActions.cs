@@ -26,7 +26,7 @@ public static class WheelActions
     {
         var (item, count, index) = ((int)objs[0], (int)objs[1], (int)objs[2]);
         if (LuckyDrawModule.StateOf(index) != LuckyDrawAccumulationState.AVAILIBLE) return 0;
-        Wheel.TakeAccumulationReward(index, new(item, count), saved: () => GetItemsFrame.Show(Wheel.AccumulationReward));
+        Wheel.TakeAccumulationReward(index, new(item, count), saved: GetItemsFrame.Show);
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_DRAW_ACCUMULATION_REWARD_GET, "EventModule/LUCKY_DRAW_GET_ACCUMULATION",
             "reward_id", item, "reward_count", count, "luckydraw_progress", DataModule.LuckyDrawTimes);
         return 0;

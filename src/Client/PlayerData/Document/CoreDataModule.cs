@@ -148,14 +148,21 @@ public sealed class CoreDataModule : Module<CoreDataModule>
         void Answered(Json reply)
         {
             if (reply.IsAccepted) unsaved.Accepted(upload);
-            else SendAgainLater(sent);
+            else Refused();
             callback(reply);
         }
 
         void Lost()
         {
-            SendAgainLater(sent);
+            Refused();
             failed?.Invoke();
+        }
+
+        void Refused()
+        {
+            SendAgainLater(sent);
+            // Uploads that wait behind it may be accepted, and hold the price of what it had bought.
+            unsaved.Keep();
         }
     }
 

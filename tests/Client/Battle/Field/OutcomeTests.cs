@@ -53,6 +53,20 @@ public sealed class OutcomeTests : FightTest
     }
 
     [Fact]
+    public void AWonLevelCountsThoughAnUploadIsStillOut()
+    {
+        int level = DataModule.MainLv;
+        game.StartFight();
+        game.Server.Spoil("user/setmany", Faults.Late(9));
+        EventModule.Instance.InOneUpload(() => DataModule.Dust++);
+
+        game.Win();
+
+        Assert.True(ServerModule.Instance.Busy);
+        Assert.Equal(level + 1, DataModule.MainLv);
+    }
+
+    [Fact]
     public void WhatTheResultShowsIsWhatThePlayerGets()
     {
         var luck = RandomData.All.First();

@@ -57,6 +57,12 @@ public sealed class TestStore : Component
     public void InitiatePurchase(Product product, string? payload = null)
     {
         if (question != null && ZovFrameManager.Instance!.Listed.Contains(question)) return;
+        // Or the first could be delivered while the question stands, and what is sold once would be paid for twice.
+        if (IsPending(product))
+        {
+            Refuse(product, PurchaseFailureReason.StillPending, "have_bought");
+            return;
+        }
         ButtonData no = new("cancel", () => Answered(() => listener.OnPurchaseFailed(product, PurchaseFailureReason.UserCancelled)));
         ButtonData yes = new("ui_shop_test_ok", () => Answered(() => Charge(product, payload ?? "")));
         question = TipsFrame.Open(PriceText, "ui_shop_test_text", no, yes);
@@ -95,20 +101,19 @@ public sealed class TestStore : Component
 
     void Charge(Product product, string payload)
     {
-        if (!Stage.Device.Reachable) Refuse(PurchaseFailureReason.NoConnection, "Network_Needed");
-        else if (IsPending(product)) Refuse(PurchaseFailureReason.StillPending, "have_bought");
+        if (!Stage.Device.Reachable) Refuse(product, PurchaseFailureReason.NoConnection, "Network_Needed");
         else
         {
             Stage.Preferences.SetText(ReceiptKey(product), ReceiptFor(payload));
             Stage.Preferences.Save();
             HandOver(Paid(product));
         }
+    }
 
-        void Refuse(PurchaseFailureReason reason, string why)
-        {
-            listener.OnPurchaseFailed(product, reason);
-            ZovFrame.ShowTips(PriceText, why);
-        }
+    void Refuse(Product product, PurchaseFailureReason reason, string why)
+    {
+        listener.OnPurchaseFailed(product, reason);
+        ZovFrame.ShowTips(PriceText, why);
     }
 
     void HandOver(Product paid)
