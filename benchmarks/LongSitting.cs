@@ -3,7 +3,7 @@ namespace Benchmarks;
 /// <summary>The monkey plays for hours in a real window, without closing the game. What memory gains after the first hour is a leak.</summary>
 public static class LongSitting
 {
-    const int Height = 960, FramesAPicture = 6;
+    const int Height = 320, FramesAPicture = 30;
 
     /// <summary><c>HOURS=8 SEED=2 ./bench two-hours</c> sits longer, and another evening.</summary>
     [Bench("two-hours", Long = true)]
@@ -11,7 +11,10 @@ public static class LongSitting
     {
         using var monkey = new Monkey(Evenings.Variable("SEED", 1), "veteran") { Closes = false, Lucky = true };
         var stage = monkey.Game.Stage;
-        using var driver = new Driver(monkey.Game, Height);
+        // The driver that stands in for a card loses some kilobytes with every picture, even of a screen that stands still.
+        using var driver = new Driver(monkey.Game, Height, standIn: false);
+        // No speaker could keep up with this clock.
+        stage.Speaker.Connected = false;
         double bare = Heap();
         FillCaches(stage.Assets);
         yield return new("tables, templates, motions and sounds, once all are read", Heap() - bare, "MB");
@@ -40,6 +43,8 @@ public static class LongSitting
         {
             while (stage.Clock.Frames * Clock.Frame < minute * 60) monkey.Move();
             monkey.GoHome();
+            // A change of language has thrown some of it away.
+            FillCaches(stage.Assets);
             return (Heap(), (Environment.WorkingSet - GC.GetGCMemoryInfo().TotalCommittedBytes) / 1e6);
         }
     }
@@ -49,7 +54,7 @@ public static class LongSitting
     /// <summary>These are read when first needed and then kept. There are only so many, but an evening takes many hours to meet them all.</summary>
     static void FillCaches(Assets assets)
     {
-        foreach (var table in Schema.Tables) Tables.Load(table);
+        foreach (var table in Schema.Tables) Schema.Load(table);
         foreach (string path in assets.Paths) assets.Peek<object>(path);
         foreach (var template in assets.Templates) template.Make().DestroyNow();
         foreach (var row in SoundData.All) assets.Peek<Sound>(row.sound);
