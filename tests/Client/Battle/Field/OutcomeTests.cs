@@ -56,11 +56,11 @@ public sealed class OutcomeTests : FightTest
     public void AWonLevelCountsThoughAnUploadIsStillOut()
     {
         int level = DataModule.MainLv;
-        game.StartFight();
-        game.Server.Spoil("user/setmany", Faults.Late(9));
+        var room = game.StartFight();
+        game.Server.Spoil("user/setmany", Faults.NoConnection, Faults.NoConnection);
         EventModule.Instance.InOneUpload(() => DataModule.Dust++);
 
-        game.Win();
+        for (int frame = 0; frame < 1200 && room.Enabled; frame++, game.Frame()) Fights.Fell(CreatureType.enimy);
 
         Assert.True(ServerModule.Instance.Busy);
         Assert.Equal(level + 1, DataModule.MainLv);
