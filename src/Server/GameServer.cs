@@ -26,7 +26,8 @@ public sealed class GameServer : IDisposable
     }
 
     /// <summary>The scrambled reply to a request, whatever it holds. Header names are in lower case.</summary>
-    public string Answer(string path, IReadOnlyDictionary<string, string> headers, byte[] body) => AABB.ScrambleReply(Reply(path, headers, body));
+    public string Answer(string path, IReadOnlyDictionary<string, string> headers, byte[] body) =>
+        AABB.ScrambleReply(Reply(path, headers, body));
 
     /// <summary>How much of a body is worth reading: more than the ordinary only where the route takes it, and from a player.</summary>
     public int BodyLimit(string path, IReadOnlyDictionary<string, string> headers)
@@ -48,7 +49,8 @@ public sealed class GameServer : IDisposable
 
     string Reply(string path, IReadOnlyDictionary<string, string> headers, byte[] body)
     {
-        if (!routes.TryGetValue(path.TrimStart('/'), out var route)) return Refusal.Malformed("The server does not know this request.").ToJson();
+        if (!routes.TryGetValue(path.TrimStart('/'), out var route))
+            return Refusal.Malformed("The server does not know this request.").ToJson();
         try
         {
             lock (turn) return database.Transact(() => Serve(route, headers, body));

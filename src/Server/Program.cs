@@ -49,7 +49,8 @@ catch (SocketException error)
 catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or SqliteException)
 {
     Console.Error.WriteLine($"Cannot open the world in {options.Database}: {error.Message}");
-    if (!File.Exists(Path.Combine(Baked.Folder, TableFiles.Bundle))) Console.Error.WriteLine("The tables are not baked yet: dotnet build src/Baker");
+    if (!File.Exists(Path.Combine(Baked.Folder, TableFiles.Bundle)))
+        Console.Error.WriteLine("The tables are not baked yet: dotnet build src/Baker");
     return 1;
 }
 

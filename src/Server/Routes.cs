@@ -56,6 +56,16 @@ static class Routes
 
     static object Config(bool storeopen) => new
     {
-        data = new { uin = "", ioskey = "", androidkey = "", minversion = "1.0.0", nowversion = Version, showaddgroup = false, timezoneoffset = 0, storeopen },
+        data = new
+        {
+            uin = "",
+            ioskey = "",
+            androidkey = "",
+            minversion = "1.0.0",
+            nowversion = Version,
+            showaddgroup = false,
+            timezoneoffset = 0,
+            storeopen,
+        },
     };
 }

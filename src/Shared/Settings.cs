@@ -26,7 +26,9 @@ public sealed record Settings
     public required string StorePage { get; init; }
     /// <summary>Scheme and host of bundle updates, without a "/" at the end.</summary>
     public required string DownloadBase { get; init; }
-    /// <summary>The ECDSA key that code patches are checked with, as Base64 of its SubjectPublicKeyInfo. Empty: every patch is refused.</summary>
+    /// <summary>
+    /// The ECDSA key that code patches are checked with, as Base64 of its SubjectPublicKeyInfo. Empty: every patch is refused.
+    /// </summary>
     public required string PatchPublicKey { get; init; }
     /// <summary>Whether reports of what the player does are written at all.</summary>
     public required bool Analytics { get; init; }
@@ -45,7 +47,9 @@ public sealed record Settings
     public required string MailPassword { get; init; }
     public required string MailTo { get; init; }
 
-    /// <summary>The built-in values, overridden entry by entry by a settings.json in each of the folders that has one; the last wins.</summary>
+    /// <summary>
+    /// The built-in values, overridden entry by entry by a settings.json in each of the folders that has one; the last wins.
+    /// </summary>
     public static Settings Read(params IEnumerable<string> folders)
     {
         using var builtIn = typeof(Settings).Assembly.GetManifestResourceStream(FileName)!;

@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Many sprites without a node for each. They are worked out only when they are drawn, so they cost nothing while nobody looks.</summary>
+/// <summary>
+/// Many sprites without a node for each. They are worked out only when they are drawn, so they cost nothing while nobody looks.
+/// </summary>
 public abstract class ComposedView : Visual
 {
     internal override void Draw(Painter painter, in Matrix3x2 screen) => Compose(painter.Quads, Node.World * screen);

@@ -18,7 +18,8 @@ public sealed class GlyphSheet
         foreach (var (i, character) in characters.Index())
         {
             using var text = Set(character);
-            glyphs[character] = (new($"{character}", sheet, i % Columns * cell, i / Columns * cell, cell, cell, origin.X, origin.Y), text.Width);
+            Sprite glyph = new($"{character}", sheet, i % Columns * cell, i / Columns * cell, cell, cell, origin.X, origin.Y);
+            glyphs[character] = (glyph, text.Width);
         }
 
         TextLayout Set(char character) => new(new(fonts, $"{character}", Style.Display), lettering ?? Lettering.Edged, size);

@@ -14,7 +14,9 @@ static class AtlasFile
         return SKImage.Create(new SKImageInfo(1, 1));
     });
 
-    /// <summary>A row of the list: name, sheet, then x, y, width, height, pivot, pixels per unit, and slice and outset if it has them.</summary>
+    /// <summary>
+    /// A row of the list: name, sheet, then x, y, width, height, pivot, pixels per unit, and slice and outset if it has them.
+    /// </summary>
     public static Atlas Read(Bundle bundle, string name)
     {
         using var list = JsonDocument.Parse(bundle.Read(name + ".atlas"));

@@ -52,7 +52,9 @@ public sealed class Bundle
         }
     }
 
-    /// <summary>The asset, or null when nothing of this type has the name. Every entry can be had as bytes, and a sprite as "atlas/name".</summary>
+    /// <summary>
+    /// The asset, or null when nothing of this type has the name. Every entry can be had as bytes, and a sprite as "atlas/name".
+    /// </summary>
     public T? Find<T>(string name) where T : class => Find(name, typeof(T)) as T;
 
     public object? Find(string name, Type type)

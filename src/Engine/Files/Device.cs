@@ -92,7 +92,8 @@ public sealed class Device
     /// <summary>Shows a page in the browser or begins a mail. Any other kind of address could start a program, and is refused.</summary>
     public void OpenLink(string address)
     {
-        if (Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme is "http" or "https" or "mailto") LinkOpened?.Invoke(address);
+        if (Uri.TryCreate(address, UriKind.Absolute, out var link) && link.Scheme is "http" or "https" or "mailto")
+            LinkOpened?.Invoke(address);
         else Log.Warning($"Not a link: {address}");
     }
 

@@ -23,7 +23,8 @@ public sealed class Preferences
 
     public string GetText(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);
 
-    public int GetInt(string key, int otherwise = 0) => int.TryParse(GetText(key), CultureInfo.InvariantCulture, out int value) ? value : otherwise;
+    public int GetInt(string key, int otherwise = 0) =>
+        int.TryParse(GetText(key), CultureInfo.InvariantCulture, out int value) ? value : otherwise;
 
     public float GetFloat(string key, float otherwise = 0) =>
         float.TryParse(GetText(key), CultureInfo.InvariantCulture, out float value) ? value : otherwise;

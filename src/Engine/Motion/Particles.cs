@@ -120,8 +120,9 @@ public sealed class Particles : Component
 
     /// <summary>From a particle's own space, in which its picture is one unit high, to the node's.</summary>
     internal Matrix3x2 Place(in Particle particle) =>
-        Matrix3x2.CreateScale(particle.Size * (Growth?.Invoke(particle.Age) ?? 1)) * Matrix3x2.CreateRotation(
-            float.DegreesToRadians(particle.Angle)) * Matrix3x2.CreateTranslation(particle.Position);
+        Matrix3x2.CreateScale(particle.Size * (Growth?.Invoke(particle.Age) ?? 1))
+        * Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Angle))
+        * Matrix3x2.CreateTranslation(particle.Position);
 
     internal Color ColorOf(in Particle particle)
     {

@@ -22,12 +22,13 @@ sealed unsafe class CardWindow : Window
         context = SDL_GL_CreateContext(Handle);
         // Asked for names of the other kind, this driver call crashes under X11.
         var calls = context == null ? null : GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
-        if (calls == null || (card = GRContext.CreateGl(calls)) == null)
+        if (calls == null || GRContext.CreateGl(calls) is not { } made)
         {
             var refusal = new PlatformNotSupportedException(SDL_GetError());
             Dispose();
             throw refusal;
         }
+        card = made;
         memory = new(card);
         SDL_GL_SetSwapInterval(1);
     }

@@ -42,7 +42,8 @@ public static class Compiler
 
     /// <summary>The vector arithmetic behind sums and searches is left out: there is no end to it.</summary>
     static bool NeedsOwnCode(MethodBase method) =>
-        method.DeclaringType is { Namespace: not ("System.Runtime.Intrinsics" or "System.Numerics" or "System.Runtime.CompilerServices") } owner
+        method.DeclaringType is { } owner
+        && owner.Namespace is not ("System.Runtime.Intrinsics" or "System.Numerics" or "System.Runtime.CompilerServices")
         && TypeArguments(method) is { Length: > 0 } arguments
         && (arguments.Any(type => type.IsValueType) || owner.Namespace?.StartsWith("System") != true);
 
@@ -61,7 +62,10 @@ public static class Compiler
             var operation = Operations.ByValue[code[at] == Operations.TwoBytes ? (short)(code[at] << 8 | code[at + 1]) : code[at]];
             at += operation.Size;
             if (operation.OperandType == OperandType.InlineMethod)
-                yield return method.Module.ResolveMethod(BitConverter.ToInt32(code, at), method.DeclaringType!.GenericTypeArguments, OwnArguments(method))!;
+            {
+                int token = BitConverter.ToInt32(code, at);
+                yield return method.Module.ResolveMethod(token, method.DeclaringType!.GenericTypeArguments, OwnArguments(method))!;
+            }
             at += operation.OperandType switch
             {
                 OperandType.InlineNone => 0,

@@ -35,14 +35,18 @@ sealed unsafe class InputEvents
             case SDL_EVENT_WINDOW_FOCUS_LOST: stage.Pointer.Cancel(); break;
             case SDL_EVENT_WINDOW_MOUSE_LEAVE: stage.Pointer.Exit(); break;
             case SDL_EVENT_MOUSE_MOTION: Move(Pixel(e.motion.x, e.motion.y)); break;
-            case SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Press(Pixel(e.button.x, e.button.y)); break;
+            case SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
+                Press(Pixel(e.button.x, e.button.y));
+                break;
             case SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                stage.Pointer.Release(
-                Pixel(e.button.x, e.button.y)); break;
+                stage.Pointer.Release(Pixel(e.button.x, e.button.y));
+                break;
             case SDL_EVENT_MOUSE_WHEEL: stage.Pointer.Wheel(new(e.wheel.x, e.wheel.y)); break;
             case SDL_EVENT_TEXT_INPUT: stage.Keyboard.Type(e.text.GetText() ?? ""); break;
             case SDL_EVENT_TEXT_EDITING: stage.Keyboard.Compose(e.edit.GetText() ?? ""); break;
-            case SDL_EVENT_KEY_DOWN when Meaning(e.key) is { } key: stage.Keyboard.Press(key, (e.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0); break;
+            case SDL_EVENT_KEY_DOWN when Meaning(e.key) is { } key:
+                stage.Keyboard.Press(key, (e.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
+                break;
         }
     }
 

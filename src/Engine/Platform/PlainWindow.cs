@@ -13,7 +13,8 @@ sealed unsafe class PlainWindow(string title, int height) : Window(title, height
     {
         if (picture?.Width != box.WindowWidth || picture.Height != box.Height) Fit(box);
         var info = picture!.Info;
-        SoftwareRenderer.Paint(info.WithSize(box.Width, box.Height), picture.GetPixels() + box.Left * info.BytesPerPixel, info.RowBytes, draw);
+        nint firstPixel = picture.GetPixels() + box.Left * info.BytesPerPixel;
+        SoftwareRenderer.Paint(info.WithSize(box.Width, box.Height), firstPixel, info.RowBytes, draw);
     }
 
     public override SKBitmap Pixels() => picture!.Copy();

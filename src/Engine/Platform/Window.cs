@@ -11,8 +11,9 @@ abstract unsafe class Window : IDisposable
 
     protected Window(string title, int height, SDL_WindowFlags kind)
     {
-        var flags = kind | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
-        Handle = SDL_CreateWindow(title, (int)(height * Letterbox.Shape), height, flags);
+        const SDL_WindowFlags Always =
+            SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        Handle = SDL_CreateWindow(title, (int)(height * Letterbox.Shape), height, kind | Always);
         Check(Handle != null);
     }
 

@@ -45,7 +45,13 @@ public sealed class Sound
         using var reader = new VorbisReader(new MemoryStream(ogg));
         var buffer = new float[4096];
         // The decoder may run a few hundred samples past the end, which would be a gap in a loop.
-        for (int left = Length * 2; left > 0 && reader.ReadSamples(buffer, 0, Math.Min(left, buffer.Length)) is > 0 and var count; left -= count)
+        int left = Length * 2;
+        while (left > 0)
+        {
+            int count = reader.ReadSamples(buffer, 0, Math.Min(left, buffer.Length));
+            if (count <= 0) yield break;
             yield return new(buffer, 0, count);
+            left -= count;
+        }
     }
 }

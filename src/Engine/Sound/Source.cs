@@ -1,6 +1,8 @@
 namespace Engine;
 
-/// <summary>Plays a sound while it is live, in real time. Switched off, a single sound ends; a loop goes on when it is switched on again.</summary>
+/// <summary>
+/// Plays a sound while it is live, in real time. Switched off, a single sound ends; a loop goes on when it is switched on again.
+/// </summary>
 public sealed class Source : Component
 {
     Voice? voice;

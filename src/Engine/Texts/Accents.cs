@@ -3,7 +3,9 @@ using HarfBuzzSharp;
 
 namespace Engine;
 
-/// <summary>In a heavy face an accent would melt into its letter, so it is shaped as a glyph of its own, to be drawn thinner and higher.</summary>
+/// <summary>
+/// In a heavy face an accent would melt into its letter, so it is shaped as a glyph of its own, to be drawn thinner and higher.
+/// </summary>
 static class Accents
 {
     /// <summary>Shares of the type size.</summary>

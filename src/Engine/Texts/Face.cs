@@ -42,7 +42,8 @@ public sealed class Face
     internal static Face? OfSystem(Rune rune)
     {
         if (SKFontManager.Default.MatchCharacter(rune.Value) is not { } type) return null;
-        return System.TryGetValue(type.FamilyName, out var known) ? known : System[type.FamilyName] = new(new Lazy<Loaded>(() => new(type)), 0);
+        if (System.TryGetValue(type.FamilyName, out var known)) return known;
+        return System[type.FamilyName] = new(new Lazy<Loaded>(() => new(type)), 0);
     }
 
     static SKTypeface Open(byte[] bytes) => (bytes.Length == 0 ? null : SKTypeface.FromData(SKData.CreateCopy(bytes))) ?? SKTypeface.Empty;

@@ -6,7 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed class LetterRation
 {
-    /// <summary>In microseconds, as measured. A picture that follows no refusal gets little, since its frame may have built a window.</summary>
+    /// <summary>
+    /// In microseconds, as measured. A picture that follows no refusal gets little, since its frame may have built a window.
+    /// </summary>
     const int Usual = 1500, CatchingUp = 4500, PlainLetter = 12, StrokedLetter = 80;
     /// <summary>An ideograph has many more strokes.</summary>
     const int Dense = 4;

@@ -62,8 +62,8 @@ public sealed class ShapedText
 
     int LineEnd(int start, float width, bool byPhrases)
     {
-        var x = 0f;
-        var best = start;
+        float x = 0;
+        int best = start;
         var atBest = Break.Never;
         for (int i = start; i < Glyphs.Count; i++)
         {

@@ -100,7 +100,8 @@ public sealed class TimelinePlayer : Component
 
     Node? Target(Track track)
     {
-        if (!bound.TryGetValue(track, out var node) && track.Path is { } path) bound[track] = node = Node.Find(path) ?? Stage.Scene.Find(path);
+        if (!bound.TryGetValue(track, out var node) && track.Path is { } path)
+            bound[track] = node = Node.Find(path) ?? Stage.Scene.Find(path);
         return node.OrNull();
     }
 

@@ -25,7 +25,8 @@ public sealed class HttpWire : IWire
             body.Write(buffer, 0, count);
             if (response.Content.Headers.ContentLength is { } length) transfer.Progress = (float)body.Length / length;
         }
-        var headers = response.Headers.Concat(response.Content.Headers).ToDictionary(header => header.Key, header => string.Join(", ", header.Value));
+        var headers = response.Headers.Concat(response.Content.Headers)
+            .ToDictionary(header => header.Key, header => string.Join(", ", header.Value));
         return new(transfer.Status, body.ToArray(), headers);
     }
 

@@ -49,8 +49,8 @@ public sealed class WebCall(string method, string address)
     public static WebCall Get(string address, float limit = float.PositiveInfinity) => new("GET", address) { Limit = limit };
 
     /// <summary>A header of the answer, or null.</summary>
-    public string? Header(string name) => answer?.Headers?.FirstOrDefault(
-        header => header.Key.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
+    public string? Header(string name) =>
+        answer?.Headers?.FirstOrDefault(header => header.Key.Equals(name, StringComparison.OrdinalIgnoreCase)).Value;
 
     /// <summary>Sends it. Wait for <see cref="Done"/> or be called back; once the owner is destroyed nobody is.</summary>
     public WebCall Send(Component owner, Action<WebCall>? done = null)

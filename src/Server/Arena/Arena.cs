@@ -1,7 +1,8 @@
 namespace Server;
 
 /// <summary>The arena's front desk: standing, defence, board, rivals and the rewards for new badges.</summary>
-sealed class Arena(Database database, Documents documents, Fighters fighters, Townsfolk townsfolk, Seasons seasons, Duels duels, Random chance)
+sealed class Arena(
+    Database database, Documents documents, Fighters fighters, Townsfolk townsfolk, Seasons seasons, Duels duels, Random chance)
 {
     const int RivalsOffered = 15, WeakerOffered = 5, WeakerPool = 6;
 

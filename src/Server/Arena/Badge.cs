@@ -1,7 +1,10 @@
 namespace Server;
 
-/// <summary>A band of credit: what is at stake in it, what it pays the first time, and what it pays and leaves at the end of a season.</summary>
-sealed record Badge(int Id, string Name, int Point, int Reset, int WinStake, int LossStake, int Diamonds, int[] SeasonItems, int[] SeasonAmounts)
+/// <summary>
+/// A band of credit: what is at stake in it, what it pays the first time, and what it pays and leaves at the end of a season.
+/// </summary>
+sealed record Badge(
+    int Id, string Name, int Point, int Reset, int WinStake, int LossStake, int Diamonds, int[] SeasonItems, int[] SeasonAmounts)
 {
     const double CreditForTenfoldOdds = 400;
 

@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Server;
 
-/// <summary>Fights of the arena: those that a player reports, those that townsfolk pick with a defence, and the last day's history of both.</summary>
+/// <summary>
+/// Fights of the arena: those that a player reports, those that townsfolk pick with a defence, and the last day's history of both.
+/// </summary>
 sealed class Duels(Database database, Documents documents, Fighters fighters, Random chance)
 {
     const long Hour = TimeSpan.SecondsPerHour, Remembered = TimeSpan.SecondsPerDay, ShortestLull = 4 * Hour, LongestLull = 14 * Hour;
@@ -28,36 +30,40 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
         }
         var after = fighters[request.Player];
         int change = Math.Abs(after.Credit - before.Credit);
-        return new { message = "", rank = fighters.RankOf(after), rankup = after.RewardWaits, credit_new = after.Credit, credit_diff = change };
+        long rank = fighters.RankOf(after);
+        return new { message = "", rank, rankup = after.RewardWaits, credit_new = after.Credit, credit_diff = change };
     }
 
     public object History(Request request) => new
     {
         message = "",
         history = database.Rows(
-            "SELECT rival, time, won, change, power, lineup, revengeable FROM duels WHERE player = ?1 ORDER BY time DESC LIMIT ?2", row =>
-        {
-            var rival = fighters[row.Long(0)];
-            var profile = documents.ProfileOf(row.Long(0));
-            return new
-            {
-                gid = $"{request.Player}",
-                Rgid = $"{rival.Player}",
-                battle_time = row.Long(1),
-                battle_result = row.Bool(2),
-                credit_diff = row.Int(3),
-                Iequiptreelv = profile.TreeLevel,
-                Rpower = $"{row.Int(4)}",
-                RplayerName = profile.Name,
-                RiconPath = profile.Icon,
-                Rrank = Badge.Of(rival.Credit).Id,
-                Rlineup = row.List<LineupHero>(5),
-                revengeable = row.Bool(6) && rival.Fit,
-                Rdeflineup = rival.Fit ? rival.Defence!.Heroes : [],
-                Rpowerdefence = $"{rival.Defence?.Power ?? 0}",
-            };
-        }, request.Player, LongestHistory),
+            "SELECT rival, time, won, change, power, lineup, revengeable FROM duels WHERE player = ?1 ORDER BY time DESC LIMIT ?2",
+            row => Retold(request.Player, row), request.Player, LongestHistory),
     };
+
+    object Retold(long player, Row row)
+    {
+        var rival = fighters[row.Long(0)];
+        var profile = documents.ProfileOf(row.Long(0));
+        return new
+        {
+            gid = $"{player}",
+            Rgid = $"{rival.Player}",
+            battle_time = row.Long(1),
+            battle_result = row.Bool(2),
+            credit_diff = row.Int(3),
+            Iequiptreelv = profile.TreeLevel,
+            Rpower = $"{row.Int(4)}",
+            RplayerName = profile.Name,
+            RiconPath = profile.Icon,
+            Rrank = Badge.Of(rival.Credit).Id,
+            Rlineup = row.List<LineupHero>(5),
+            revengeable = row.Bool(6) && rival.Fit,
+            Rdeflineup = rival.Fit ? rival.Defence!.Heroes : [],
+            Rpowerdefence = $"{rival.Defence?.Power ?? 0}",
+        };
+    }
 
     /// <summary>Plans the first attack, or a new one when the clock has been set back.</summary>
     public void ExpectAttacks(Request request) => database.Run(
@@ -69,7 +75,8 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
     {
         long since = Math.Max(request.Now - Remembered, seasonStart);
         database.Run("DELETE FROM duels WHERE player = ?1 AND time < ?2", request.Player, since);
-        if (database.Number("SELECT next_attack FROM fighters WHERE player = ?1", request.Player) is not { } next || next > request.Now) return;
+        long? due = database.Number("SELECT next_attack FROM fighters WHERE player = ?1", request.Player);
+        if (due is not { } next || next > request.Now) return;
         for (next = next > since ? next : since + Lull(); next <= request.Now; next += Lull()) Attack(fighters[request.Player], next);
         database.Run("UPDATE fighters SET next_attack = ?2 WHERE player = ?1", request.Player, next);
     }
@@ -107,6 +114,7 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
         while (database.Number("SELECT 1 FROM duels WHERE player = ?1 AND time = ?2", own.Player, time) != null) time--;
         database.Run(
             "INSERT INTO duels VALUES (?1, ?2, ?3, ?4, ?5, ?6, ?7, ?8)",
-            own.Player, time, rival.Player, won, Math.Abs(credit - own.Credit), faced.Power, JsonSerializer.Serialize(faced.Heroes), revengeable);
+            own.Player, time, rival.Player, won, Math.Abs(credit - own.Credit),
+            faced.Power, JsonSerializer.Serialize(faced.Heroes), revengeable);
     }
 }

@@ -12,20 +12,21 @@ sealed class Fighters(Database database)
 
     public Fighter this[long player] => database.Rows($"{Select} WHERE player = ?1", Read, player)[0];
 
-    public void Enter(long player, int credit) => database.Run("INSERT OR IGNORE INTO fighters (player, credit) VALUES (?1, ?2)", player, credit);
+    public void Enter(long player, int credit) =>
+        database.Run("INSERT OR IGNORE INTO fighters (player, credit) VALUES (?1, ?2)", player, credit);
 
     public void SetCredit(long player, int credit) => database.Run("UPDATE fighters SET credit = ?2 WHERE player = ?1", player, credit);
 
     public void SetDefence(long player, Lineup defence) => database.Run(
-        "UPDATE fighters SET lineup = ?2, power = ?3, fit = ?4 WHERE player = ?1", player,
-        JsonSerializer.Serialize(defence.Heroes), defence.Power, defence.IsFit);
+        "UPDATE fighters SET lineup = ?2, power = ?3, fit = ?4 WHERE player = ?1",
+        player, JsonSerializer.Serialize(defence.Heroes), defence.Power, defence.IsFit);
 
     public long RankOf(Fighter fighter) =>
         1 + database.Number("SELECT count(*) FROM fighters WHERE credit >= ?1 AND (credit > ?1 OR player < ?2)",
             fighter.Credit, fighter.Player)!.Value;
 
-    public List<Fighter> At(Places places) => database.Rows(
-        $"{Select} ORDER BY credit DESC, player LIMIT ?1 OFFSET ?2", Read, places.Count, places.First - 1);
+    public List<Fighter> At(Places places) =>
+        database.Rows($"{Select} ORDER BY credit DESC, player LIMIT ?1 OFFSET ?2", Read, places.Count, places.First - 1);
 
     public List<Fighter> NearInCredit(Fighter own, int count, long highestId) =>
         database.Rows($"{Select} WHERE fit AND player != ?1 AND player <= ?4 ORDER BY abs(credit - ?2), player LIMIT ?3",

@@ -7,7 +7,8 @@ sealed record Season(int Id, DateTime FirstDay, DateTime LastDay);
 sealed class Seasons(Database database, TimeZoneInfo zone)
 {
     /// <summary>When the running season began, in Unix seconds; 0 while none runs.</summary>
-    public long Start => Running is { } season ? new DateTimeOffset(season.FirstDay, zone.GetUtcOffset(season.FirstDay)).ToUnixTimeSeconds() : 0;
+    public long Start =>
+        Running is { } season ? new DateTimeOffset(season.FirstDay, zone.GetUtcOffset(season.FirstDay)).ToUnixTimeSeconds() : 0;
 
     Season? Running => database.Number("SELECT value FROM world WHERE name = 'season'") is { } id
         ? Array.Find(Rules.Seasons, season => season.Id == id)

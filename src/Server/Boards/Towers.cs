@@ -39,7 +39,10 @@ sealed class Towers(Database database, Documents documents, Townsfolk townsfolk)
     {
         message = "",
         rank = database.Number(
-            $"{Board} SELECT place FROM (SELECT player, row_number() OVER (ORDER BY score DESC, reached, player) AS place FROM board) WHERE player = ?2",
+            $"""
+            {Board} SELECT place FROM (SELECT player, row_number() OVER (ORDER BY score DESC, reached, player) AS place FROM board)
+            WHERE player = ?2
+            """,
             OpenBoard(request), request.Player) ?? Unranked,
     };
 
@@ -68,9 +71,13 @@ sealed class Towers(Database database, Documents documents, Townsfolk townsfolk)
     }
 
     /// <summary>Keeps only a higher score: every win is reported twice, and the second report may be the older one.</summary>
-    public static void Record(Database database, long player, string tower, int score, long time, int[] heroes, int[] levels) => database.Run(
-        "INSERT INTO towers VALUES (?1, ?2, ?3, ?4, ?5, ?6) ON CONFLICT DO UPDATE SET score = ?3, reached = ?4, heroes = ?5, levels = ?6 WHERE score < ?3",
-        player, tower, score, time, JsonSerializer.Serialize(heroes), JsonSerializer.Serialize(levels));
+    public static void Record(Database database, long player, string tower, int score, long time, int[] heroes, int[] levels) =>
+        database.Run(
+            """
+            INSERT INTO towers VALUES (?1, ?2, ?3, ?4, ?5, ?6)
+            ON CONFLICT DO UPDATE SET score = ?3, reached = ?4, heroes = ?5, levels = ?6 WHERE score < ?3
+            """,
+            player, tower, score, time, JsonSerializer.Serialize(heroes), JsonSerializer.Serialize(levels));
 
     string OpenBoard(Request request)
     {

@@ -26,8 +26,11 @@ readonly struct Fields(JsonElement members)
         ? value.GetBoolean()
         : throw Bad(name);
 
-    public string Text(string name, int longest = 256) =>
-        Written(Member(name), name) is var text && text.Length > 0 && text.Length <= longest ? text : throw Bad(name);
+    public string Text(string name, int longest = 256)
+    {
+        string text = Written(Member(name), name);
+        return text.Length > 0 && text.Length <= longest ? text : throw Bad(name);
+    }
 
     public int[] Ints(string name, int longest) => [.. List(name, longest).Select(item => Whole(item, name, 0, int.MaxValue))];
 
@@ -50,9 +53,12 @@ readonly struct Fields(JsonElement members)
     static Fields Object(JsonElement value, string name) => value.ValueKind == JsonValueKind.Object ? new(value) : throw Bad(name);
 
     static int Whole(JsonElement value, string name, int least, int most) =>
-        value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out int number) && number >= least && number <= most ? number : throw Bad(name);
+        value.ValueKind == JsonValueKind.Number && value.TryGetInt32(out int number) && number >= least && number <= most
+            ? number
+            : throw Bad(name);
 
-    static string Written(JsonElement value, string name) => value.ValueKind == JsonValueKind.String ? Decoded(value.GetString)! : throw Bad(name);
+    static string Written(JsonElement value, string name) =>
+        value.ValueKind == JsonValueKind.String ? Decoded(value.GetString)! : throw Bad(name);
 
     // The parser lets broken UTF-8 and half a surrogate pair pass, and throws only when the text is looked at.
     static T Decoded<T>(Func<T> read)

@@ -10,7 +10,8 @@ sealed class Receipts(Database database)
         var session = request.Session.Id;
         var number = request.Number;
         var receipts = database.Rows(
-            "SELECT path, reply FROM receipts WHERE session = ?1 AND number = ?2", row => (Path: row.Text(0), Reply: row.Text(1)), session, number);
+            "SELECT path, reply FROM receipts WHERE session = ?1 AND number = ?2",
+            row => (Path: row.Text(0), Reply: row.Text(1)), session, number);
         if (receipts is [var receipt])
             return receipt.Path == path ? receipt.Reply : throw Refusal.Malformed("The request number belongs to another request.");
         bool forgotten = database.Number("SELECT count(*) FROM receipts WHERE session = ?1 AND number > ?2", session, number) >= Kept;
@@ -21,7 +22,10 @@ sealed class Receipts(Database database)
     {
         database.Run("INSERT INTO receipts VALUES (?1, ?2, ?3, ?4)", request.Session.Id, request.Number, path, reply);
         database.Run(
-            "DELETE FROM receipts WHERE session = ?1 AND number <= (SELECT number FROM receipts WHERE session = ?1 ORDER BY number DESC LIMIT 1 OFFSET ?2)",
+            """
+            DELETE FROM receipts
+            WHERE session = ?1 AND number <= (SELECT number FROM receipts WHERE session = ?1 ORDER BY number DESC LIMIT 1 OFFSET ?2)
+            """,
             request.Session.Id, Kept);
         return reply;
     }

@@ -1,6 +1,8 @@
 namespace Server;
 
-/// <summary>One kind of request. Its handler gives the members of the reply, to which "result": 1 is added unless they have a result.</summary>
+/// <summary>
+/// One kind of request. Its handler gives the members of the reply, to which "result": 1 is added unless they have a result.
+/// </summary>
 sealed record Route(string Path, Func<Request, object> Handle)
 {
     public const int OrdinaryBody = 64 << 10;
@@ -16,5 +18,6 @@ sealed record Route(string Path, Func<Request, object> Handle)
 
     public int LargestBody { get; init; } = OrdinaryBody;
 
-    public string Word(Refusal refusal) => (Vital && refusal.Code != Refusal.LogInAgain ? new(Refusal.Quit, refusal.Message) : refusal).ToJson();
+    public string Word(Refusal refusal) =>
+        (Vital && refusal.Code != Refusal.LogInAgain ? new(Refusal.Quit, refusal.Message) : refusal).ToJson();
 }

@@ -40,7 +40,8 @@ public sealed class ServerHost : IDisposable
             context.Response.StatusCode = StatusCodes.Status405MethodNotAllowed;
             return;
         }
-        var headers = context.Request.Headers.ToDictionary(header => header.Key, header => header.Value.ToString(), StringComparer.OrdinalIgnoreCase);
+        var headers = context.Request.Headers
+            .ToDictionary(header => header.Key, header => header.Value.ToString(), StringComparer.OrdinalIgnoreCase);
         string path = context.Request.Path.Value ?? "";
         if (await ReadBody(context, () => game.Value.BodyLimit(path, headers)) is not { } body) return;
         string reply = game.Value.Answer(path, headers, body);

@@ -10,7 +10,9 @@ using Microsoft.Extensions.Options;
 
 namespace Server;
 
-/// <summary>The framework's web server without its application host, which would take over the game's signals and read its environment.</summary>
+/// <summary>
+/// The framework's web server without its application host, which would take over the game's signals and read its environment.
+/// </summary>
 public sealed class WebServer : IDisposable
 {
     static readonly TimeSpan Grace = TimeSpan.FromSeconds(2);

@@ -16,8 +16,10 @@ sealed class Accounts(Database database, Sessions sessions, Mailbox mailbox, str
     public object Bind(Request request)
     {
         string signIn = request.Body.Text("fbid");
-        if (PlayerOf(request.Body.Text("sdid")) != request.Player) throw new Refusal(Refusal.NotAllowed, "This device belongs to another player.");
-        if (!signIn.StartsWith("fb_", StringComparison.Ordinal) && !signIn.StartsWith("ap_", StringComparison.Ordinal)) throw Fields.Bad("fbid");
+        if (PlayerOf(request.Body.Text("sdid")) != request.Player)
+            throw new Refusal(Refusal.NotAllowed, "This device belongs to another player.");
+        if (!signIn.StartsWith("fb_", StringComparison.Ordinal) && !signIn.StartsWith("ap_", StringComparison.Ordinal))
+            throw Fields.Bad("fbid");
         Link(signIn, request.Player);
         return new();
     }
@@ -42,5 +44,6 @@ sealed class Accounts(Database database, Sessions sessions, Mailbox mailbox, str
         return player;
     }
 
-    void Link(string account, long player) => database.Run("INSERT OR IGNORE INTO accounts VALUES (?1, ?2)", Sessions.Digest(account), player);
+    void Link(string account, long player) =>
+        database.Run("INSERT OR IGNORE INTO accounts VALUES (?1, ?2)", Sessions.Digest(account), player);
 }

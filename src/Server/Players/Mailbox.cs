@@ -34,11 +34,10 @@ sealed class Mailbox(Database database, Documents documents)
         switch (request.Body.Text("operation"))
         {
             case "USE":
-                // On success the client grants every listed letter, so that one spent reward must stop them all; result 0 does that without a tip.
+                // On success the client grants every listed letter, so that one spent reward must stop them all;
+                // result 0 does that without a tip.
                 if (mails.Any(mail => !Use(request.Player, mail))) throw new Refusal(0, "One of these letters was opened before.");
-                var letters = mails.SelectMany(mail => database.Rows(
-                    "SELECT item, amount FROM mails WHERE id = ?1 AND item > 0",
-                    row => new { MailID = mail, DropID = row.Int(0), DropNum = row.Int(1) }, mail)).ToList();
+                var letters = mails.SelectMany(GoodsOf).ToList();
                 return letters.Count > 0 ? new { letters } : new object();
             case "DELETE":
                 foreach (int mail in mails) database.Run("DELETE FROM mails WHERE player = ?1 AND id = ?2 AND used", request.Player, mail);
@@ -48,6 +47,10 @@ sealed class Mailbox(Database database, Documents documents)
         }
     }
 
-    bool Use(long player, int mail) => database.Run(
-        "UPDATE mails SET used = 1 WHERE player = ?1 AND id = ?2 AND (NOT used OR item < 1)", player, mail) == 1;
+    bool Use(long player, int mail) =>
+        database.Run("UPDATE mails SET used = 1 WHERE player = ?1 AND id = ?2 AND (NOT used OR item < 1)", player, mail) == 1;
+
+    IEnumerable<object> GoodsOf(int mail) => database.Rows(
+        "SELECT item, amount FROM mails WHERE id = ?1 AND item > 0",
+        row => new { MailID = mail, DropID = row.Int(0), DropNum = row.Int(1) }, mail);
 }

@@ -16,7 +16,8 @@ static class Schema
         CREATE TABLE IF NOT EXISTS players (id INTEGER PRIMARY KEY AUTOINCREMENT);
         INSERT INTO sqlite_sequence SELECT 'players', 10000 WHERE NOT EXISTS (SELECT 1 FROM sqlite_sequence WHERE name = 'players');
 
-        CREATE TABLE IF NOT EXISTS accounts (digest BLOB PRIMARY KEY, player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS accounts (
+            digest BLOB PRIMARY KEY, player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE) WITHOUT ROWID;
 
         CREATE TABLE IF NOT EXISTS sessions (
             id INTEGER PRIMARY KEY AUTOINCREMENT, player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE,
@@ -44,16 +45,19 @@ static class Schema
             goods TEXT NOT NULL, PRIMARY KEY (player, number)) WITHOUT ROWID;
 
         CREATE TABLE IF NOT EXISTS draws (
-            player INTEGER PRIMARY KEY REFERENCES players ON DELETE CASCADE, since_hero INTEGER NOT NULL DEFAULT 0, since_epic INTEGER NOT NULL DEFAULT 0,
-            since_legend INTEGER NOT NULL DEFAULT 0, free_day INTEGER NOT NULL DEFAULT 0, free_taken INTEGER NOT NULL DEFAULT 0);
+            player INTEGER PRIMARY KEY REFERENCES players ON DELETE CASCADE,
+            since_hero INTEGER NOT NULL DEFAULT 0, since_epic INTEGER NOT NULL DEFAULT 0, since_legend INTEGER NOT NULL DEFAULT 0,
+            free_day INTEGER NOT NULL DEFAULT 0, free_taken INTEGER NOT NULL DEFAULT 0);
 
         CREATE TABLE IF NOT EXISTS towers (
-            player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, tower TEXT NOT NULL, score INTEGER NOT NULL, reached INTEGER NOT NULL,
-            heroes TEXT NOT NULL, levels TEXT NOT NULL, PRIMARY KEY (player, tower)) WITHOUT ROWID;
+            player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, tower TEXT NOT NULL,
+            score INTEGER NOT NULL, reached INTEGER NOT NULL, heroes TEXT NOT NULL, levels TEXT NOT NULL,
+            PRIMARY KEY (player, tower)) WITHOUT ROWID;
 
         -- The line-up is null until a defence was stored; fit says that others can fight it.
         CREATE TABLE IF NOT EXISTS fighters (
-            player INTEGER PRIMARY KEY REFERENCES players ON DELETE CASCADE, credit INTEGER NOT NULL, power INTEGER NOT NULL DEFAULT 0, lineup TEXT,
+            player INTEGER PRIMARY KEY REFERENCES players ON DELETE CASCADE,
+            credit INTEGER NOT NULL, power INTEGER NOT NULL DEFAULT 0, lineup TEXT,
             fit INTEGER NOT NULL DEFAULT 0, fought INTEGER NOT NULL DEFAULT 0, best_badge INTEGER NOT NULL DEFAULT 0,
             paid_badge INTEGER NOT NULL DEFAULT 0, next_attack INTEGER);
         CREATE INDEX IF NOT EXISTS arena_board ON fighters (credit DESC, player);
@@ -64,12 +68,14 @@ static class Schema
 
         -- Each side has its own row; power and line-up are those with which the rival fought.
         CREATE TABLE IF NOT EXISTS duels (
-            player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, time INTEGER NOT NULL, rival INTEGER NOT NULL REFERENCES players ON DELETE CASCADE,
+            player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, time INTEGER NOT NULL,
+            rival INTEGER NOT NULL REFERENCES players ON DELETE CASCADE,
             won INTEGER NOT NULL, change INTEGER NOT NULL, power INTEGER NOT NULL, lineup TEXT NOT NULL, revengeable INTEGER NOT NULL,
             PRIMARY KEY (player, time));
 
         CREATE TABLE IF NOT EXISTS awards (
-            player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, season INTEGER NOT NULL, credit INTEGER NOT NULL, claimed INTEGER NOT NULL DEFAULT 0,
+            player INTEGER NOT NULL REFERENCES players ON DELETE CASCADE, season INTEGER NOT NULL,
+            credit INTEGER NOT NULL, claimed INTEGER NOT NULL DEFAULT 0,
             PRIMARY KEY (player, season)) WITHOUT ROWID;
 
         COMMIT;

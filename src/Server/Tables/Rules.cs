@@ -15,7 +15,8 @@ static class Rules
             Xint.ConvertArray(row.SeasonRewards), Xint.ConvertArray(row.SeasonRewardsNum))),
     ];
 
-    public static Season[] Seasons => field ??= [.. ArenaSeason.All.Select(row => new Season(row.SeasonID, Day(row.StartTime), Day(row.EndTime)))];
+    public static Season[] Seasons =>
+        field ??= [.. ArenaSeason.All.Select(row => new Season(row.SeasonID, Day(row.StartTime), Day(row.EndTime)))];
 
     public static int TowerFloors => DustFightData.GetNum();
 
@@ -60,7 +61,8 @@ static class Rules
     static DateTime Day(string moment) => DateTime.Parse(moment, CultureInfo.InvariantCulture).Date;
 
     /// <summary>
-    /// All that an id can come to, with its share. The guarantees need to know each card, so the server does not leave the last pick to the client.
+    /// All that an id can come to, with its share.
+    /// The guarantees need to know each card, so the server does not leave the last pick to the client.
     /// </summary>
     static IEnumerable<Card> Cards(int id, double share)
     {

@@ -7,7 +7,9 @@ using System.Runtime.Serialization;
 
 namespace Shared;
 
-/// <summary>Makes objects from the records of one stream. The type that is asked for decides what is made, never a name in the stream.</summary>
+/// <summary>
+/// Makes objects from the records of one stream. The type that is asked for decides what is made, never a name in the stream.
+/// </summary>
 sealed class RecordReader(byte[] bytes)
 {
     // A run of nulls lets five bytes announce an array of gigabytes.
@@ -17,8 +19,11 @@ sealed class RecordReader(byte[] bytes)
     [
         nameof(Xint), nameof(Xfloat), nameof(Xbool),
         .. Schema.Tables.SelectMany(row => row.GetNestedTypes().Append(row)).Select(type => type.FullName!),
-        .. new[] { "Dictionary`2", "KeyValuePair`2", "HashSet`1", "GenericEqualityComparer`1", "EnumEqualityComparer`1", "ObjectEqualityComparer`1" }
-            .Select(name => "System.Collections.Generic." + name),
+        .. new[]
+        {
+            "Dictionary`2", "KeyValuePair`2", "HashSet`1",
+            "GenericEqualityComparer`1", "EnumEqualityComparer`1", "ObjectEqualityComparer`1",
+        }.Select(name => "System.Collections.Generic." + name),
     ];
 
     // A record that is referred to from several places is one object in all of them.
@@ -63,12 +68,15 @@ sealed class RecordReader(byte[] bytes)
         PrimitiveTypeRecord record => Make(record.Value, type),
         ArrayRecord record when type.IsSZArray => made[record] = Make(record, type),
         _ when value?.GetType() == type => value,
-        _ => throw new InvalidDataException(
-            $"The stream holds {(value as SerializationRecord)?.TypeName.FullName ?? value?.GetType().Name ?? "null"} in place of {type.Name}."),
+        _ => throw new InvalidDataException($"The stream holds {KindOf(value)} in place of {type.Name}."),
     };
 
+    static string KindOf(object? value) => (value as SerializationRecord)?.TypeName.FullName ?? value?.GetType().Name ?? "null";
+
     bool Matches(ClassRecord record, Type type) =>
-        matched.TryGetValue(record.TypeName, out var known) ? known == type : record.TypeNameMatches(type) && matched.TryAdd(record.TypeName, type);
+        matched.TryGetValue(record.TypeName, out var known)
+            ? known == type
+            : record.TypeNameMatches(type) && matched.TryAdd(record.TypeName, type);
 
     object Make(ClassRecord record, Type type) =>
         type.IsAssignableTo(typeof(IProtected)) ? MakeProtected(record, type)
@@ -121,6 +129,7 @@ sealed class RecordReader(byte[] bytes)
         return array;
     }
 
-    static Array Elements(ArrayRecord? record, Type type) =>
-        record is { Lengths: [<= LongestArray] } ? record.GetArray(type) : throw new InvalidDataException($"The stream holds no sound {type.Name}.");
+    static Array Elements(ArrayRecord? record, Type type) => record is { Lengths: [<= LongestArray] }
+        ? record.GetArray(type)
+        : throw new InvalidDataException($"The stream holds no sound {type.Name}.");
 }

@@ -106,7 +106,8 @@ sealed class RecordWriter(bool shareEqual)
         if (layouts.TryGetValue((name, members.Length), out int layout)) Begin(SerializationRecordType.ClassWithId, ++lastId, layout);
         else
         {
-            Begin(isOurs ? SerializationRecordType.ClassWithMembersAndTypes : SerializationRecordType.SystemClassWithMembersAndTypes, ++lastId);
+            var kind = isOurs ? SerializationRecordType.ClassWithMembersAndTypes : SerializationRecordType.SystemClassWithMembersAndTypes;
+            Begin(kind, ++lastId);
             layouts[(name, members.Length)] = lastId;
             output.Write(name);
             output.Write(members.Length);

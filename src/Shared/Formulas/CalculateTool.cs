@@ -42,7 +42,8 @@ public static class CalculateTool
     /// <summary>Puts the parameters in the place of the letters, from <paramref name="first"/> on through the alphabet.</summary>
     public static string Substitute(string formula, char first, IEnumerable<float> parameters)
     {
-        foreach (float parameter in parameters) formula = formula.Replace($"{first++}", parameter.ToString("G7", CultureInfo.InvariantCulture));
+        foreach (float parameter in parameters)
+            formula = formula.Replace($"{first++}", parameter.ToString("G7", CultureInfo.InvariantCulture));
         return formula;
     }
 

@@ -57,9 +57,15 @@ public static class ExpresstionClass
         double result = 0;
         foreach (string token in expback)
         {
-            if (IsNumberExp(token)) values.Push(double.Parse(token, CultureInfo.InvariantCulture));
-            else if (values.TryPop(out double second) && values.TryPop(out double first)) values.Push(result = account(first, second, token));
-            else throw new FormatException($"\"{token}\" lacks an operand.");
+            if (IsNumberExp(token))
+            {
+                values.Push(double.Parse(token, CultureInfo.InvariantCulture));
+                continue;
+            }
+            if (!values.TryPop(out double second) || !values.TryPop(out double first))
+                throw new FormatException($"\"{token}\" lacks an operand.");
+            result = account(first, second, token);
+            values.Push(result);
         }
         return result;
     }

@@ -30,7 +30,8 @@ public static class AABB
 
     public static string Encode(string src, string key) => key.Length == 0 ? src : Encoding.ASCII.GetString(Shifted(src, key));
 
-    public static string EncodeInterweaved(string sourceData, string gid, string secret) => Encoding.ASCII.GetString(Signed(sourceData, gid, secret));
+    public static string EncodeInterweaved(string sourceData, string gid, string secret) =>
+        Encoding.ASCII.GetString(Signed(sourceData, gid, secret));
 
     /// <summary>The source of an upload, or null when it is damaged or was signed for another player.</summary>
     public static string? DecodeInterweaved(string data, string gid, string secret)
@@ -60,7 +61,7 @@ public static class AABB
         var bytes = Encoding.UTF8.GetBytes(source);
         var shifts = Encoding.UTF8.GetBytes(key);
         var text = new byte[bytes.Length * 4];
-        var length = 0;
+        int length = 0;
         for (int i = 0; i < bytes.Length; i++)
         {
             text[length++] = (byte)'@';
@@ -83,7 +84,7 @@ public static class AABB
         var items = data.AsSpan(1);
         var bytes = new byte[items.Count('@') + 1];
         var shifts = Encoding.UTF8.GetBytes(key);
-        var count = 0;
+        int count = 0;
         foreach (var item in items.Split('@'))
         {
             if (!int.TryParse(items[item], NumberStyles.None, CultureInfo.InvariantCulture, out int sum)) return null;

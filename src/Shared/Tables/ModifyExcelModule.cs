@@ -49,13 +49,14 @@ public sealed class ModifyExcelModule(Func<int, ModifyExcelData?> overrides, Fun
         var table = Schema.Tables.FirstOrDefault(row => row.Name == change.Data && Schema.Columns(row)[0].FieldType == typeof(int))
             ?? throw new OverrideException(nameof(change.Data), $"{change.Data} is no table with numbers for keys.");
         var chain = new Stack<ModifyExcelData>([change]);
-        object? row;
-        while ((row = fileRow(table, chain.Peek().Key)) == null)
+        object? row = fileRow(table, change.Key);
+        while (row == null)
         {
             var below = overrides(chain.Peek().Key);
             if (below?.Data != change.Data) throw new OverrideException(nameof(change.Key), $"{change.Data} has no row {chain.Peek().Key}.");
             if (chain.Contains(below)) throw new OverrideException(nameof(change.Key), "It is derived from itself.");
             chain.Push(below);
+            row = fileRow(table, below.Key);
         }
         row = Codec.DeepCopy(row);
         foreach (var step in chain) Apply(step, row);

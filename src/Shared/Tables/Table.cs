@@ -10,7 +10,8 @@ public sealed class Table<TKey, TRow> where TKey : notnull where TRow : class, I
     readonly Lock loading = new();
     Dictionary<TKey, TRow>? rows;
 
-    // What other threads read before the source's own thread came. Kept apart, or the server could pin the client to tables older than a hot update.
+    // What other threads read before the source's own thread came.
+    // Kept apart, or the server could pin the client to tables older than a hot update.
     Dictionary<TKey, TRow>? shipped;
 
     public Dictionary<TKey, TRow> Rows => Volatile.Read(ref rows) ?? (files.BelongsToAnotherThread ? Load(ref shipped) : Load(ref rows));

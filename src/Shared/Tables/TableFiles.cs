@@ -15,7 +15,9 @@ public sealed class TableFiles(string archive)
 
     public static TableFiles Shared { get; } = new(Path.Combine(Baked.Folder, Bundle));
 
-    /// <summary>Gives the bytes of a table by its name. It is called only on the thread that set it; other threads read the baked archive.</summary>
+    /// <summary>
+    /// Gives the bytes of a table by its name. It is called only on the thread that set it; other threads read the baked archive.
+    /// </summary>
     public Func<string, byte[]>? Source
     {
         get => loader?.Read;

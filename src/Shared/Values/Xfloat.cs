@@ -41,5 +41,6 @@ public sealed class Xfloat : Xvalue<float>, IFormattable
 
     public string ToString(IFormatProvider? provider) => ToString(null, provider);
 
-    public string ToString(string? format, IFormatProvider? provider) => Value.ToString(format ?? "G7", provider ?? CultureInfo.InvariantCulture);
+    public string ToString(string? format, IFormatProvider? provider) =>
+        Value.ToString(format ?? "G7", provider ?? CultureInfo.InvariantCulture);
 }

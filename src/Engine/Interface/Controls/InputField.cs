@@ -127,7 +127,12 @@ public class InputField : Control, IKeys, IDrag
     static int Boundary(string text, int index)
     {
         int at = 0;
-        while (at < text.Length && at + StringInfo.GetNextTextElementLength(text, at) is var next && next <= index) at = next;
+        while (at < text.Length)
+        {
+            int next = at + StringInfo.GetNextTextElementLength(text, at);
+            if (next > index) break;
+            at = next;
+        }
         return at;
     }
 

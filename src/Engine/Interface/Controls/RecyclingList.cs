@@ -9,7 +9,9 @@ public interface ICells
     void Return(Node cell);
 }
 
-/// <summary>A list or grid of any length that holds only the cells that can be seen. Later cells lie on top. It makes its own content.</summary>
+/// <summary>
+/// A list or grid of any length that holds only the cells that can be seen. Later cells lie on top. It makes its own content.
+/// </summary>
 public class RecyclingList : Scroll
 {
     /// <summary>Badges and shadows stand out of a cell, so it is there a little before it can be seen.</summary>

@@ -97,7 +97,9 @@ public class Scroll : Component, IDrag, IWheel
     public void Drag(Pointer pointer)
     {
         if (grip is not { } start) return;
-        float wanted = start.Offset + Along(pointer.Position) - start.Pointer, inside = Math.Clamp(wanted, 0, Range), over = (wanted - inside) * Give;
+        float wanted = start.Offset + Along(pointer.Position) - start.Pointer;
+        float inside = Math.Clamp(wanted, 0, Range);
+        float over = (wanted - inside) * Give;
         Shift(inside + (Soft ? over / (1 + Math.Abs(over) / View.Size[Axis]) : 0));
     }
 

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Engine;
 
-/// <summary>A second look at the world from inside a window: it draws once more what stands on nodes of one layer, over whatever covers the world.</summary>
+/// <summary>
+/// A second look at the world from inside a window: it draws once more what stands on nodes of one layer, over whatever covers the world.
+/// </summary>
 public sealed class Closeup : Graphic
 {
     readonly Painter painter = new();
@@ -33,7 +35,8 @@ public sealed class Closeup : Graphic
         var pivot = Node.Area!.Pivot * size;
         bool faded = Shown != Color.White;
         if (faded) canvas.SaveLayer(Reach(size), Pictures.Paint(Shown, null));
-        painter.DrawFlat(canvas, Matrix3x2.CreateTranslation(-Eye.World.Translation) * new Matrix3x2(unit, 0, 0, -unit, pivot.X, size.Y - pivot.Y));
+        var toView = new Matrix3x2(unit, 0, 0, -unit, pivot.X, size.Y - pivot.Y);
+        painter.DrawFlat(canvas, Matrix3x2.CreateTranslation(-Eye.World.Translation) * toView);
         if (faded) canvas.Restore();
     }
 }

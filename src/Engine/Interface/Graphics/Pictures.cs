@@ -42,8 +42,10 @@ static class Pictures
             for (int column = 0; column < 3; column++)
                 if (x[column] < x[column + 1] && y[row] < y[row + 1])
                 {
-                    SKRect from = new(u[column], v[row], u[column + 1], v[row + 1]), piece = new(x[column], y[row], x[column + 1], y[row + 1]);
-                    // A middle with too little room is cut short: squeezed, it would be read from a blurrier copy of the sheet than its neighbours.
+                    SKRect from = new(u[column], v[row], u[column + 1], v[row + 1]);
+                    SKRect piece = new(x[column], y[row], x[column + 1], y[row + 1]);
+                    // A middle with too little room is cut short:
+                    // squeezed, it would be read from a blurrier copy of the sheet than its neighbours.
                     if (rim.Left + rim.Right > 0) from.Right = Math.Min(from.Right, from.Left + piece.Width / scale.X);
                     if (rim.Top + rim.Bottom > 0) from.Bottom = Math.Min(from.Bottom, from.Top + piece.Height / scale.Y);
                     canvas.DrawImage(sprite.Sheet.Image, from, piece, Sheet.Smooth, paint);

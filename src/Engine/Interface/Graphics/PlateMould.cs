@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>
 /// All that decides how a plate looks. Each kind is painted once, as a sprite that stretches: blurs and cuts are too dear for every frame.
 /// </summary>
-readonly record struct PlateMould(Lacquer Lacquer, float Radius, float Lip, bool Pressed, bool Shadow, bool Gloss, int Width = 0, int Height = 0)
+readonly record struct PlateMould(
+    Lacquer Lacquer, float Radius, float Lip, bool Pressed, bool Shadow, bool Gloss, int Width = 0, int Height = 0)
 {
     const int Line = 5, Blur = 5, Drop = 8, Stretch = 8, MostKept = 1024;
 

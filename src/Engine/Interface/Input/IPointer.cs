@@ -29,7 +29,9 @@ public interface IWheel
     void Wheel(Vector2 notches);
 }
 
-/// <summary>Lets points through that lie inside the graphic of its node. Asked once a frame, and only when nothing above caught the point.</summary>
+/// <summary>
+/// Lets points through that lie inside the graphic of its node. Asked once a frame, and only when nothing above caught the point.
+/// </summary>
 public interface IHitFilter
 {
     bool Catches(Vector2 screen);

@@ -10,7 +10,9 @@ public readonly record struct Margins(float Left = 0, float Top = 0, float Right
     public static implicit operator Margins(float all) => new(all, all, all, all);
 }
 
-/// <summary>Sets places or sizes at the end of each frame, inner ones before outer ones. Switched off, it leaves everything where it is.</summary>
+/// <summary>
+/// Sets places or sizes at the end of each frame, inner ones before outer ones. Switched off, it leaves everything where it is.
+/// </summary>
 public abstract class Arrangement : Component
 {
     public Margins Padding { get; set; }

@@ -34,7 +34,9 @@ public sealed class Stack : Arrangement
             if (child is not { Active: true, Area: { } box }) continue;
             Put(box, along, at);
             at += box.Size[along] + Gap;
-            if (CrossAlign is { } share) Put(box, cross, Padding.Before[cross] + (area.Size[cross] - Padding.Sum[cross] - box.Size[cross]) * share);
+            if (CrossAlign is not { } share) continue;
+            float spare = area.Size[cross] - Padding.Sum[cross] - box.Size[cross];
+            Put(box, cross, Padding.Before[cross] + spare * share);
         }
     }
 }

@@ -23,8 +23,8 @@ public sealed class Artifact : Row<int, Artifact>
 {
     public int ID;
     public Xint Level, SuccessRate, Time;
-    public string[] Material_80501, Material_80502, Material_80503, Material_80504, Material_80505, Material_80506, Material_80507, Material_80508,
-        Material_80509;
+    public string[] Material_80501, Material_80502, Material_80503, Material_80504, Material_80505;
+    public string[] Material_80506, Material_80507, Material_80508, Material_80509;
 }
 
 /// <summary>A building material.</summary>

@@ -19,7 +19,8 @@ public sealed class SpTaskItemData : Row<int, SpTaskItemData>
 public sealed class SpTaskFightData : Row<int, SpTaskFightData>
 {
     public int Index;
-    public Xint TaskType, TaskLv, MainLvLimit, ThemeID, MapID, EnimyDGroupTag, PreviewLevel, EnimyLevelAdd, EnimyStarAdd, BreakDropID, FirstDrop;
+    public Xint TaskType, TaskLv, MainLvLimit, ThemeID, MapID;
+    public Xint EnimyDGroupTag, PreviewLevel, EnimyLevelAdd, EnimyStarAdd, BreakDropID, FirstDrop;
     public Xbool AdDouble;
 }
 

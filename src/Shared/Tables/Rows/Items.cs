@@ -14,10 +14,10 @@ public sealed class ItemData : Row<int, ItemData>
 
     public enum ItemEnum
     {
-        None, Item, Diamond, Gold, Exp, Battery, Creature, Egg, Dust, Material, Box, RogueBattery, RogueCoin, RogueTicket, CreatureStar, PhysicGroup,
-        PhysicStar, Physic, Skill, Fire, SkillCondition, SingleCondition, AttachBuff, Buff, Genus, Attribute, Display, Bullet, Element, Levelup,
-        Starup, Cost, Drop, Theme, Map, Floor, RoomTag, TextStyle, Random, Index, Color, Lottery, Tree, AttributeFomula, ChangeLevel, Equip,
-        CostGroup, CreatureGroup, Suit, Gift, Achieve, Management, EquipmentBox,
+        None, Item, Diamond, Gold, Exp, Battery, Creature, Egg, Dust, Material, Box, RogueBattery, RogueCoin, RogueTicket, CreatureStar,
+        PhysicGroup, PhysicStar, Physic, Skill, Fire, SkillCondition, SingleCondition, AttachBuff, Buff, Genus, Attribute, Display, Bullet,
+        Element, Levelup, Starup, Cost, Drop, Theme, Map, Floor, RoomTag, TextStyle, Random, Index, Color, Lottery, Tree, AttributeFomula,
+        ChangeLevel, Equip, CostGroup, CreatureGroup, Suit, Gift, Achieve, Management, EquipmentBox,
     }
 }
 
