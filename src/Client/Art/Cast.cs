@@ -4,7 +4,8 @@ namespace ZovGame;
 
 /// <summary>
 /// Heroes, monsters and bosses as figures that look to the right, feet on their node. A name is that of the creature's template ("rhea"),
-/// with "big/" before it for a hero in fine detail, or with an element behind it for a monster that takes on a country's colors ("jellyfire").
+/// with "big/" before it for a hero in fine detail,
+/// or with an element behind it for a monster that takes on a country's colors ("jellyfire").
 /// </summary>
 public static class Cast
 {
@@ -23,8 +24,7 @@ public static class Cast
         foreach (string name in Art.Index.Figures)
         {
             var body = new Lazy<Puppet>(() => Load(assets, name));
-            assets.AddLater(MotionSets + name, () => new MotionSet("idle",
-                [.. body.Value.Clips(""), .. SecondBodies.TryGetValue(name, out string? second) ? Load(assets, second).Clips(SecondBody) : []]));
+            assets.AddLater(MotionSets + name, () => new MotionSet("idle", [.. body.Value.Clips(""), .. SecondClips(assets, name)]));
             assets.Add(Templates + name, () => Tree(name, body.Value, assets.Find<MotionSet>(MotionSets + name)));
         }
     }
@@ -46,14 +46,17 @@ public static class Cast
         static Node Point(string name, float y) => new(name) { Position = new(0, y, 0) };
     }
 
+    static IEnumerable<Clip> SecondClips(Assets assets, string name) =>
+        SecondBodies.TryGetValue(name, out string? second) ? Load(assets, second).Clips(SecondBody) : [];
+
     static Puppet Load(Assets assets, string name)
     {
         var baked = Art.Read<BakedFigure>(assets, "Rigs/" + name)!;
         var sprites = assets.Find<Atlas>("Figures/" + name)!;
-        return new(baked, new(
-            [.. baked.Joints.Select(joint => new Joint(joint.Parent, joint.X, joint.Y, joint.Angle))],
-            [.. baked.Parts.Select(
-                part => new FigurePart(part.Joint, sprites[part.Name]!, sprites[part.Name + "/line"], part.Moods, part.Grips, part.Arm))]));
+        var joints = baked.Joints.Select(joint => new Joint(joint.Parent, joint.X, joint.Y, joint.Angle));
+        var parts = baked.Parts.Select(part =>
+            new FigurePart(part.Joint, sprites[part.Name]!, sprites[part.Name + "/line"], part.Moods, part.Grips, part.Arm));
+        return new(baked, new([.. joints], [.. parts]));
     }
 
     sealed record Puppet(BakedFigure Baked, Figure Figure)
@@ -61,7 +64,7 @@ public static class Cast
         public IEnumerable<Clip> Clips(string ending) =>
             from motion in Baked.Motions
             let frames = Array.ConvertAll(motion.Frames, frame => new PoseFrame(frame.Mood, frame.Grip, frame.ArmBehind))
-            select new PoseTrack(Figure, MemoryMarshal.Cast<float, Move>(motion.Moves).ToArray(), frames).ToClip(
-                motion.Name + ending, motion.Seconds, motion.Loops);
+            let moves = MemoryMarshal.Cast<float, Move>(motion.Moves).ToArray()
+            select new PoseTrack(Figure, moves, frames).ToClip(motion.Name + ending, motion.Seconds, motion.Loops);
     }
 }

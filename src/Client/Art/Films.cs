@@ -1,7 +1,8 @@
 namespace ZovGame;
 
 /// <summary>
-/// Short films of hits, spells and joy. Each is a clip for a sprite view, a template of its own, and the picture of some effects of the tables.
+/// Short films of hits, spells and joy.
+/// Each is a clip for a sprite view, a template of its own, and the picture of some effects of the tables.
 /// </summary>
 public static class Films
 {
@@ -63,7 +64,8 @@ public static class Films
         void Add(string path, string film, float scale = 1, Vector2 offset = default) =>
             assets.Add(path, () => new Node(Path.GetFileName(path),
                 new Animator { Motions = new(film, assets.Find<Clip>(Clips + film)!) },
-                new Node("picture", new SpriteView { Layer = films[film].Behind ? Layers.Shadow : Layers.Bullet, Order = 1, MayComeLate = true })
+                new Node("picture",
+                    new SpriteView { Layer = films[film].Behind ? Layers.Shadow : Layers.Bullet, Order = 1, MayComeLate = true })
                 {
                     Position = new(offset, 0),
                     Scale = new(scale, scale, 1),

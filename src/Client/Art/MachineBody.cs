@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The Gildwerk as it is seen, feet on its node: it breathes, blinks and turns its cog, and shows the measures that it is given.</summary>
+/// <summary>
+/// The Gildwerk as it is seen, feet on its node: it breathes, blinks and turns its cog, and shows the measures that it is given.
+/// </summary>
 public sealed class MachineBody : Component
 {
     /// <summary>A part of the hull that is off until somebody has something to write on it.</summary>

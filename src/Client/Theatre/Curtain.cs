@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The theatre over the whole game: a booth whose curtain opens on a play. It counts the play down and can be left at any time.</summary>
+/// <summary>
+/// The theatre over the whole game: a booth whose curtain opens on a play. It counts the play down and can be left at any time.
+/// </summary>
 [Template(Path)]
 public sealed class Curtain : Component
 {

@@ -18,7 +18,9 @@ public sealed class PlayDirector : Component
     {
         get
         {
-            if (!puppets.TryGetValue(role, out var puppet)) (puppet = puppets[role] = Puppet.Of(role, puppets.Count)).Node.Parent = Node;
+            if (puppets.TryGetValue(role, out var puppet)) return puppet;
+            puppet = puppets[role] = Puppet.Of(role, puppets.Count);
+            puppet.Node.Parent = Node;
             return puppet;
         }
     }

@@ -49,7 +49,7 @@ public sealed class Puppet : Component
     protected override void LateInFrame()
     {
         age += Clock.Frame;
-        shaking = shaking - Clock.Frame;
+        shaking -= Clock.Frame;
         turned += Math.Clamp(facing - turned, -0.22f, 0.22f);
         var sway = role.Kind == RoleKind.Scenery ? new Vector2(0.07f, 0.012f) : new(0, 0.005f);
         Node.Position = new(place + sway * MathF.Sin(age * 2.6f) + new Vector2(shaking > 0 ? 0.012f * MathF.Sin(age * 70) : 0, hop), 0);
@@ -116,7 +116,9 @@ public sealed class Puppet : Component
     public void Wear(string? name, float up, float scale)
     {
         film.OrNull()?.Destroy();
-        if (name != null) (film = PlayDirector.Film(name, new(0, up), scale)).Parent = Node;
+        if (name == null) return;
+        film = PlayDirector.Film(name, new(0, up), scale);
+        film.Parent = Node;
     }
 
     static Node Machine()

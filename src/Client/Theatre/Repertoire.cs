@@ -3,7 +3,9 @@ using static ZovGame.Role;
 
 namespace ZovGame;
 
-/// <summary>The band's plays. Each has one joke. The curtain is open from second 1.3, and the cues stand in the order of their seconds.</summary>
+/// <summary>
+/// The band's plays. Each has one joke. The curtain is open from second 1.3, and the cues stand in the order of their seconds.
+/// </summary>
 public static class Repertoire
 {
     public static readonly Play[] All = [Gilt(), Shark(), Sheep(), Snowman(), Sunrise()];

@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The machine hops ahead and loses coins, the band runs after it, and the hill turns under them with the sights of the road.</summary>
+/// <summary>
+/// The machine hops ahead and loses coins, the band runs after it, and the hill turns under them with the sights of the road.
+/// </summary>
 public sealed class Parade : Component
 {
     const float Radius = 2.5f, Road = Radius - 0.42f, DegreesASecond = 11, HopEvery = 0.72f;

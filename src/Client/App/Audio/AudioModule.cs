@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>Plays sounds and music by their keys in <see cref="SoundData"/>. Channel 0 mixes sounds; every other holds one at a time.</summary>
+/// <summary>
+/// Plays sounds and music by their keys in <see cref="SoundData"/>. Channel 0 mixes sounds; every other holds one at a time.
+/// </summary>
 public sealed class AudioModule : Module<AudioModule>
 {
     const int Sounds = 0, Tunes = 1;
@@ -87,8 +89,11 @@ public sealed class AudioModule : Module<AudioModule>
     }
 
     /// <summary>A fight asks for dozens a second; none is made that nobody would hear.</summary>
-    SoundData? Audible(string key) =>
-        SoundData.Has(key) && SoundData.Get(key) is { sound.Length: > 0 } row && (row.channel != Sounds || row.loop || audio_switch) ? row : null;
+    SoundData? Audible(string key)
+    {
+        if (!SoundData.Has(key) || SoundData.Get(key) is not { sound.Length: > 0 } row) return null;
+        return row.channel != Sounds || row.loop || audio_switch ? row : null;
+    }
 
     static bool IsUntuned(string path)
     {

@@ -110,7 +110,8 @@ public sealed class HotUpdateModule : Module<HotUpdateModule>
                 document[key]?.TextForm ?? throw new JsonException($"\"{key}\" is missing."));
             return (Below("minver"), Below("newver"), GetCurResVersion(document));
         }
-        catch (Exception error) when (error is JsonException or InvalidCastException or FormatException or ArgumentException or OverflowException)
+        catch (Exception error)
+            when (error is JsonException or InvalidCastException or FormatException or ArgumentException or OverflowException)
         {
             Login.LoginError(StringConfig.ErrorVersion, error.Message);
             return null;

@@ -80,5 +80,9 @@ static class JsonText
     }
 
     // A whole real number keeps its point, or it would come back as an integer.
-    static string RealText(double real) => real.ToString("R") is var text && text.AsSpan().ContainsAny('.', 'E') ? text : text + ".0";
+    static string RealText(double real)
+    {
+        string text = real.ToString("R");
+        return text.AsSpan().ContainsAny('.', 'E') ? text : text + ".0";
+    }
 }

@@ -24,9 +24,9 @@ public sealed class TimeModule : Module<TimeModule>
     /// <summary>The number of today, for daily resets.</summary>
     public int Days => (UnixSecondsToDateTime(NowTickUtc).AddHours(ZoneHours).Date - FirstDay.AddHours(ZoneHours).Date).Days;
 
-    public static double TotalGameMinutes =>
-        Math.Round(
-            ((CoreDataModule.DataInited ? Document.Get(GameTime, 0.0) : 0) + deltatime + Preferences.GetFloat(CacheLocalTime)) / 60, 1);
+    public static double TotalGameMinutes => Math.Round((BookedSeconds + deltatime + Preferences.GetFloat(CacheLocalTime)) / 60, 1);
+
+    static double BookedSeconds => CoreDataModule.DataInited ? Document.Get(GameTime, 0.0) : 0;
 
     static CoreDataModule Document => CoreDataModule.Instance;
     static Preferences Preferences => Stage.Current.Preferences;

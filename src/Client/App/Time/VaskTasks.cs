@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>The tasks of one kind in a <see cref="VaskTimer"/>. Adding and deleting wait for the pump, so a running task may do both.</summary>
+/// <summary>
+/// The tasks of one kind in a <see cref="VaskTimer"/>. Adding and deleting wait for the pump, so a running task may do both.
+/// </summary>
 sealed class VaskTasks<T> where T : VaskTask
 {
     readonly List<T> pending = [];
@@ -98,7 +100,7 @@ sealed class VaskTimeTask(int tid, Action<int>? callback, double due, double del
 
     public void Hurry(float ratio, double now)
     {
-        delay = delay / ratio;
+        delay /= ratio;
         destTime = now + (destTime - now) / ratio;
     }
 

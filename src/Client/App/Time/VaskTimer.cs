@@ -2,7 +2,9 @@ namespace ZovFramework;
 
 public enum VaskTimeUnit { Millisecond, Second, Minute, Hour, Day }
 
-/// <summary>Runs tasks by the wall clock or by a count of pumps. The game's speed and pause reach it only when its owner passes them on.</summary>
+/// <summary>
+/// Runs tasks by the wall clock or by a count of pumps. The game's speed and pause reach it only when its owner passes them on.
+/// </summary>
 public sealed class VaskTimer
 {
     const string AddUnitError = "Add Task TimeUnit Type Error...", ReplaceUnitError = "Replace Task TimeUnit Type Error...";

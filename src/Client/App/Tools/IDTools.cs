@@ -63,11 +63,12 @@ public static class IDTools
     {
         string? payload = receipt;
         foreach (string key in (string[])["Payload", "json", "developerPayload", "developerPayload"])
-            if ((payload = Json.Parse(payload)[key]?.TextForm) == null)
-            {
-                Log.Error("No " + key);
-                return null;
-            }
+        {
+            payload = Json.Parse(payload)[key]?.TextForm;
+            if (payload != null) continue;
+            Log.Error("No " + key);
+            return null;
+        }
         return TryPraseCpOrderID_developerPayload(Encoding.UTF8.GetString(Convert.FromBase64String(payload)));
     });
 

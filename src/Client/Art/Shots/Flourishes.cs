@@ -22,7 +22,8 @@ public sealed class Flourishes : Module<Flourishes>
     public SpeckView Air { get; } = new() { Layer = Layers.Bullet };
 
     /// <summary>A speck or the picture of a bullet.</summary>
-    public Sprite this[string name] => sprites.TryGetValue(name, out var known) ? known : sprites[name] = Stage.Assets.Sprite("Bullets/" + name);
+    public Sprite this[string name] =>
+        sprites.TryGetValue(name, out var known) ? known : sprites[name] = Stage.Assets.Sprite("Bullets/" + name);
 
     public override void Init()
     {
@@ -72,7 +73,8 @@ public sealed class Flourishes : Module<Flourishes>
             // A sunflower's spiral fills a disc evenly.
             float share = MathF.Sqrt((i + 0.5f) / count);
             var at = middle + AngleTools.Direction(i * 137.5f) * new Vector2(1, Floor) * radius * share;
-            Air.Add(Piece(litter, at, default, 1.5f, 0.7f) with { Course = Course.Linger, Way = new(0, 0.3f), Sink = 0, Delay = share * 0.3f });
+            var piece = Piece(litter, at, default, 1.5f, 0.7f);
+            Air.Add(piece with { Course = Course.Linger, Way = new(0, 0.3f), Sink = 0, Delay = share * 0.3f });
         }
     }
 

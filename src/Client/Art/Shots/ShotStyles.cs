@@ -98,7 +98,11 @@ static class ShotStyles
         ["teapot"] = new(Lob, Rubble) { Scale = 0.8f },
         ["bottle"] = new(Lob, Spray) { Sheds = 0.14f, Pieces = 7 },
         ["wax"] = new(Point, Embers) { Sheds = 0.1f },
-        ["junk"] = new(Spin, Stars) { Ribbon = 0.08f, Guises = ["junk", "mitten", "nut", "teacup", "cork", "card", "candle", "coin", "broadside"] },
+        ["junk"] = new(Spin, Stars)
+        {
+            Ribbon = 0.08f,
+            Guises = ["junk", "mitten", "nut", "teacup", "cork", "card", "candle", "coin", "broadside"],
+        },
         ["cork"] = new(Spin, Dust) { Ribbon = 0.08f, Pieces = 2 },
         ["acorn"] = new(Spin, Leaves) { Pieces = 2 },
         ["card"] = new(Spin, Paper) { Ribbon = 0.08f },

@@ -83,7 +83,8 @@ public sealed partial class ShotView
     /// <summary>With its lower edge on the ground, however it is stretched.</summary>
     Posture Standing(Vector2 scale, float angle) => new(new(0, Floor + Width * 0.36f * scale.Y), angle, scale);
 
-    Posture Hopping(float hop, Vector2 scale) => new(new(0, Floor + Width * 0.3f + 0.2f * Eases.Hump(hop)), Facing * float.Lerp(20, -20, hop), scale);
+    Posture Hopping(float hop, Vector2 scale) =>
+        new(new(0, Floor + Width * 0.3f + 0.2f * Eases.Hump(hop)), Facing * float.Lerp(20, -20, hop), scale);
 
     /// <summary>One arc to its target, and lower ones if it misses.</summary>
     float Arc()

@@ -119,7 +119,8 @@ public sealed partial class ShotView : Component
         if (Style.Ribbon > 0)
         {
             var layer = manner == Manner.Plough ? flourishes.Ground : flourishes.Trails;
-            flourishes.Ribbon(layer, from, at, MathF.Min(Width * 0.3f, 0.1f), tint.Mix(Color.White, 0.35f), Style.Ribbon * (special ? Grandeur : 1));
+            float seconds = Style.Ribbon * (special ? Grandeur : 1);
+            flourishes.Ribbon(layer, from, at, MathF.Min(Width * 0.3f, 0.1f), tint.Mix(Color.White, 0.35f), seconds);
         }
         if (Style.Sheds == 0) return;
         for (unshed += Vector2.Distance(from, at); unshed >= Style.Sheds; unshed -= Style.Sheds)

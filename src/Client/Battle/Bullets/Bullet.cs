@@ -40,7 +40,8 @@ public sealed partial class Bullet : Component
     public int FlightsEnded { get; private set; }
 
     /// <summary>The way it flies; at rest, the way its node is turned.</summary>
-    float TravelAngle => AngleTools.GetAngle(rigid.Velocity == default && animator != null ? AngleTools.Direction(Node.Angle) : rigid.Velocity);
+    float TravelAngle =>
+        AngleTools.GetAngle(rigid.Velocity == default && animator != null ? AngleTools.Direction(Node.Angle) : rigid.Velocity);
 
     protected override void EachFrame()
     {
@@ -61,7 +62,8 @@ public sealed partial class Bullet : Component
     public void LoadArmature(int bulletID)
     {
         animator = Node.Get<Animator>();
-        if (BulletData.Get(bulletID).AnimControllerPath is { Length: > 0 } path) animator?.Motions = CacheModule.Instance.LoadResources<MotionSet>(path);
+        if (BulletData.Get(bulletID).AnimControllerPath is { Length: > 0 } path)
+            animator?.Motions = CacheModule.Instance.LoadResources<MotionSet>(path);
         spritepoint = Node.Find("spritepoint")!;
     }
 
@@ -94,7 +96,8 @@ public sealed partial class Bullet : Component
     public void SetQuaternion(float rotation, bool isRotate)
     {
         spritepoint.Angle = boxtrans.Angle = rotation;
-        if (field.GetCreatureRuntime(StaticCarry.TargetIndex)?.baseInfo.ctype == CreatureType.enimy) spritepoint.Scale = new(isRotate ? -1 : 1, 1, 1);
+        bool atEnemy = field.GetCreatureRuntime(StaticCarry.TargetIndex)?.baseInfo.ctype == CreatureType.enimy;
+        if (atEnemy) spritepoint.Scale = new(isRotate ? -1 : 1, 1, 1);
     }
 
     public void SetSelfcontinue() => selfcontinue = true;

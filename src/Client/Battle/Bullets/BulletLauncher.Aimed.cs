@@ -39,7 +39,8 @@ public sealed partial class BulletLauncher
     /// <summary>A ring or a spiral, thrown outward one bullet at a time.</summary>
     static IEnumerator<Wait> CircleSpeed(Volley volley)
     {
-        float num = volley[0], radius = volley[1], interval_t = volley[2], first = volley.Aim + volley[3], interval_angle = volley[4], speed = volley[5];
+        float num = volley[0], radius = volley[1], interval_t = volley[2];
+        float first = volley.Aim + volley[3], interval_angle = volley[4], speed = volley[5];
         var centre = volley.Origin;
         for (int i = 0; i < num; i++)
         {
@@ -111,7 +112,9 @@ public sealed partial class BulletLauncher
         yield return Wait.Frame;
     }
 
-    /// <summary>Beyond half a turn a fan leaves a gap after its last bullet, so that a ring has none twice. A fan of one goes along the aim.</summary>
+    /// <summary>
+    /// Beyond half a turn a fan leaves a gap after its last bullet, so that a ring has none twice. A fan of one goes along the aim.
+    /// </summary>
     static void Fan(Volley volley, float speed)
     {
         float num = volley[0], spread = volley[1];

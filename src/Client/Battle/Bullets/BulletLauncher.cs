@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>Launches fires, each in the pattern that its row names. Every creature carries one, and every bullet one for its follow-ups.</summary>
+/// <summary>
+/// Launches fires, each in the pattern that its row names. Every creature carries one, and every bullet one for its follow-ups.
+/// </summary>
 public sealed partial class BulletLauncher : Component
 {
     /// <summary>The node under which its bullets fly.</summary>

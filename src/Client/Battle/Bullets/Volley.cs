@@ -26,7 +26,9 @@ sealed class Volley
     public float Aim => carry.Angle;
     public int Generation => carry.Generation;
 
-    /// <summary>Where the shooter is now; or where it was last seen, once it is gone or, being a bullet, may be flying for somebody else.</summary>
+    /// <summary>
+    /// Where the shooter is now; or where it was last seen, once it is gone or, being a bullet, may be flying for somebody else.
+    /// </summary>
     public Vector2 Origin
     {
         get
@@ -47,7 +49,9 @@ sealed class Volley
         while (!Outlived && pattern.MoveNext()) yield return pattern.Current;
     }
 
-    /// <summary>Starts a bullet whose picture is at a place of the layer, and whose body is one lift below. Null when its template is missing.</summary>
+    /// <summary>
+    /// Starts a bullet whose picture is at a place of the layer, and whose body is one lift below. Null when its template is missing.
+    /// </summary>
     public Bullet? Issue(Vector2 place) => Issue(place, layer, Fire.BulletID);
 
     public Bullet? Issue(Vector2 place, int bulletID) => Issue(place, layer, bulletID);

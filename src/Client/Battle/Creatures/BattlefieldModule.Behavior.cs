@@ -6,7 +6,9 @@ public sealed partial class BattlefieldModule
     /// <summary>Whoever scores no more than this is no target.</summary>
     const float WorstScore = -1;
 
-    /// <summary>Uses the first ready skill that has a target in range, else walks to a target, else stands. The skills know the sides themselves.</summary>
+    /// <summary>
+    /// Uses the first ready skill that has a target in range, else walks to a target, else stands. The skills know the sides themselves.
+    /// </summary>
     public void Behavior(int index, CreatureType friends, CreatureType hostiles)
     {
         var self = creatures[index];
@@ -37,7 +39,9 @@ public sealed partial class BattlefieldModule
         return null;
     }
 
-    /// <summary>One who passes the threshold is taken even while the skill cools down: so a creature waits for it instead of walking off.</summary>
+    /// <summary>
+    /// One who passes the threshold is taken even while the skill cools down: so a creature waits for it instead of walking off.
+    /// </summary>
     static OtherDistance? BestTarget(CreatureRuntimeData self, SkillRuntimeData skill, bool inRange)
     {
         OtherDistance? best = null;

@@ -25,7 +25,8 @@ public sealed partial class CreatureRuntimeData
 
     public void AddStableBuff(int buffID)
     {
-        if (FindBuff(buffID) is { } buff && !Renew(stablebuffdict, buff)) AddStack(stablebuffdict, buff, _ => ActiveBuff(buffID, 0, baseInfo));
+        if (FindBuff(buffID) is { } buff && !Renew(stablebuffdict, buff))
+            AddStack(stablebuffdict, buff, _ => ActiveBuff(buffID, 0, baseInfo));
     }
 
     public void AddAllStables(List<int> buffIDs)

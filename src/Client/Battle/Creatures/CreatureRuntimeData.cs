@@ -74,7 +74,15 @@ public sealed partial class CreatureRuntimeData : IAppControl
     public CreatureRuntimeData(int index, CreatureType ctype, int creatureID, int physiqueID, int lv, int star, int birthIndex = 0)
     {
         this.index = index;
-        baseInfo = new() { creatureID = creatureID, ctype = ctype, physiqueIDIndex = physiqueID, Lv = lv, star = star, birthIndex = birthIndex };
+        baseInfo = new()
+        {
+            creatureID = creatureID,
+            ctype = ctype,
+            physiqueIDIndex = physiqueID,
+            Lv = lv,
+            star = star,
+            birthIndex = birthIndex,
+        };
         Row = CreatureData.Get(creatureID);
         Array.Fill(cachedfloats, Stale);
         Array.Fill(cachedProducts, Stale);

@@ -64,7 +64,8 @@ public sealed partial class BattlefieldModule : IAppControl
         GetCreatureRuntime(index)?.ButtleCollideMe(dir, staticCarry, dynamicCarry);
 
     /// <param name="heroID">The creature: a fighter does not know its hero's id.</param>
-    public void SetHeroDirty(int heroID, FType[] fTypes) => creatures.Find(creature => creature.baseInfo.creatureID == heroID)?.SetDirty(fTypes);
+    public void SetHeroDirty(int heroID, FType[] fTypes) =>
+        creatures.Find(creature => creature.baseInfo.creatureID == heroID)?.SetDirty(fTypes);
 
     /// <summary>Lets in the waiting enemies who have this position in their wave, and tells how many.</summary>
     public int ActiveEnimyByPass(int pass)

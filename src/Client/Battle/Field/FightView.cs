@@ -22,7 +22,10 @@ sealed class FightView(Camera camera)
     {
         var (left, right) = (float.MaxValue, float.MinValue);
         foreach (var creature in BattlefieldModule.Instance.activeCreatures)
-            (left, right) = (Math.Min(left, creature.Pos.X - Margin), Math.Max(right, creature.Pos.X + Margin));
+        {
+            left = Math.Min(left, creature.Pos.X - Margin);
+            right = Math.Max(right, creature.Pos.X + Margin);
+        }
         if (left > right) return wanted;
 
         var screen = camera.Stage.Size;

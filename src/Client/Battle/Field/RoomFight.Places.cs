@@ -88,7 +88,8 @@ public sealed partial class RoomFight
 
     static int Physique(CreatureBuild build) => IDTools.GetPhysicsID(build.creatureid, build.star);
 
-    static int? RivalSlot(int creature) => ArenaModule.Instance.OtherDefenceInfo.Find(rival => rival.id == creature && rival.pos > 0)?.pos - 1;
+    static int? RivalSlot(int creature) =>
+        ArenaModule.Instance.OtherDefenceInfo.Find(rival => rival.id == creature && rival.pos > 0)?.pos - 1;
 
     static Node? FigureOf(int index) => Field.GetCreatureRuntime(index)?.creature.OrNull()?.Node;
 

@@ -18,7 +18,11 @@ public sealed class Duellists : Component
             Side(1, Lacquer.Coral, pair.Othericon, pair.ArenaOtherName),
             Skin.Icon("fight", At.Centre(120, 120)));
 
-        static Image Face() => Slot.Part(new Area { AnchorMin = Anchor.Bottom.Share, AnchorMax = Anchor.Bottom.Share, Pivot = Anchor.Bottom.Share });
+        static Image Face()
+        {
+            var foot = Anchor.Bottom.Share;
+            return Slot.Part(new Area { AnchorMin = foot, AnchorMax = foot, Pivot = foot });
+        }
     }
 
     /// <summary>A revenge goes before the rival who was picked from the list.</summary>

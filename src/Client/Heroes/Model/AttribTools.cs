@@ -18,17 +18,19 @@ public static class AttribTools
     public static string GetAttrDescWithParam(int genusID, float val, string attrdesc)
     {
         var genus = A_GenusData.Get(genusID);
-        var format = Local(genus.Desc);
-        var own = attrdesc == "" ? "" : Local(attrdesc);
+        string format = Local(genus.Desc);
+        string own = attrdesc == "" ? "" : Local(attrdesc);
         return genus.Style switch
         {
-            Kind.Buff or Kind.AttachBuff when BuffData.Get(Convert.ToInt32(val)) is var buff =>
-                string.Format(format, Local(buff.Name), Local(buff.Desc), own),
-            Kind.Skill when SkillData.Get(Convert.ToInt32(val)) is var skill =>
-                string.Format(format, Local(skill.Name), Local(skill.Description), own),
+            Kind.Buff or Kind.AttachBuff => OfBuff(BuffData.Get(Convert.ToInt32(val))),
+            Kind.Skill => OfSkill(SkillData.Get(Convert.ToInt32(val))),
             Kind.Value or Kind.Scale => string.Format(format, val, own),
             _ => string.Format(format, own),
         };
+
+        string OfBuff(BuffData buff) => string.Format(format, Local(buff.Name), Local(buff.Desc), own);
+
+        string OfSkill(SkillData skill) => string.Format(format, Local(skill.Name), Local(skill.Description), own);
     }
 
     /// <param name="quality">Whether the words take the color of the attribute's quality.</param>

@@ -23,7 +23,9 @@ public static class BondageTool
 
     public static List<int> GetBuffIDList(List<int> team) => GetBuffList(GetBondageDicData(team));
 
-    /// <summary>The members of each bond by its key: the team's own bonds, then those that these add. Where both have a key, the own one holds.</summary>
+    /// <summary>
+    /// The members of each bond by its key: the team's own bonds, then those that these add. Where both have a key, the own one holds.
+    /// </summary>
     public static Dictionary<int, int> GetBondageDicData(List<int> team)
     {
         Dictionary<int, int> own = [], added = [];

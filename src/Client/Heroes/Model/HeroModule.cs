@@ -15,7 +15,9 @@ public sealed partial class HeroModule : Module<HeroModule>
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_HEROS_POWER, UpdateHerosPower);
 
-    /// <summary>Called by the login, inside its action. <c>Init</c> can come before the document, or where a write would break its digest.</summary>
+    /// <summary>
+    /// Called by the login, inside its action. <c>Init</c> can come before the document, or where a write would break its digest.
+    /// </summary>
     public void StartInit()
     {
         ResonanceModule.Instance.CheckAllHerosDataValid();
@@ -67,7 +69,10 @@ public sealed partial class HeroModule : Module<HeroModule>
         if (!DataModule.AutoHeroTeamUp) return team;
         var creatures = DataModule.GetTeamHeroes().Select(hero => hero.c).ToHashSet();
         foreach (var hero in DataModule.GetHeroDataDicOrder1().Values)
-            if (team.IndexOf(0) is var slot and >= 0 && !hero.isDisPatch && creatures.Add(hero.c)) team[slot] = hero.id;
+        {
+            int free = team.IndexOf(0);
+            if (free >= 0 && !hero.isDisPatch && creatures.Add(hero.c)) team[free] = hero.id;
+        }
         // The change goes to the team being edited: in a tower it would put the main team in the place of the tower's.
         if (GameController.Instance is { TA: GameController.TowerAttribute.none, isArenaDefence: false }) TeamActions.Change(team);
         return team;
@@ -127,5 +132,9 @@ public sealed partial class HeroModule : Module<HeroModule>
         + Sum(heroes.SelectMany(hero => EquipModule.Instance.GetCreatureEquip(hero.c))
             .CountBy(eid => eid).Select(worn => PiecePower(worn.Key) * worn.Value));
 
-    static BigInteger PiecePower(int eid) => DataModule.GetEquip(eid) is var level and not 0 ? EquipModule.Instance.GetCENum(eid, level) : 0;
+    static BigInteger PiecePower(int eid)
+    {
+        int level = DataModule.GetEquip(eid);
+        return level == 0 ? 0 : EquipModule.Instance.GetCENum(eid, level);
+    }
 }

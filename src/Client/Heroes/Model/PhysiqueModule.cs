@@ -16,8 +16,8 @@ public sealed class PhysiqueModule : Module<PhysiqueModule>, FightValueInterface
             _ => Grown(physique.HpFormula, physique.HpParameterArray, creature.HPScale),
         };
 
-        double Grown(int formula, Xfloat[] parameters, float scale) =>
-            CalculateTool.CalculateFormula(baseinfo.Lv, formula, [.. Xfloat.ConvertArray(parameters), ConfigInGame.PhysiquePer, scale], true, 1);
+        double Grown(int formula, Xfloat[] parameters, float scale) => CalculateTool.CalculateFormula(
+            baseinfo.Lv, formula, [.. Xfloat.ConvertArray(parameters), ConfigInGame.PhysiquePer, scale], true, 1);
     }
 
     public List<int>? GetAttribIDList(BaseInfo baseinfo, FType ftype) => null;

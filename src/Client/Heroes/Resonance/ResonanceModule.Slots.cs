@@ -44,7 +44,8 @@ public sealed partial class ResonanceModule
         SaveResonanceSpaceDataList();
     }
 
-    public void AddNewSpacebyId(int spaceId) => (resonanceSpaceDataList ??= []).Add(new() { id = spaceId, state = Reached(spaceId) ? ADD : LOCK });
+    public void AddNewSpacebyId(int spaceId) =>
+        (resonanceSpaceDataList ??= []).Add(new() { id = spaceId, state = Reached(spaceId) ? ADD : LOCK });
 
     /// <summary>Opens the slots that the main level has earned, and frees those that nothing holds any more.</summary>
     public void RefreshSpaceData()
@@ -69,7 +70,11 @@ public sealed partial class ResonanceModule
         RedModule.Announce(StringConfig.RED_POINT_PATH_RESONANCE);
     }
 
-    public void SetResonanceSpaceDataList(List<ResonanceSpaceData> spaces) => DataModule.SetResonanceSpaceDataList(resonanceSpaceDataList = spaces);
+    public void SetResonanceSpaceDataList(List<ResonanceSpaceData> spaces)
+    {
+        resonanceSpaceDataList = spaces;
+        DataModule.SetResonanceSpaceDataList(spaces);
+    }
 
     public void SaveResonanceSpaceDataList(Action? success = null)
     {
@@ -148,7 +153,8 @@ public sealed partial class ResonanceModule
             Events.SyncData(() =>
             {
                 AnnounceSpaces();
-                ReportSlots(isUnlockSlot ? Report.E_HERO_RESONANCE_UNLOCK_BY_DIAMOND : Report.E_HERO_RESONANCE_COOLING, "ResonanceModule/UnlockSpaceByDia");
+                var deed = isUnlockSlot ? Report.E_HERO_RESONANCE_UNLOCK_BY_DIAMOND : Report.E_HERO_RESONANCE_COOLING;
+                ReportSlots(deed, "ResonanceModule/UnlockSpaceByDia");
             }, failed: AnnounceSpaces);
         }
     }

@@ -38,7 +38,9 @@ public sealed partial class ResonanceModule : Module<ResonanceModule>
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_CRYSTALSACRIFICE, Handler);
 
-    /// <summary>Frees heroes who resonate without a slot. Called by the login: <c>Init</c> can come where a write would break the digest.</summary>
+    /// <summary>
+    /// Frees heroes who resonate without a slot. Called by the login: <c>Init</c> can come where a write would break the digest.
+    /// </summary>
     public void CheckAllHerosDataValid()
     {
         Log.Debug("共鸣数据校对 CheckAllHerosDataValid");
@@ -83,7 +85,9 @@ public sealed partial class ResonanceModule : Module<ResonanceModule>
         if (GetCrystalSacrificeDic().Values.Any(hero => DataModule.GetHeroData(hero.id) == null)) RefreshSacrificeAndSpace();
     }
 
-    /// <summary>Chooses the four with the highest own level; the last of them gives the shared one. With fewer heroes that stays as it was.</summary>
+    /// <summary>
+    /// Chooses the four with the highest own level; the last of them gives the shared one. With fewer heroes that stays as it was.
+    /// </summary>
     public void GenerateCrystalSacrifice()
     {
         if (!IsOpenResonance)
@@ -140,7 +144,8 @@ public sealed partial class ResonanceModule : Module<ResonanceModule>
 
     public void RefreshRealHeroDataList() => RealHeroIdList = [.. DataModule.GetHeroDataDic().Values.Where(MayJoin)];
 
-    public void RefreshHeroListSelect() => ResonanceSelectList = RealHeroIdList.FindAll(hero => ScreenNum == AllElements || hero.ele() == ScreenNum);
+    public void RefreshHeroListSelect() =>
+        ResonanceSelectList = RealHeroIdList.FindAll(hero => ScreenNum == AllElements || hero.ele() == ScreenNum);
 
     public HeroDetailUIData GetResonanceUIData(RealHeroData rhdata, bool hasResonance) =>
         HeroDetailUIData.Of(rhdata, hasResonance ? rhdata.GetBaseInfoResonance() : rhdata.GetBaseInfo());
@@ -149,7 +154,9 @@ public sealed partial class ResonanceModule : Module<ResonanceModule>
     public void HandleResonance()
     {
         if (CurSelectSpaceId == Nobody || DataModule.GetHeroData(CurSelectHeroId) is not { } hero) return;
-        HeroResonanceAskFrame.Show(GetResonanceUIData(hero, hasResonance: false), GetResonanceUIData(hero, hasResonance: true), CurSelectSpaceId);
+        var before = GetResonanceUIData(hero, hasResonance: false);
+        var after = GetResonanceUIData(hero, hasResonance: true);
+        HeroResonanceAskFrame.Show(before, after, CurSelectSpaceId);
     }
 
     void Handler()

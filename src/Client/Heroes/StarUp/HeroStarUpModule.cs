@@ -63,7 +63,9 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
     {
         bool all = selectEleNums.Count == 0 || selectEleNums.Contains(AllElements);
         StarUpListItemDatas.Clear();
-        StarUpListItemDatas.AddRange(StarUpListItemDatasTotal.Where(entry => all || entry.HeroData is { } hero && selectEleNums.Contains(hero.ele())));
+        StarUpListItemDatas.AddRange(StarUpListItemDatasTotal.Where(Passes));
+
+        bool Passes(StarUpListItemData entry) => all || (entry.HeroData is { } hero && selectEleNums.Contains(hero.ele()));
     }
 
     /// <summary>Asks before the chosen star-up, with a warning first where a helper would be missed.</summary>

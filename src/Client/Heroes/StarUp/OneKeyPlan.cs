@@ -6,7 +6,8 @@ public readonly record struct HeroOneKeyData(int MainId, int MixedId1, int Mixed
     public int[] Materials => [.. new[] { MixedId1, MixedId2 }.Where(id => id > 0)];
 
     public override string ToString() =>
-        $"<角色ID>： {CreatureId} --- <Main.ID>:{MainId} --- <MixedId1.ID>:{MixedId1} --- <MixedId2.ID>:{MixedId2} --- <TargetStar>:{TargetStar}";
+        $"<角色ID>： {CreatureId} --- <Main.ID>:{MainId} --- <MixedId1.ID>:{MixedId1} --- "
+        + $"<MixedId2.ID>:{MixedId2} --- <TargetStar>:{TargetStar}";
 }
 
 /// <summary>Finds every star-up that takes only doubles of the hero himself. Nobody stands in a plan twice.</summary>

@@ -40,7 +40,11 @@ public sealed class HeroListItem : Component
     {
         this.heroId = heroId;
         if (DataModule.GetHeroData(heroId) is not { } hero) return;
-        if (_heroItem == null) (_heroItem = Item).Init(hero, showFightStatus: false);
+        if (_heroItem == null)
+        {
+            _heroItem = Item;
+            _heroItem.Init(hero, showFightStatus: false);
+        }
         careerNum = hero.career();
         eleNum = hero.ele();
     }

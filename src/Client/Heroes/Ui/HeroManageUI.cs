@@ -69,7 +69,8 @@ public sealed class HeroManageUI : ZovFrame
         pagesResonance.DestroyPage();
     }
 
-    public static void OfferStarFor(int heroId) => Turn2Tips("WARNING", "tips_star_up_text", "jump to evolve", FrameEnum.HeroStarUpUI, [heroId]);
+    public static void OfferStarFor(int heroId) =>
+        Turn2Tips("WARNING", "tips_star_up_text", "jump to evolve", FrameEnum.HeroStarUpUI, [heroId]);
 
     public override void Init(object[] objects)
     {

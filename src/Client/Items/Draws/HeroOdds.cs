@@ -14,8 +14,11 @@ public sealed record HeroOdds(float Base, float PerMiss, int LegendaryOneIn, int
     {
         var row = LotteryData.Get(DrawIndex.TenHeroes);
         var good = RandomData.Get(DropData.Get(row.DropGood).IDArray[0]);
-        var cards = good.IDArray.Zip(good.PArray, (card, weight) => (CreatureData.Get(card / StarDigits).Rare, Weight: (double)weight.Value)).ToList();
+        var cards = good.IDArray
+            .Zip(good.PArray, (card, weight) => (CreatureData.Get(card / StarDigits).Rare, Weight: (double)weight.Value))
+            .ToList();
         double oneIn = cards.Sum(card => card.Weight) / cards.Where(card => card.Rare == Legendary).Sum(card => card.Weight);
-        return new(row.GoodBasePercent, row.GoodPerPercent, (int)Math.Round(oneIn), Parameters.EpicWithinDraws, Parameters.LegendaryWithinDraws);
+        return new(
+            row.GoodBasePercent, row.GoodPerPercent, (int)Math.Round(oneIn), Parameters.EpicWithinDraws, Parameters.LegendaryWithinDraws);
     }
 }

@@ -59,8 +59,11 @@ public sealed class LotteryModule : Module<LotteryModule>
     }
 
     /// <summary>Starts a hero draw. Exactly one of the callbacks runs.</summary>
-    public void DrawHeroes(int index, Drawn drawn, Action failed, Action listFull, Action tooPoor) => HandleLottery(
-        [Con.Int(index == DrawIndex.TenHeroes ? Con.TenPayCostID : Con.OnePayCostID), index], [drawn], [failed, listFull, tooPoor]);
+    public void DrawHeroes(int index, Drawn drawn, Action failed, Action listFull, Action tooPoor)
+    {
+        int cost = Con.Int(index == DrawIndex.TenHeroes ? Con.TenPayCostID : Con.OnePayCostID);
+        HandleLottery([cost, index], [drawn], [failed, listFull, tooPoor]);
+    }
 
     public void HandleLottery(int[] ids, Drawn[]? success, Action?[]? fails)
     {
@@ -118,11 +121,13 @@ public sealed class LotteryModule : Module<LotteryModule>
         bool watched = lotteryEquipIndex == DrawIndex.AdPiece;
         Saved.Count(watched ? DataModule.Key_Alv_lotteryequipad : DataModule.Key_Alv_lotteryequipgem, DrawIndex.Times(lotteryEquipIndex));
         if (watched) CountPlay(CountdownModule.LotteryFree_Equip);
-        var granted = EquipModule.Instance.HandleEquipDrop(watched ? ItemTools.GetDrops(lotteryEquipIndex) : Lottery_Equip(lotteryEquipIndex));
+        var drops = watched ? ItemTools.GetDrops(lotteryEquipIndex) : Lottery_Equip(lotteryEquipIndex);
+        var granted = EquipModule.Instance.HandleEquipDrop(drops);
 
         var source = Contexts.GetReportInfo(Event.E_LOTTERY_EQUIP) ?? [ItemGetReason.UNKNOWN, ItemGetReason.UNKNOWN];
         foreach (var piece in granted.Where(stack => ItemTools.IsEquipID(stack.ID)))
-            AnalyticsModule.Instance.ReportEvent(Event.E_LOTTERY_EQUIP, source[0], "equip_id", piece.ID, AnalyticsKeys.P_LOTTERY_EQUIP_TYPE, source[1]);
+            AnalyticsModule.Instance.ReportEvent(Event.E_LOTTERY_EQUIP, source[0],
+                "equip_id", piece.ID, AnalyticsKeys.P_LOTTERY_EQUIP_TYPE, source[1]);
         ItemModule.Instance.GetDrop(granted);
         return granted;
     }
@@ -145,7 +150,9 @@ public sealed class LotteryModule : Module<LotteryModule>
     /// <summary>Grants one piece, or what a double of it turns into. The caller syncs.</summary>
     public List<ItemObj> DropEquipbyeid(int eid) => ItemModule.Give([new(eid, 1)]);
 
-    /// <summary>The guide's draw asks nobody. Like a grant, it is the player's also when its upload is refused: the next one carries it.</summary>
+    /// <summary>
+    /// The guide's draw asks nobody. Like a grant, it is the player's also when its upload is refused: the next one carries it.
+    /// </summary>
     void DrawFirstHero() => EventModule.Instance.InOneUpload(() =>
     {
         var haul = LotterySuccess(DrawIndex.FreeHero, [Con.Int(Con.FirstLotteryDropID)]);
@@ -180,7 +187,8 @@ public sealed class LotteryModule : Module<LotteryModule>
         if (watched) CountTaskModule.Instance.AddOne(CountTaskModule.PlayTasks);
         else if (lotteryIndex != DrawIndex.FreeHero) CountTaskModule.Instance.Add([CountTaskModule.HeroGuarantee], times);
         Saved.Count(watched ? DataModule.Key_Alv_lotteryad : DataModule.Key_Alv_lotterygem, times);
-        if (today && DrawIndex.IsFree(lotteryIndex)) TimeLeftCountModule.Instance.Use(watched ? HeroAdsLeft : ConfigInGame.Lottery_One_Free_Daily_ID);
+        if (today && DrawIndex.IsFree(lotteryIndex))
+            TimeLeftCountModule.Instance.Use(watched ? HeroAdsLeft : ConfigInGame.Lottery_One_Free_Daily_ID);
         if (watched) CountPlay(CountdownModule.LotteryFree);
 
         if (LessonIsDue) LogicModule.Instance.Active(GuideStep.FirstDraw);

@@ -2,7 +2,9 @@ using static ZovFramework.LocalModule;
 
 namespace ZovGame;
 
-/// <summary>The rules of the player's equipment. Nothing is put on or taken off: a hero gains from every owned piece of his creature.</summary>
+/// <summary>
+/// The rules of the player's equipment. Nothing is put on or taken off: a hero gains from every owned piece of his creature.
+/// </summary>
 public sealed class EquipModule : Module<EquipModule>, FightValueInterface
 {
     public const int LevelsInBand = 10;
@@ -34,7 +36,9 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
             foreach (int creature in CreatureGroupData.Get(piece.CreatureGroupID).CreatureDArray.TakeWhile(id => id >= 1))
                 if (piece.location < Slots) dict[creature][piece.location] = piece.EquipID;
                 else dict[creature].Add(piece.EquipID);
-        dict_EquipsWithQuality = EquipData.All.GroupBy(piece => (int)piece.Quality, piece => piece.EquipID).ToDictionary(ids => ids.Key, Enumerable.ToList);
+        dict_EquipsWithQuality = EquipData.All
+            .GroupBy(piece => (int)piece.Quality, piece => piece.EquipID)
+            .ToDictionary(ids => ids.Key, Enumerable.ToList);
     }
 
     /// <summary>The pieces of the three slots, 0 for none, then the artifacts. The list is shared.</summary>
@@ -45,7 +49,8 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
 
     public List<int>? GetEquipsIdListByQuality(int quality)
     {
-        if (!dict_EquipsWithQuality.TryGetValue(quality, out var ids)) Log.Error($"equip->GetEquipsIdListByQuality=>{quality} is not existed");
+        if (!dict_EquipsWithQuality.TryGetValue(quality, out var ids))
+            Log.Error($"equip->GetEquipsIdListByQuality=>{quality} is not existed");
         return ids;
     }
 
@@ -81,7 +86,8 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
         Worn(baseinfo).Sum(piece => Values(SummedFormulas(piece.Id, piece.Level), piece.Level, ftype).Sum());
 
     public List<int>? GetAttribIDList(BaseInfo baseinfo, FType ftype) => ListedValues(baseinfo, ftype)?.Select(Convert.ToInt32).ToList();
-    public List<float>? GetAttribValueList(BaseInfo baseinfo, FType ftype) => ListedValues(baseinfo, ftype)?.Select(value => (float)value).ToList();
+    public List<float>? GetAttribValueList(BaseInfo baseinfo, FType ftype) =>
+        ListedValues(baseinfo, ftype)?.Select(value => (float)value).ToList();
     public FType[] GetMask(BaseInfo baseinfo) => [];
 
     /// <summary>Of all enemies only a rival in the arena has equipment.</summary>
@@ -141,8 +147,10 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
     {
         // The upload begins only after the grant.
         yield return Wait.Frame;
-        yield return Wait.Until(() => !EventModule.Instance.EventBusy && !RewardWindows.Any(kind => ZovFrameManager.Instance?.HaveFrame(kind) == true));
+        yield return Wait.Until(() => !EventModule.Instance.EventBusy && !RewardWindows.Any(IsOpen));
         EquipNewShowFrame.Queue(eid);
+
+        static bool IsOpen(FrameEnum kind) => ZovFrameManager.Instance?.HaveFrame(kind) == true;
     }
 
     static ChangeLevelData? Band(int eid, int level)
@@ -151,7 +159,8 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
         return band >= 1 ? ChangeLevelData.Get(band) : null;
     }
 
-    static IEnumerable<int> ListedFormulas(int eid, int level) => (Band(eid, level)?.AttrFomulaArray ?? []).Select(id => (int)id).Where(id => id >= 1);
+    static IEnumerable<int> ListedFormulas(int eid, int level) =>
+        (Band(eid, level)?.AttrFomulaArray ?? []).Select(id => (int)id).Where(id => id >= 1);
 
     static IEnumerable<int> SummedFormulas(int eid, int level)
     {
@@ -181,8 +190,9 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
     static IEnumerable<(int Id, int Level)> Present(IEnumerable<(int Id, int Level)> pieces) => pieces.Where(piece => piece is ( >= 1, >= 1));
 
     // Also a rival's lists follow the player's own levels.
-    IEnumerable<double>? ListedValues(BaseInfo baseinfo, FType kind) =>
-        IsEquipped(baseinfo) ? Owned(baseinfo.creatureID).SelectMany(piece => Values(ListedFormulas(piece.Id, piece.Level), piece.Level, kind)) : null;
+    IEnumerable<double>? ListedValues(BaseInfo baseinfo, FType kind) => IsEquipped(baseinfo)
+        ? Owned(baseinfo.creatureID).SelectMany(piece => Values(ListedFormulas(piece.Id, piece.Level), piece.Level, kind))
+        : null;
 
     /// <summary>A formula that belongs to a ladder shows all of it, lit up to its own step.</summary>
     string Describe(AttributeFormulaData formula, int level)
@@ -203,5 +213,6 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
         from id in GetCreatureEquip(creature).Skip(Slots)
         where id != 0
         let level = levelOf(id)
-        select $"{Local(EquipData.Get(id).Name)}{separator}{(level == 0 ? Local("not_active_equip") : GetDesc(id, level, real, showsuit: true))}\n");
+        let effect = level == 0 ? Local("not_active_equip") : GetDesc(id, level, real, showsuit: true)
+        select $"{Local(EquipData.Get(id).Name)}{separator}{effect}\n");
 }

@@ -43,7 +43,8 @@ public sealed class SuitModule : Module<SuitModule>, FightValueInterface
 
     public FType[] GetMask(BaseInfo baseinfo) => [];
 
-    public string GetSub(int i) => i >= 0 && i < TierLevels.Length ? string.Format(Local("role_equip+{0}"), TierLevels[i]) : Local("role_equip+{0}");
+    public string GetSub(int i) =>
+        i >= 0 && i < TierLevels.Length ? string.Format(Local("role_equip+{0}"), TierLevels[i]) : Local("role_equip+{0}");
 
     /// <summary>A heading and a line for each bonus of the piece's suit; nothing for a piece without one.</summary>
     public string GetAllDesc(int eid, int minlevel)

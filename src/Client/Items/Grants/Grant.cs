@@ -9,8 +9,9 @@ public sealed record Grant(int Number, string Kind, long Time, Json Goods)
     public int Price => Goods["diamond_usage"]?.Int ?? 0;
 
     /// <summary>What a reply lists as owed, oldest first.</summary>
-    public static List<Grant> OwedIn(Json reply) =>
-        reply["grants"]?.Items.ConvertAll(entry => new Grant(entry!["number"]!.Int, entry["kind"]!.Text, entry["time"]!.Long, entry["goods"]!)) ?? [];
+    public static List<Grant> OwedIn(Json reply) => reply["grants"]?.Items.ConvertAll(entry => Read(entry!)) ?? [];
+
+    static Grant Read(Json entry) => new(entry["number"]!.Int, entry["kind"]!.Text, entry["time"]!.Long, entry["goods"]!);
 
     /// <summary>Writes goods and counters into the document. It also runs after a login, when no window waits for it.</summary>
     public Haul Take() => Kind switch

@@ -50,7 +50,8 @@ public sealed class GrantModule : Module<GrantModule>
     public void ClaimMails(int[] mailIDs, Granted granted, Action? failed) =>
         Ask((answered, lost) => Server.OperateMail("USE", mailIDs, answered, lost), granted, failed);
 
-    public void ClaimRankUp(Granted granted, Action? failed) => Ask((answered, lost) => Server.GetPvpRankUp(answered, null, lost), granted, failed);
+    public void ClaimRankUp(Granted granted, Action? failed) =>
+        Ask((answered, lost) => Server.GetPvpRankUp(answered, null, lost), granted, failed);
 
     public void ClaimSeason(int season, Granted granted, Action? failed) =>
         Ask((answered, lost) => Server.GetPvpClaim(season, answered, null, lost), granted, failed);

@@ -141,9 +141,9 @@ public sealed class GetItemsFrame : ZovFrame
     void Slide(float x, float seconds)
     {
         float from = movetrans.Position.X;
-        timers.Add(
-            this.Tween(seconds, share => movetrans.Position = movetrans.Position with { X = float.Lerp(from, x, share) },
-                Eases.OutCubic, real: Paused));
+        timers.Add(this.Tween(seconds, Move, Eases.OutCubic, real: Paused));
+
+        void Move(float share) => movetrans.Position = movetrans.Position with { X = float.Lerp(from, x, share) };
     }
 
     void Skip()

@@ -27,7 +27,8 @@ public sealed class ItemDetailFrame : Popup
             Career = Slot.Part(At.Spot(Anchor.TopRight, 54, 54, x: -16, y: -16)))
         { Scale = new(1.4f, 1.4f, 1) };
         Display = Vitrine.Of(540, 14, card, Stars = StarParentUI.Make(At.Bottom(68, 22), 68));
-        Purse = Vitrine.Of(320, 0, (Coinage = Skin.Picture(null, At.Centre(190, 190))).Node);
+        Coinage = Skin.Picture(null, At.Centre(190, 190));
+        Purse = Vitrine.Of(320, 0, Coinage.Node);
         Display.Node.Active = Purse.Node.Active = false;
         return Frame("item_thing", Display, Purse, text = Skin.Paragraph("item_thing_desc", 40));
     }

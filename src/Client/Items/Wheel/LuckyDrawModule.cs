@@ -52,14 +52,16 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
         return SpriteResMgr.Instance.GetHeroItemSprite(CreatureData.Get(IDTools.GetCreatureIdFromLongID(item, out _)).IconPath);
     }
 
-    /// <summary>Price, count and prizes go up together, so that nothing is lost with a window or a game that closes while the light runs.</summary>
+    /// <summary>
+    /// Price, count and prizes go up together, so that nothing is lost with a window or a game that closes while the light runs.
+    /// </summary>
     public void Draw(int times, Action? success, Action? fail)
     {
         CheckDailyFirstDraw();
         isCurDrawFree = times == 1 && IsNewDay;
         timesCurDraw = times;
         int cost = isCurDrawFree ? FreeCost : times > 1 ? MultiCost : SingleCost;
-        var tip = "";
+        string tip = "";
         if (!CostTool.CostCanAfford(CostTool.CostConvert(cost), ref tip))
         {
             SystemTip.Show(tip);

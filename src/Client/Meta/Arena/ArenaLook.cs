@@ -35,8 +35,12 @@ static class ArenaLook
         new("Figure", at, Skin.Icon(icon, At.Left(46)), number = Skin.Label("", 32, At.Inset(54), align: 0));
 
     /// <summary>First and last day as the player's language writes them; nothing for a season without a row.</summary>
-    public static string Dates(int season) =>
-        ArenaSeason.Has(season) && ArenaSeason.Get(season) is var row ? $"{Day(row.StartTime)} – {Day(row.EndTime)}" : "";
+    public static string Dates(int season)
+    {
+        if (!ArenaSeason.Has(season)) return "";
+        var row = ArenaSeason.Get(season);
+        return $"{Day(row.StartTime)} – {Day(row.EndTime)}";
+    }
 
     /// <summary>One cell a frame, so that a long list does not stall its window's entrance.</summary>
     public static IEnumerator<Wait> Fill<TCell, TEntry>(Node list, TCell template, List<TEntry> entries, Action<TCell, TEntry> show)

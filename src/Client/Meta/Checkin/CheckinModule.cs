@@ -35,7 +35,8 @@ public sealed class CheckinModule : Module<CheckinModule>
 
     public void ShowUIFlag() => show = true;
 
-    public bool HideCheckInBtn(int checkinID) => CheckinData.GetKeys() is [.., var last] && last == checkinID && GetState(last) == CheckinStateEnum.Got;
+    public bool HideCheckInBtn(int checkinID) =>
+        CheckinData.GetKeys() is [.., var last] && last == checkinID && GetState(last) == CheckinStateEnum.Got;
 
     public bool ShowCheckinFrame() => DataModule.MainLv >= OpensByItselfFrom && !show && RewardNumber() > 0;
 

@@ -3,7 +3,8 @@ namespace ZovGame;
 /// <summary>The store's catalogue, and the way by which each kind of row is bought.</summary>
 public sealed class StoreModule : Module<StoreModule>
 {
-    public const string FREE_TAG = "free", MONEY_TAG = "money", AD_TAG = "ad", COST_TAG = "costid", DROP_TAG = "drop", SKIPADS_TAG = "skipads";
+    public const string FREE_TAG = "free", MONEY_TAG = "money", AD_TAG = "ad", COST_TAG = "costid";
+    public const string DROP_TAG = "drop", SKIPADS_TAG = "skipads";
 
     const string RedPath = "store.free";
     const int FreeRow = ConfigInGame.StoreRedpointStoreID;
@@ -39,7 +40,8 @@ public sealed class StoreModule : Module<StoreModule>
     public int GetIndexByPurchaseID(string purchaseID) => StoreData.All.FirstOrDefault(row => row.ItemID == purchaseID)?.storeIndex ?? -1;
 
     /// <summary>What stands on the key of a money row; it may be a key of the texts.</summary>
-    public string PriceText(StoreData row) => GoodsInfoInited && GoodsInfoData.TryGetValue(row.ItemID, out string? price) ? price : $"${(int)row.Cost}";
+    public string PriceText(StoreData row) =>
+        GoodsInfoInited && GoodsInfoData.TryGetValue(row.ItemID, out string? price) ? price : $"${(int)row.Cost}";
 
     public void BuyItem(int index)
     {
@@ -48,7 +50,10 @@ public sealed class StoreModule : Module<StoreModule>
         else if (row.CostType == AD_TAG) AdModule.Instance.CheckAndShow(AdReason.Store, AdSeq, Watched, () => Tip("no_tv_ad"));
         else if (row.CostType != MONEY_TAG) StoreActions.Complete(index);
         else if (!Inited) Tip("shop_not_ready");
-        else GameAccountModule.Instance.Purchase(row.ItemID, row.Cost, row.GetValue, LocalModule.Local(row.QuickPayItemName), row.QuickPayUnitName);
+        else Purchase();
+
+        void Purchase() => GameAccountModule.Instance.Purchase(
+            row.ItemID, row.Cost, row.GetValue, LocalModule.Local(row.QuickPayItemName), row.QuickPayUnitName);
 
         void Watched(AdReason reason, bool earned)
         {

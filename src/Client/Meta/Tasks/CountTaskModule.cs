@@ -33,8 +33,9 @@ public sealed class CountTaskModule : Module<CountTaskModule>
     /// <summary>Advances those of the tasks that the player has and that are not full.</summary>
     public void Add(int[] ctids, int count)
     {
-        var open = DataModule.GetCountTaskDataDic().Values.Where(
-            task => ctids.Contains(task.ID) && CountTaskData.Has(task.ID) && task.C < task.FullCount()).ToList();
+        var open = DataModule.GetCountTaskDataDic().Values
+            .Where(task => ctids.Contains(task.ID) && CountTaskData.Has(task.ID) && task.C < task.FullCount())
+            .ToList();
         foreach (var task in open)
         {
             task.C = Math.Min(task.C + count, task.FullCount());

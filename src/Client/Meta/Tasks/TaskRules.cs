@@ -25,7 +25,8 @@ public static class TaskRules
     public static int TopPoints => AchievementAccumulation.Get(AchievementAccumulation.GetNum()).need;
 
     /// <summary>The stage that gives the player a title; null below the first.</summary>
-    public static AchievementAccumulation? ReachedStage => AchievementAccumulation.All.LastOrDefault(stage => DataModule.Achieve >= stage.need);
+    public static AchievementAccumulation? ReachedStage =>
+        AchievementAccumulation.All.LastOrDefault(stage => DataModule.Achieve >= stage.need);
 
     public static List<int> Tasks(TaskEnum tab) =>
         tab == TaskEnum.Ach ? [.. AchievementTask.GetKeys()] : OfType(tab == TaskEnum.Daily ? Daily : Weekly);

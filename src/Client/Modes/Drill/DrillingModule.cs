@@ -4,7 +4,8 @@ using static ZovGame.DataModule;
 namespace ZovGame;
 
 /// <summary>
-/// The harvest of the simpler machine, which has no charge. It keeps its own time, so a world may show this one or the gold machine, never both.
+/// The harvest of the simpler machine, which has no charge.
+/// It keeps its own time, so a world may show this one or the gold machine, never both.
 /// </summary>
 public sealed class DrillingModule : Module<DrillingModule>
 {

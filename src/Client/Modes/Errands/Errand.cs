@@ -15,10 +15,13 @@ public sealed record Errand(int TaskID, long StartTime, DisType State, IReadOnly
     public static Errand Idle(int taskID) => new(taskID, 0, DisType.None, []);
 
     /// <summary>Null for a slot that is still empty, or whose task the table no longer has.</summary>
-    public static Errand? Parse(string entry) =>
-        entry.Split('-') is [var task, var start, var state, var heroes] && DisPatchData.GetKeys().Contains(int.Parse(task))
-            ? new(int.Parse(task), long.Parse(start), (DisType)int.Parse(state), heroes == Nobody ? [] : [.. heroes.Split('/').Select(int.Parse)])
-            : null;
+    public static Errand? Parse(string entry)
+    {
+        if (entry.Split('-') is not [var task, var start, var state, var heroes]) return null;
+        int taskID = int.Parse(task);
+        if (!DisPatchData.GetKeys().Contains(taskID)) return null;
+        return new(taskID, long.Parse(start), (DisType)int.Parse(state), heroes == Nobody ? [] : [.. heroes.Split('/').Select(int.Parse)]);
+    }
 
     public override string ToString() => $"{TaskID}-{StartTime}-{(int)State}-{(Heroes.Count == 0 ? Nobody : string.Join('/', Heroes))}";
 }

@@ -19,7 +19,9 @@ public static class ErrandBoard
     public static List<int> TasksOf(int leastStars, int mostStars) =>
         [.. DisPatchData.All.Where(task => task.RequiredStars >= leastStars && task.RequiredStars <= mostStars).Select(task => task.TaskID)];
 
-    /// <summary>Draws other tasks into <paramref name="keys"/>. A place that no draw reaches keeps its task, or gets the first one left.</summary>
+    /// <summary>
+    /// Draws other tasks into <paramref name="keys"/>. A place that no draw reaches keeps its task, or gets the first one left.
+    /// </summary>
     public static void Roll(List<int> pool, int[] keys, Random chance)
     {
         int next = 0;
@@ -36,10 +38,11 @@ public static class ErrandBoard
     public static void Offer(int[] tasks, Func<Errand, bool> replaced)
     {
         var entries = DataModule.DispatchList;
-        DataModule.DispatchList = [.. tasks.Select((task, slot) =>
-            Errand.Parse(entries.ElementAtOrDefault(slot) ?? "") is { } errand && !replaced(errand) ? entries[slot] : $"{Errand.Idle(task)}")];
+        DataModule.DispatchList = [.. tasks.Select((task, slot) => Stays(slot) ? entries[slot] : $"{Errand.Idle(task)}")];
         GameController.Instance.CheckHeroDispatch();
         EventModule.Instance.SyncData();
+
+        bool Stays(int slot) => Errand.Parse(entries.ElementAtOrDefault(slot) ?? "") is { } errand && !replaced(errand);
     }
 
     public static void Start(int slot, List<int> heroes) => EventModule.Instance.InOneUpload(() =>

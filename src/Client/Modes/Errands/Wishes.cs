@@ -30,7 +30,9 @@ public sealed class Wishes(DisPatchData task)
         .ThenByDescending(hero => ELELIST.Contains(hero.ele()))
         .ThenByDescending(hero => CAREERLIST.Contains(hero.career()));
 
-    /// <summary>The oldest free heroes that fit: first those who also bring a career, then anybody of a missing element. Null if too few.</summary>
+    /// <summary>
+    /// The oldest free heroes that fit: first those who also bring a career, then anybody of a missing element. Null if too few.
+    /// </summary>
     public List<RealHeroData>? Pick(IEnumerable<RealHeroData> bench)
     {
         var FirstSelectHeroId = bench.Where(hero => !hero.isDisPatch && Admits(hero) && hero.ele() <= LastPickedElement)

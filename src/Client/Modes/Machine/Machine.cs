@@ -74,9 +74,13 @@ public sealed class Machine : Component
     protected override void EachFrame()
     {
         if (!MachineModule.Running) return;
-        if (model == null) Connect(model = MachineModule.Instance);
-        var stage = model.ActiveIDNow;
-        var energy = model.IsEnergy();
+        if (model == null)
+        {
+            model = MachineModule.Instance;
+            Connect(model);
+        }
+        int stage = model.ActiveIDNow;
+        bool energy = model.IsEnergy();
         var data = MachineData.Get(stage);
         smokesideleft.Active = smokesideright.Active = stage == MachineModule.MaxActiveID;
         smokelittle.Active = stage > 0;
@@ -155,7 +159,8 @@ public sealed class Machine : Component
         // The counter moves when a coin reaches it, so gold never goes without one.
         if (gold > 0 && coin.Count == 0) coin.Throw(1);
         FlyCoin();
-        ShowAddGoldTips(lastHarvest = gold);
+        lastHarvest = gold;
+        ShowAddGoldTips(gold);
         mood.Body.Hop();
     }
 

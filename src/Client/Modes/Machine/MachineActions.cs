@@ -77,7 +77,9 @@ static class MachineActions
     }
 }
 
-/// <summary>What a save of the machine is to do. One that waits its turn shares the flags, and so takes on what later collections ask for.</summary>
+/// <summary>
+/// What a save of the machine is to do. One that waits its turn shares the flags, and so takes on what later collections ask for.
+/// </summary>
 sealed class MachineSave
 {
     public bool[] Flags { get; init; } = new bool[3];

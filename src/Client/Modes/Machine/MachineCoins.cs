@@ -22,9 +22,8 @@ public sealed class MachineCoins : Component
             Speed = (0.05f, 0.3f),
             Heading = (-40, 10),
             Drag = 5,
-            Growth = age => Math.Min(1, (1 - age) * 20)
-        },
-            Layers.Shadow, 1);
+            Growth = age => Math.Min(1, (1 - age) * 20),
+        }, Layers.Shadow, 1);
         Bounce = Coins(
             new() { Life = 0.22f, Speed = (0.75f, 0.9f), Heading = (45, 90), Gravity = new(0, -7), Spin = (-500, -200), Heir = Floor });
         Air = Coins(

@@ -50,7 +50,14 @@ public sealed class MachineModule : Module<MachineModule>
     bool WasAway => ClickTimeSpan() > MinOfflineCount && DataModule.MainLv > OfflineAboveLevel;
     long Now => time.Now;
     /// <summary>A start that is still to come was made under another clock, and would hold up all batteries until then.</summary>
-    long BatteryStart => Saved.Read(Key_BatteryStartST, 0L) is var start && start <= Now ? start : 0;
+    long BatteryStart
+    {
+        get
+        {
+            long start = Saved.Read(Key_BatteryStartST, 0L);
+            return start <= Now ? start : 0;
+        }
+    }
 
     static MachineModule() => Boot.Resetting += () => Inited = false;
 
@@ -181,7 +188,9 @@ public sealed class MachineModule : Module<MachineModule>
 
     public void Event_FinishSync() => purse.DropFolded();
 
-    /// <summary>Gold, boxes and the time of their collection reach the server only together: else they would be paid again, or never.</summary>
+    /// <summary>
+    /// Gold, boxes and the time of their collection reach the server only together: else they would be paid again, or never.
+    /// </summary>
     public void StoreCollection()
     {
         Saved.Write(Key_LastClickMachineST, _lastclick_st);

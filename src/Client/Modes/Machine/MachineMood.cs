@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The machine's character: it watches the pointer, babbles, fidgets when it has a harvest to show, and sneezes when it runs hot.</summary>
+/// <summary>
+/// The machine's character: it watches the pointer, babbles, fidgets when it has a harvest to show, and sneezes when it runs hot.
+/// </summary>
 public sealed class MachineMood : Component
 {
     const float Inhale = 0.75f, Blast = 0.6f, GazeReach = 0.5f, BoredAfter = 3, FidgetEvery = 2.6f;
@@ -90,7 +92,9 @@ public sealed class MachineMood : Component
     {
         Body.Hop();
         Dust.Emit(5);
-        if (!greeted && (greeted = Watched)) Babble("machine_hello");
+        if (greeted || !Watched) return;
+        greeted = true;
+        Babble("machine_hello");
     }
 
     void Sneeze()

@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The "+240" above the machine. A new one pushes the older ones up, where they shrink and fade, so that none covers another.</summary>
+/// <summary>
+/// The "+240" above the machine. A new one pushes the older ones up, where they shrink and fade, so that none covers another.
+/// </summary>
 public sealed class MachineTips : Component
 {
     const float Life = 1, Line = 0.2f, Rise = 0.16f, Highest = 0.5f;

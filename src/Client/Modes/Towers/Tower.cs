@@ -25,7 +25,9 @@ public sealed record Tower(TowerAttribute Attribute, TaskType Type, string Title
     /// <summary>The highest floor that is won, as the server last told.</summary>
     public int Level => DataModule.GetSpTaskLv(Type);
 
-    /// <summary>False from the payment of a floor until <see cref="Level"/> has caught up: a fight would be for the same floor again.</summary>
+    /// <summary>
+    /// False from the payment of a floor until <see cref="Level"/> has caught up: a fight would be for the same floor again.
+    /// </summary>
     public bool Settled => Level >= DataModule.GetPaidFloor(Type);
 
     /// <summary>Those around the player's level, the highest first.</summary>

@@ -13,7 +13,9 @@ public interface ICredentialService
     void SignIn(AppleAuthModule.LoginResult result);
 }
 
-/// <summary>Signs in through the platform's own service. A desktop has none, and every attempt answers <see cref="Auth.NotAvailable"/>.</summary>
+/// <summary>
+/// Signs in through the platform's own service. A desktop has none, and every attempt answers <see cref="Auth.NotAvailable"/>.
+/// </summary>
 public sealed class AppleAuthModule : Module<AppleAuthModule>
 {
     public delegate void LoginResult(string? error, string userID);
@@ -31,7 +33,8 @@ public sealed class AppleAuthModule : Module<AppleAuthModule>
 
     public void InitSDKWithRevokedCallback(Action<string> callback)
     {
-        if ((manager = Platform) is not { } service) return;
+        manager = Platform;
+        if (manager is not { } service) return;
         service.Revoked += callback;
         OnceDisabled(() => service.Revoked -= callback);
     }

@@ -5,7 +5,8 @@ namespace ZovFramework;
 /// <summary>Keeps reports as lines of JSON. A full file replaces the one that was full before it, so there are never more than two.</summary>
 public sealed class AnalyticsFile(string folder, long limit = 2_000_000) : IDisposable
 {
-    static readonly JsonSerializerOptions Options = new(JsonSerializerDefaults.Web) { IncludeFields = true, Converters = { new PlainValues() } };
+    static readonly JsonSerializerOptions Options =
+        new(JsonSerializerDefaults.Web) { IncludeFields = true, Converters = { new PlainValues() } };
 
     readonly string current = Path.Combine(folder, "analytics.jsonl"), previous = Path.Combine(folder, "analytics.old.jsonl");
     FileStream? file;

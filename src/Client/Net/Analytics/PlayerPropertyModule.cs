@@ -4,7 +4,9 @@ using System.Text.Json;
 
 namespace ZovFramework;
 
-/// <summary>Tells the remote configuration how far the player has come and acknowledges its answer. Without an address, nothing is sent.</summary>
+/// <summary>
+/// Tells the remote configuration how far the player has come and acknowledges its answer. Without an address, nothing is sent.
+/// </summary>
 public sealed class PlayerPropertyModule : Module<PlayerPropertyModule>
 {
     const float Limit = 30;

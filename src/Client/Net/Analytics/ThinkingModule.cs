@@ -71,7 +71,9 @@ public sealed class ThinkingModule : Module<ThinkingModule>
 
 public enum UserDataOp { UserSet, UserSetOnce, UserAdd, UserUnset, UserAppend }
 
-/// <summary>Properties that the first service adds to every event when it is sent; the hub's common ones leave nothing for it to add.</summary>
+/// <summary>
+/// Properties that the first service adds to every event when it is sent; the hub's common ones leave nothing for it to add.
+/// </summary>
 public sealed class DynamicProp
 {
     public Dictionary<string, object> GetDynamicSuperProperties() => [];

@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>Says why the login stopped and offers to try again. It stands in the world, so that the server's own message can lie on top.</summary>
+/// <summary>
+/// Says why the login stopped and offers to try again. It stands in the world, so that the server's own message can lie on top.
+/// </summary>
 [Template(ConfigInGame.LoginTipsPrefab)]
 public sealed class LoginTips : Component
 {

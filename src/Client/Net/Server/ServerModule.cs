@@ -99,8 +99,11 @@ public sealed partial class ServerModule : Module<ServerModule>
             holders.Add(request);
             NetworkRetryManager.Instance.AddRefOnce(RetryKeys.NETWORK_RETRY, true, RetryBeginAction, RetryCloseAction);
         }
-        else resting[request] = After(
-            count == 0 && LoginProcessModule.Instance.Finished ? SoonAgain : LaterAgain, () => SendAgain(request), real: true);
+        else
+        {
+            var rest = count == 0 && LoginProcessModule.Instance.Finished ? SoonAgain : LaterAgain;
+            resting[request] = After(rest, () => SendAgain(request), real: true);
+        }
     }
 
     public void RetryBeginAction() => tips.AskForRetry(() =>
@@ -214,7 +217,9 @@ public sealed partial class ServerModule : Module<ServerModule>
             EventModule.Instance.SyncData();
     }
 
-    /// <summary>No answer will be heard any more, but the player may go on at another computer, where the copy on this device is of no use.</summary>
+    /// <summary>
+    /// No answer will be heard any more, but the player may go on at another computer, where the copy on this device is of no use.
+    /// </summary>
     void HandOverUploads()
     {
         WebCall[] uploads = [.. line.Where(call => open[call].IsUpload)];

@@ -57,7 +57,8 @@ public sealed class EventModule : Module<EventModule>
     }
 
     /// <summary>
-    /// Runs the action ahead of those that wait. For one that the player must see at once and that needs no answer: uploads keep their order anyway.
+    /// Runs the action ahead of those that wait.
+    /// For one that the player must see at once and that needs no answer: uploads keep their order anyway.
     /// An older one of its kind that still waits would undo it, and is dropped.
     /// </summary>
     public void HandleAtOnce(EventEnum kind, params object[] objs)

@@ -40,7 +40,8 @@ static class StoredValues
         {
             return read();
         }
-        catch (Exception error) when (error is FormatException or OverflowException or JsonException or InvalidCastException or ArgumentException)
+        catch (Exception error)
+            when (error is FormatException or OverflowException or JsonException or InvalidCastException or ArgumentException)
         {
             throw new FormatException($"{what} cannot be read: {error.Message}", error);
         }

@@ -12,7 +12,9 @@ public sealed partial class DataModule
         .ThenBy(hero => hero.ele())
         .ToDictionary(hero => $"{hero.id}");
 
-    /// <summary>The heroes at home, first the <paramref name="upNum"/> who could gain a star now. Rebuilds the list of the star-up screen.</summary>
+    /// <summary>
+    /// The heroes at home, first the <paramref name="upNum"/> who could gain a star now. Rebuilds the list of the star-up screen.
+    /// </summary>
     public static List<RealHeroData> GetHeroDataDicOrderStarUp(out int upNum)
     {
         var atHome = GetHeroDataDic().Values.Where(hero => !hero.IsDispatchInUpStarUI).ToList();

@@ -42,7 +42,9 @@ public sealed partial class DataModule
         else Write("I" + type, lv);
     }
 
-    /// <summary>The highest floor whose reward is in the document. The two go up together, while the score travels alone and may get lost.</summary>
+    /// <summary>
+    /// The highest floor whose reward is in the document. The two go up together, while the score travels alone and may get lost.
+    /// </summary>
     public static int GetPaidFloor(TaskType tower) => Read(PaidFloorOf + tower, 0);
 
     public static void SetPaidFloor(TaskType tower, int floor) => Write(PaidFloorOf + tower, floor);

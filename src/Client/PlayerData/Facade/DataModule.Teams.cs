@@ -46,7 +46,10 @@ public sealed partial class DataModule
     {
         Vacate(Instance.TeamList, id => id == heroId);
         foreach (var key in (string[])[Key_Team, Key_FireTeam, Key_WaterTeam, Key_WindTeam, DefendersKey])
-            if (Stored(key) is var team && team.Contains(heroId)) Write(key, Vacate(team, id => id == heroId));
+        {
+            var team = Stored(key);
+            if (team.Contains(heroId)) Write(key, Vacate(team, id => id == heroId));
+        }
     }
 
     static List<int> Stored(string key) => Read<List<int>>(key, [.. new int[Slots]]);

@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>Settings and small flags that belong to the device. Saving writes to disk at once; an unreadable entry gives the default.</summary>
+/// <summary>
+/// Settings and small flags that belong to the device. Saving writes to disk at once; an unreadable entry gives the default.
+/// </summary>
 public sealed class StorageModule : Module<StorageModule>
 {
     const float Throttle = 10;

@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>Makes the text on its node count towards a value: a looping clip takes one step in each round until the value is reached.</summary>
+/// <summary>
+/// Makes the text on its node count towards a value: a looping clip takes one step in each round until the value is reached.
+/// </summary>
 public abstract class Counter : Component
 {
     static readonly Clip Counting = new("counting", 0.05f, static (_, _) => { }, loop: true)

@@ -12,8 +12,8 @@ public sealed class CoinChase : Component
     {
         Hills = [.. Enumerable.Range(0, 4).Select(i =>
             new RoundFill { Color = Lacquer.Leaf.Light, Radius = 999 }.On(At.Spot(Anchor.BottomLeft, 320, 320, y: i * 47 % 70 - 24)).Node)];
-        Pebbles = [.. Enumerable.Range(0, 5).Select(i => new RoundFill { Color = Lacquer.Sand.Lip, Radius = 99 }.On(
-            At.Spot(Anchor.BottomLeft, 26 + i * 37 % 40, 9, y: 16 + i * 23 % 44)).Node)];
+        Pebbles = [.. Enumerable.Range(0, 5).Select(i => new RoundFill { Color = Lacquer.Sand.Lip, Radius = 99 }
+            .On(At.Spot(Anchor.BottomLeft, 26 + i * 37 % 40, 9, y: 16 + i * 23 % 44)).Node)];
         return Skin.Paper(At.Centre(Width + 48, Height), this, new Node("View", [At.Top(274, 24, 24), new Mask { Radius = 26 },
             new RoundFill { Color = Lacquer.Sky.Light }.On(At.Fill()), .. Hills,
             new RoundFill { Color = Lacquer.Leaf.Face }.On(At.Bottom(96)), new RoundFill { Color = Hues.Sand }.On(At.Bottom(78)),

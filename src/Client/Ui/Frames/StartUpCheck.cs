@@ -2,7 +2,9 @@ using System.Text.RegularExpressions;
 
 namespace ZovFramework;
 
-/// <summary>Builds every template and names what a player would find missing. The layers of windows are checked when the tables are baked.</summary>
+/// <summary>
+/// Builds every template and names what a player would find missing. The layers of windows are checked when the tables are baked.
+/// </summary>
 public sealed class StartUpCheck(Assets assets)
 {
     /// <summary>Keys are one word; what has spaces, or begins with a digit or a sign, is a ready text.</summary>

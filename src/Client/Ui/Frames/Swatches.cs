@@ -14,7 +14,10 @@ static class Swatches
     public static IEnumerable<Node> All(Sprite sprite) =>
         from cut in Cuts
         from paint in Paints(sprite)
-        select new Node("Swatch", At.Centre(Side, Side), new Mask { Radius = cut.Radius }, paint.On(At.Fill(-8))) { Scale = new(1, cut.Squeeze, 1) };
+        select new Node("Swatch", At.Centre(Side, Side), new Mask { Radius = cut.Radius }, paint.On(At.Fill(-8)))
+        {
+            Scale = new(1, cut.Squeeze, 1),
+        };
 
     static Graphic[] Paints(Sprite sprite) =>
     [

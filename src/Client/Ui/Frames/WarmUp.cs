@@ -23,7 +23,8 @@ public sealed class WarmUp : Component
     [
         typeof(ResonanceSpaceData), typeof(PvpstatusRes), typeof(PvptopRes), typeof(PvpTopUserInfo),
         typeof(UserPvpDefence), typeof(PvpDefendSend), typeof(PvpRivalInfo), typeof(PvpHistoryInfoRes), typeof(PvpAwardRes),
-        typeof(tower_topRes), typeof(Tower_rank_getRes), typeof(DailyData), typeof(AchievementData), typeof(RealCountTask), typeof(FundDataInfo),
+        typeof(tower_topRes), typeof(Tower_rank_getRes),
+        typeof(DailyData), typeof(AchievementData), typeof(RealCountTask), typeof(FundDataInfo),
     ];
 
     /// <summary>False where the processor draws: it would learn little, and take long.</summary>
@@ -45,7 +46,8 @@ public sealed class WarmUp : Component
     {
         // The first picture comes after the first frame, and shall not wait for any of this.
         yield return Wait.Frame;
-        var compiling = Compiler.CompileAhead(new[] { typeof(WarmUp), typeof(Stage), typeof(Schema) }.SelectMany(type => type.Assembly.GetTypes()));
+        Type[] oneOfEachProject = [typeof(WarmUp), typeof(Stage), typeof(Schema)];
+        var compiling = Compiler.CompileAhead(oneOfEachProject.SelectMany(type => type.Assembly.GetTypes()));
         foreach (var sprite in Stage.Assets.Sprites("Title")) sprite.Sheet.ReadAhead();
         // Trees read tables, which an update may replace until the login is over.
         var loggedIn = Wait.Until(() => !RootModule.restartflag && LoginProcessModule.Instance.Finished);

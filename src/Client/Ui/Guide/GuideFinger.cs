@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>A glove that taps on the guide's target, and a slip of paper that says why. Both keep to the side on which the screen has room.</summary>
+/// <summary>
+/// A glove that taps on the guide's target, and a slip of paper that says why. Both keep to the side on which the screen has room.
+/// </summary>
 [Template("Prefabs/ui/guide_finger")]
 public sealed class GuideFinger : Component
 {

@@ -144,7 +144,7 @@ public sealed class ZovMaskManager : Component
         if (iscamerapos)
         {
             position = ObjTools.Worldpos2UIpos(new(position, 0));
-            size = size * UnitsInWorldUnit;
+            size *= UnitsInWorldUnit;
         }
         mask.touchRect.Size = size;
         mask.touchRect.Node.WorldPosition = mask.lightRect.Node.WorldPosition = new(position, 0);

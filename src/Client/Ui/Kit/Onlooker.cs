@@ -20,9 +20,12 @@ public sealed class Onlooker : Component
         {
             var own = Node.GetAbove<Popup>();
             var windows = ZovFrameManager.Instance?.Listed ?? [];
-            var newer = false;
-            for (int i = windows.Count - 1; i >= 0; newer |= windows[i--] is Popup)
+            bool newer = false;
+            for (int i = windows.Count - 1; i >= 0; i--)
+            {
                 if (windows[i] == own) return newer;
+                newer |= windows[i] is Popup;
+            }
             return false;
         }
     }

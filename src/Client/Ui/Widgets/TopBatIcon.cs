@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The player's plate in the top bar. It opens the profile, and wears a golden rim and a crown while the theatre is skipped.</summary>
+/// <summary>
+/// The player's plate in the top bar. It opens the profile, and wears a golden rim and a crown while the theatre is skipped.
+/// </summary>
 public sealed class TopBatIcon : Component
 {
     const string Bar = "Images/homeUI_cut/bg_horizontal_bar";
@@ -46,7 +48,8 @@ public sealed class TopBatIcon : Component
 
     void TryOtherLook()
     {
-        SetVIPLook(isVip = !isVip);
+        isVip = !isVip;
+        SetVIPLook(isVip);
         Log.Debug($"SetVIPLook : {isVip}");
     }
 }

@@ -1,6 +1,8 @@
 namespace ZovFramework;
 
-/// <summary>Keeps the whole design on the screen: its width on a taller screen, else its height. It follows a window that is resized.</summary>
+/// <summary>
+/// Keeps the whole design on the screen: its width on a taller screen, else its height. It follows a window that is resized.
+/// </summary>
 public sealed class ZovCanvusSettings : Component
 {
     Vector2 screen;

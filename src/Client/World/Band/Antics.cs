@@ -1,7 +1,8 @@
 namespace ZovGame;
 
 /// <summary>
-/// Carries a figure to wherever its holder is put: dangling from the player's hand, else in a hop, and it lands with a squash. Only for the eye.
+/// Carries a figure to wherever its holder is put:
+/// dangling from the player's hand, else in a hop, and it lands with a squash. Only for the eye.
 /// </summary>
 public sealed class Antics : Component
 {
@@ -84,7 +85,9 @@ public sealed class Antics : Component
         if (lift > 0) Leap();
     }
 
-    /// <summary>Each slot has its own pace, read off the clock, so that nobody is in step and a figure that is built anew does not start.</summary>
+    /// <summary>
+    /// Each slot has its own pace, read off the clock, so that nobody is in step and a figure that is built anew does not start.
+    /// </summary>
     void Breathe()
     {
         animator.Speed = 0.91f + Slot * 0.06f;

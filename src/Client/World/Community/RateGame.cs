@@ -134,7 +134,8 @@ public sealed class RateGame : Popup
     static Button Star() => new Button().On(At.Centre(136, 136), new Image { Sprite = Art.Icon("star_empty") }, Skin.Click(),
         new Node("Lit", At.Fill(), new Pop(), Skin.Icon("star", At.Fill())));
 
-    static Node Panel(string name, params ReadOnlySpan<Thing?> column) => new(name, [At.Top(0), new Stack { Fits = true, Gap = 32 }, .. column]);
+    static Node Panel(string name, params ReadOnlySpan<Thing?> column) =>
+        new(name, [At.Top(0), new Stack { Fits = true, Gap = 32 }, .. column]);
 
     static InputFieldEx Letter()
     {
@@ -184,5 +185,6 @@ public static class AnalyticsManager
 
     public static void ReportRateType(string type) => Report("rate_type", type);
 
-    static void Report(string name, object value) => AnalyticsService.App.Send("track", name, new Dictionary<string, object> { [name] = value });
+    static void Report(string name, object value) =>
+        AnalyticsService.App.Send("track", name, new Dictionary<string, object> { [name] = value });
 }

@@ -2,7 +2,9 @@ using static ZovGame.Stagecraft;
 
 namespace ZovGame;
 
-/// <summary>The way into a new country: the machine hiccups, the ground opens, and all fall past its stones until they land in its dust.</summary>
+/// <summary>
+/// The way into a new country: the machine hiccups, the ground opens, and all fall past its stones until they land in its dust.
+/// </summary>
 static class JourneyScene
 {
     const float Opens = 0.95f, Drops = 1.55f, Swallowed = 1.9f, Daylight = 3.6f, Lands = 4.15f, Home = 6.2f;

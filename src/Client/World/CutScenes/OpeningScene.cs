@@ -34,7 +34,9 @@ static class OpeningScene
         Overlay(Caption("Shed", "ui_opening_shed"), Caption("Crown", "ui_opening_crown"), Caption("Knock", "ui_opening_knock")),
         // All of the screen takes the touch, so that the scene goes on wherever the guide lets one through.
         Hidden("Touch", Overlay(Skin.Catcher(At.Fill(), new Guid_GetGold())),
-            Place(new("target", At.Centre(4.4f, 4.8f), Marker(GuideStep.FirstTouch), Marker(GuideStep.SecondTouch), Marker(GuideStep.ThirdTouch)),
+            Place(
+                new("target", At.Centre(4.4f, 4.8f),
+                    Marker(GuideStep.FirstTouch), Marker(GuideStep.SecondTouch), Marker(GuideStep.ThirdTouch)),
                 Maps.Machine + new Vector2(0, 0.54f))),
     ];
 

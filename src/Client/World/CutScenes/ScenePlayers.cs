@@ -73,7 +73,8 @@ public sealed class CutOutPlayer : ScenePlayer
         SetBinding(OldMapTrack, World.mapobj);
         SetBinding(MachineTrack, World.GetMachine());
         foreach (var (slot, figure) in World.FakeCreatueList.Index())
-            if (figure.Exists()) SetBinding(HeroTrack + slot, figure.AllBelow<Animator>().FirstOrDefault(animator => animator.Node.ActiveInTree));
+            if (figure.Exists())
+                SetBinding(HeroTrack + slot, figure.AllBelow<Animator>().FirstOrDefault(animator => animator.Node.ActiveInTree));
         SetStoneSprite();
     }
 

@@ -86,7 +86,7 @@ public sealed class FlyResourcesFrame : ZovFrame
     void Steer(Area target)
     {
         var goal = ps.Node.ToLocal(target.Middle);
-        var landed = false;
+        bool landed = false;
         foreach (ref var coin in ps.Alive)
         {
             if (coin.Left <= 0) continue;

@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The home page: the chapter, the fight button and the ways into everything else, around a world that takes all other taps.</summary>
+/// <summary>
+/// The home page: the chapter, the fight button and the ways into everything else, around a world that takes all other taps.
+/// </summary>
 [Template("Prefabs/ui/HomeUI")]
 public sealed class HomeUI : ZovFrame
 {
@@ -27,7 +29,8 @@ public sealed class HomeUI : ZovFrame
         Chapter = Template.Make<HomeUITop>();
         SimBtn = Chapter.Glimpse;
         Daily = Side("tasks", "ui_home_tasks");
-        (DailyDot = Skin.Icon("red_dot", At.Spot(Anchor.TopRight, 48, 48, x: -6, y: -6)).Named("redpoint")).Node.Parent = Daily.Node;
+        DailyDot = Skin.Icon("red_dot", At.Spot(Anchor.TopRight, 48, 48, x: -6, y: -6)).Named("redpoint");
+        DailyDot.Node.Parent = Daily.Node;
         return new(nameof(HomeUI), this, At.Fill(),
             Template.Make<MachineTag>(), Template.Make<BatteryGift>(),
             Lbtns = HomeBtnListUI.Make(nameof(Lbtns), 0,

@@ -26,7 +26,8 @@ public sealed class HomeUITopItem : Component
 
     protected override Node Tree()
     {
-        state0 = [Bead(30, Lacquer.Plum), (icon = Small(0.38f, At.Centre(0, 0, 0, RoadY))).Node];
+        icon = Small(0.38f, At.Centre(0, 0, 0, RoadY));
+        state0 = [Bead(30, Lacquer.Plum), icon.Node];
         state1 = [new("Road", At.Centre(Width, 6, Width / 2, RoadY), new RoundFill { Color = Lacquer.Sun.Face, Catches = false }),
             Bead(34, Lacquer.Sun, Skin.Icon("check", At.Centre(28, 28, 0, 2)))];
         return new("Level", [this, At.Left(Width), button = new Button { ShowsState = false }, Skin.Tick(), new Image(), .. state1, state0[0],

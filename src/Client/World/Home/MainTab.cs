@@ -29,7 +29,8 @@ public sealed class MainTab : ToggleEx
     public static MainTab Make(int place, string icon, string key, string? redPath = null)
     {
         var tab = Template.Make<MainTab>();
-        (tab.Node.Area!.AnchorMin, tab.Node.Area.AnchorMax) = (new(place / Places, 0), new((place + 1) / Places, 1));
+        tab.Node.Area!.AnchorMin = new(place / Places, 0);
+        tab.Node.Area.AnchorMax = new((place + 1) / Places, 1);
         tab.Icon.Sprite = Art.Icon(icon);
         tab.Word.Value = key;
         tab.ShowsState = false;

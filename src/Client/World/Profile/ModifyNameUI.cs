@@ -34,8 +34,12 @@ public sealed class ModifyNameUI : Popup
         inputField.Focus();
     }
 
-    public static bool CheckStringLength(string? str, int lenMin, int lenMax) =>
-        str != null && UITools.GetStringLen(str) is var length && length >= lenMin && length <= lenMax;
+    public static bool CheckStringLength(string? str, int lenMin, int lenMax)
+    {
+        if (str == null) return false;
+        int length = UITools.GetStringLen(str);
+        return length >= lenMin && length <= lenMax;
+    }
 
     /// <summary>Other players see the name, so nothing in it may be unseen or turn the text around it.</summary>
     static bool IsPlain(string name) => !name.EnumerateRunes().Any(letter => CharUnicodeInfo.GetUnicodeCategory(letter.Value)

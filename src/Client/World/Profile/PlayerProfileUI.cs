@@ -18,8 +18,8 @@ public sealed class PlayerProfileUI : Popup
         Skin.Rays(At.Spot(Anchor.TopLeft, 410, 470, x: 216, y: -290), Lacquer.Sun.Face),
         EditIconBtn = new Button().On(At.Spot(Anchor.TopLeft, 260, 320, x: 216, y: -290), new Image(), Skin.Click(),
             Avatar = PortraitCard.Make(At.Fill(), scale: 1.25f),
-            new Plate { Lacquer = Lacquer.Sky, Radius = 28, Lip = 7 }.On(
-                At.Spot(Anchor.BottomRight, 84, 84, x: -14, y: 22), Skin.Icon("edit", At.Inset(10, 7, 10, 13)))),
+            new Plate { Lacquer = Lacquer.Sky, Radius = 28, Lip = 7 }.On(At.Spot(Anchor.BottomRight, 84, 84, x: -14, y: 22),
+                Skin.Icon("edit", At.Inset(10, 7, 10, 13)))),
         // A name is neither a key nor markup, whatever it looks like.
         Name = new Text { Rich = false, Lettering = Lettering.Display, Color = Hues.Words, Align = 0 }.On(At.TopLeft(420, 100, 410, 146)),
         EditNameBtn = Skin.IconKey("edit", At.TopRight(96, 96, 56, 148), Lacquer.Sky),

@@ -40,7 +40,7 @@ public sealed class ItemLanguage : Component
     {
         // After a failed upload the document names another language, and choosing the spoken one takes that back.
         if (toggle.IsOn && _language == DataModule.CurLanguage) return;
-        ZovFrame.Ask(
-            string.Format(LocalModule.Local("Language_Change_Tip{0}"), LocalModule.Instance.GetLanguageName(_language)), ChangeLanguage);
+        string name = LocalModule.Instance.GetLanguageName(_language);
+        ZovFrame.Ask(string.Format(LocalModule.Local("Language_Change_Tip{0}"), name), ChangeLanguage);
     }
 }

@@ -62,7 +62,8 @@ public sealed class SandboxScene : Component
         var middle = new Node("Middle") { Position = new(0.6f, -1.9f, 0) };
         var group = new TargetGroup();
         group.Add(middle);
-        return new(Name, this, map, middle, new Node("TargetGroup1", group), new Node("Camera", View = new() { Group = group }, new CameraShake()), widgets);
+        var camera = new Node("Camera", View = new() { Group = group }, new CameraShake());
+        return new(Name, this, map, middle, new Node("TargetGroup1", group), camera, widgets);
     }
 
     protected override void WhenCreated() => Stage.Camera = View;

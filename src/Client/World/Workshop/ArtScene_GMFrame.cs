@@ -52,7 +52,10 @@ public sealed partial class ArtScene_GMFrame : Component
 
     protected override void EachFrame()
     {
-        if (isRunning && Math.Abs(_scaleRange - ScaleRange) > 0.001f) ModifyRunningScale(_scaleRange = ScaleRange);
+        bool moved = Math.Abs(_scaleRange - ScaleRange) > 0.001f;
+        if (!isRunning || !moved) return;
+        _scaleRange = ScaleRange;
+        ModifyRunningScale(ScaleRange);
     }
 
     public void AddRole()
@@ -174,7 +177,8 @@ public sealed partial class ArtScene_GMFrame : Component
         if (isRunning)
         {
             Field.EndFight();
-            ModifyRunningScale(ScaleRange = 1);
+            ScaleRange = 1;
+            ModifyRunningScale(ScaleRange);
         }
         isRunning = false;
     }

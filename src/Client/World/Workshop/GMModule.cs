@@ -64,7 +64,9 @@ public sealed class GMModule : Module<GMModule>
             case GMCommand.EquipLevel: SetEquipLevels(Number(1)); break;
             case GMCommand.KeepTeamOnly: Change(KeepTeamOnly); break;
             case GMCommand.Diamonds: Change(() => DataModule.Diamond = Number()); break;
-            case GMCommand.Gold: Change(() => DataModule.Gold = BigInteger.Max(BigInteger.Parse(text, CultureInfo.InvariantCulture), 0)); break;
+            case GMCommand.Gold:
+                Change(() => DataModule.Gold = BigInteger.Max(BigInteger.Parse(text, CultureInfo.InvariantCulture), 0));
+                break;
             case GMCommand.EmptyBag: Change(EmptyBag); break;
             case GMCommand.ClearResonance: ClearResonance(); break;
             case GMCommand.Dust or GMCommand.NewStart: Change(() => DataModule.Dust = Number()); break;

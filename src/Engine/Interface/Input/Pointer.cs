@@ -37,7 +37,8 @@ public sealed class Pointer(Stage stage, int id = 0)
         Pressed = true;
         inWindow = true;
         var under = Hit(at)?.Node;
-        Hover(heldNode = Nearest<IPointer>(under)?.Node);
+        heldNode = Nearest<IPointer>(under)?.Node;
+        Hover(heldNode);
         Select(Nearest<Control>(under) is Control { Interactable: true } control ? control : null);
         dragged = Nearest<IDrag>(under);
         Tell<IDrag>(dragged, static (part, pointer) => part.Touch(pointer));

@@ -185,5 +185,6 @@ public sealed partial class Creature
         OnDisplayDicChange();
     }
 
-    static bool IsPlain(string? motion) => motion == null || motion.Contains(NAME_idle) || motion.Contains(NAME_run) || motion.Contains(NAME_attack);
+    static bool IsPlain(string? motion) =>
+        motion == null || motion.Contains(NAME_idle) || motion.Contains(NAME_run) || motion.Contains(NAME_attack);
 }

@@ -76,7 +76,8 @@ public sealed partial class Creature
     public void ShowSkillLightCircle()
     {
         PlaceLightCircle();
-        BattlefieldModule.RoleBigSkillLightCircle.Shine(ConstantColors.RoleCoveredInCols[_elementID], ConstantColors.RoleCoveredCols[_elementID]);
+        var circle = BattlefieldModule.RoleBigSkillLightCircle;
+        circle.Shine(ConstantColors.RoleCoveredInCols[_elementID], ConstantColors.RoleCoveredCols[_elementID]);
     }
 
     public IEnumerator<Wait> SkillScalingWithUnscaleTime()
@@ -116,7 +117,8 @@ public sealed partial class Creature
 
     float AngleTo(Node target) => AngleTools.GetAngle(target.World.Translation - Node.World.Translation);
 
-    void PlaceLightCircle() => BattlefieldModule.RoleBigSkillLightCircle.Node.WorldPosition = shadowpoint.WorldPosition + new Vector3(0, LightCircleLift, 0);
+    void PlaceLightCircle() =>
+        BattlefieldModule.RoleBigSkillLightCircle.Node.WorldPosition = shadowpoint.WorldPosition + new Vector3(0, LightCircleLift, 0);
 
     /// <summary>While all else stands, the hero winds up. Only the pose is set: the motion itself waits with the time.</summary>
     void Flourish(float share)

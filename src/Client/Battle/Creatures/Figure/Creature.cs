@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The figure of a creature in a fight: it walks, turns and falls. What it shows and how it shoots stand in the files beside this one.</summary>
+/// <summary>
+/// The figure of a creature in a fight: it walks, turns and falls. What it shows and how it shoots stand in the files beside this one.
+/// </summary>
 public sealed partial class Creature : Component
 {
     public const string NAME_idle = "idle", NAME_idle2 = "idle_2", NAME_run = "run", NAME_run2 = "run_2", NAME_attack = "attack";
@@ -48,8 +50,8 @@ public sealed partial class Creature : Component
     protected override void WhenLeft(Collider other)
     {
         bool leftArea = other.Node.Name == FightArea || other.Node.Name.StartsWith(FightArea + "_", StringComparison.Ordinal);
-        if (leftArea && BattlefieldModule.Instance.BattleState == BattleState.fighting && runtime is { IsHero: false, runtimeState: RuntimeState.Active })
-            runtime.Hp = 0;
+        if (!leftArea || BattlefieldModule.Instance.BattleState != BattleState.fighting) return;
+        if (runtime is { IsHero: false, runtimeState: RuntimeState.Active }) runtime.Hp = 0;
     }
 
     protected override void WhenApp(AppChange change) => isQuit |= change == AppChange.Quits;
@@ -68,7 +70,8 @@ public sealed partial class Creature : Component
     public static Node CreateCreature(Node parent, int index)
     {
         var row = BattlefieldModule.Instance.creatures[index].Row;
-        var figure = ObjTools.CreateFromTemplate(parent, row.PrefabPath) ?? throw new InvalidOperationException($"Creature {row.ID} has no figure.");
+        var figure = ObjTools.CreateFromTemplate(parent, row.PrefabPath)
+            ?? throw new InvalidOperationException($"Creature {row.ID} has no figure.");
         FigureBodies.Fit(figure);
         figure.Add(new Creature { launcher = figure.GetBelow<BulletLauncher>()! }).Init(index);
         return figure;
@@ -86,7 +89,8 @@ public sealed partial class Creature : Component
         OpenRepulsion(!runtime.IsHero);
         launcher.bulletparent = Node.Parent!;
 
-        topbar = ObjTools.CreateFromTemplate(uipoint, runtime.IsHero ? CreatureTopbar.HeroPath : CreatureTopbar.EnemyPath)!.Get<CreatureTopbar>()!;
+        string barPath = runtime.IsHero ? CreatureTopbar.HeroPath : CreatureTopbar.EnemyPath;
+        topbar = ObjTools.CreateFromTemplate(uipoint, barPath)!.Get<CreatureTopbar>()!;
         topbar.Node.WorldPosition = Node.WorldPosition;
         topbar.Name = "";
         topbar.HpMax = runtime.MaxHP;
@@ -234,7 +238,8 @@ public sealed partial class Creature : Component
     {
         if (!changeBody) return motion;
         foreach (var clip in creatureAnimator.Motions!.States)
-            if (clip.Name.StartsWith(motion, StringComparison.Ordinal) && clip.Name.AsSpan(motion.Length) is Cast.SecondBody) return clip.Name;
+            if (clip.Name.StartsWith(motion, StringComparison.Ordinal) && clip.Name.AsSpan(motion.Length) is Cast.SecondBody)
+                return clip.Name;
         return motion;
     }
 }

@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>How a fighter's body springs up, gives under a blow and fades when it has fallen. Only for the eye, and switched off while it rests.</summary>
+/// <summary>
+/// How a fighter's body springs up, gives under a blow and fades when it has fallen. Only for the eye, and switched off while it rests.
+/// </summary>
 public sealed class Poise : Component
 {
     const float AppearSeconds = 0.32f, FlinchSeconds = 0.26f;

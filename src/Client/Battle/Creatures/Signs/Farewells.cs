@@ -48,7 +48,8 @@ public static class Farewells
         for (int i = 0; i < Puffs; i++)
         {
             var way = Way(i) * MathF.Sqrt(i / (Puffs - 1f)) * new Vector2(1, 0.75f);
-            Put(puffs[i], middle + height * (way * (0.22f + 0.3f * flown) + new Vector2(0, 0.2f * share)), height * (5.4f - 0.3f * i) * swell, i * 40);
+            var drift = way * (0.22f + 0.3f * flown) + new Vector2(0, 0.2f * share);
+            Put(puffs[i], middle + height * drift, height * (5.4f - 0.3f * i) * swell, i * 40);
         }
         for (int i = 0; i < Sparks; i++) Put(sparks[i], middle + Way(i + 0.5f) * height * (0.3f + 0.7f * flown), 0.6f * swell, 200 * flown);
     }
@@ -57,13 +58,16 @@ public static class Farewells
     static void Dethrone(Node effect, float time)
     {
         Burst(effect, time);
-        float floor = -Height(effect), since = time - Poise.BurstsAfter, shown = since < 0 ? 0 : 1 - time.Between(CrownSeconds - 0.2f, CrownSeconds);
+        float floor = -Height(effect);
+        float since = time - Poise.BurstsAfter;
+        float shown = since < 0 ? 0 : 1 - time.Between(CrownSeconds - 0.2f, CrownSeconds);
         var coins = effect.Find("coin")!.Children;
         for (int i = 0; i < Coins; i++)
         {
             float share = since.Between(0, 0.8f + 0.04f * i);
-            var at = new Vector2(0, floor + Hops(share, -floor / 3, 0.3f + 0.06f * (i % 4))) + Way(i) * new Vector2(0.45f, 0.16f) * Eases.OutQuad(share);
-            Put(coins[i], at, 0.68f * shown);
+            var hop = new Vector2(0, floor + Hops(share, -floor / 3, 0.3f + 0.06f * (i % 4)));
+            var roll = Way(i) * new Vector2(0.45f, 0.16f) * Eases.OutQuad(share);
+            Put(coins[i], hop + roll, 0.68f * shown);
         }
 
         float flight = since.Between(0, 1), rolled = Eases.OutQuad(flight), side = Backwards(effect);

@@ -25,8 +25,9 @@ public sealed class FightLooks : Module<FightLooks>
         Farewells.Register(assets);
         assets.Add(CreatureTopbar.HeroPath, () => CreatureTopbar.Make("topbar", Color.Hex(0x8BE05A)));
         assets.Add(CreatureTopbar.EnemyPath, () => CreatureTopbar.Make("topbar_enemy", Color.Hex(0xFF6F61)));
-        assets.Add("Prefabs/font/fly_damage", () => FlyText.Make("fly_damage", Color.White, onHero: Color.Hex(0xFFB0A0), size: 0.74f));
-        assets.Add("Prefabs/font/fly_heal", () => FlyText.Make("fly_heal", Color.Hex(0x9BF56E), onHero: Color.Hex(0x9BF56E), size: 0.74f, lead: "+"));
-        assets.Add("Prefabs/font/fly_small", () => FlyText.Make("fly_small", Color.Hex(0xFFB36B), onHero: Color.Hex(0xFFB0A0), size: 0.54f));
+        Color hurt = Color.Hex(0xFFB0A0), healed = Color.Hex(0x9BF56E);
+        assets.Add("Prefabs/font/fly_damage", () => FlyText.Make("fly_damage", Color.White, onHero: hurt, size: 0.74f));
+        assets.Add("Prefabs/font/fly_heal", () => FlyText.Make("fly_heal", healed, onHero: healed, size: 0.74f, lead: "+"));
+        assets.Add("Prefabs/font/fly_small", () => FlyText.Make("fly_small", Color.Hex(0xFFB36B), onHero: hurt, size: 0.54f));
     }
 }

@@ -54,13 +54,15 @@ public sealed class FlyText : Component
     void Hop(float share)
     {
         float risen = Eases.OutCubic(share);
-        Pose(new(side * (0.09f + 0.14f * risen), 0.13f + (0.34f - 0.12f * Math.Abs(side)) * risen), Eases.OutBack(share.Between(-0.1f, 0.2f)), angle: 0, share);
+        var at = new Vector2(side * (0.09f + 0.14f * risen), 0.13f + (0.34f - 0.12f * Math.Abs(side)) * risen);
+        Pose(at, swell: Eases.OutBack(share.Between(-0.1f, 0.2f)), angle: 0, share);
     }
 
     void Slam(float share)
     {
         float landed = Eases.OutCubic(share.Between(0, 0.16f));
-        Pose(new(side * 0.16f, 0.3f + 0.08f * landed + 0.14f * share * share), float.Lerp(1.9f, 1, landed), angle: 8 + 12 * (1 - landed), share);
+        var at = new Vector2(side * 0.16f, 0.3f + 0.08f * landed + 0.14f * share * share);
+        Pose(at, swell: float.Lerp(1.9f, 1, landed), angle: 8 + 12 * (1 - landed), share);
     }
 
     void Pose(Vector2 at, float swell, float angle, float share)

@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>The light under a hero in his cut-in: rings that open on the floor, a beam, and sparks. It moves in real time, as all else stands.</summary>
+/// <summary>
+/// The light under a hero in his cut-in: rings that open on the floor, a beam, and sparks. It moves in real time, as all else stands.
+/// </summary>
 [Template(Path)]
 public sealed class LightCircle : Component
 {
@@ -24,7 +26,8 @@ public sealed class LightCircle : Component
         Seal = Light("light_seal", Layers.Shadow);
         Rings = [.. Enumerable.Range(0, RingCount).Select(_ => Light("light_ring", Layers.Shadow))];
         Sparks = [.. Enumerable.Range(0, SparkCount).Select(_ => Light("spark", Layers.Bullet))];
-        return new("MagicAura_Blue", [this, Beam, new Node("floor", [Seal, .. Rings]) { Scale = new(1, Flat, 1) }, .. Sparks]) { Active = false };
+        var floor = new Node("floor", [Seal, .. Rings]) { Scale = new(1, Flat, 1) };
+        return new("MagicAura_Blue", [this, Beam, floor, .. Sparks]) { Active = false };
     }
 
     protected override void LateInFrame()

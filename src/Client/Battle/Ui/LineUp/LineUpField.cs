@@ -1,6 +1,8 @@
 namespace ZovGame;
 
-/// <summary>Keeps the field behind the line-up in step with the team: figures, marks on empty places, and the glow of four in harmony.</summary>
+/// <summary>
+/// Keeps the field behind the line-up in step with the team: figures, marks on empty places, and the glow of four in harmony.
+/// </summary>
 sealed class LineUpField(List<int> team)
 {
     readonly List<Node> marks = [];
@@ -37,13 +39,15 @@ sealed class LineUpField(List<int> team)
         marks.Clear();
     }
 
-    static Node Radiance() => new("Harmony", new Node("Rays", Films.Make("ready")) { Position = new(0, 0.3f, 0), Scale = new(1.3f, 1.3f, 1) });
+    static Node Radiance() => new("Harmony",
+        new Node("Rays", Films.Make("ready")) { Position = new(0, 0.3f, 0), Scale = new(1.3f, 1.3f, 1) });
 
     static void SendOff(int slot)
     {
         if (World.FakeCreatueList[slot].OrNull() is { } figure)
         {
-            var puff = new Node("Puff", Films.Make("smoke")) { Position = figure.WorldPosition + new Vector3(0, 0.25f, 0), Parent = World.roomobj };
+            var chest = figure.WorldPosition + new Vector3(0, 0.25f, 0);
+            var puff = new Node("Puff", Films.Make("smoke")) { Position = chest, Parent = World.roomobj };
             World.After(1, puff.Destroy, real: true);
         }
         World.ClearFake(slot);

@@ -7,7 +7,8 @@ public sealed class SootyBand : Component
 
     static readonly float[] Seats = [-215, 215, -370, 370];
     static readonly Color Soot = Color.Hex(0xCBC0CE);
-    static readonly Clip Fanning = new(nameof(Fanning), 0.9f, static (fan, share) => fan.Angle = 38 + 24 * MathF.Sin(share * MathF.Tau), loop: true);
+    static readonly Clip Fanning =
+        new(nameof(Fanning), 0.9f, static (fan, share) => fan.Angle = 38 + 24 * MathF.Sin(share * MathF.Tau), loop: true);
 
     public required Node Team;
     public required MachineBody Machine;
@@ -26,7 +27,8 @@ public sealed class SootyBand : Component
                 new Pop { Delay = 0.05f }, Skin.Title("ui_lose", 84, At.Inset(70, 0, 70, 8))),
             band.Team,
             Skin.Picture(Art.Kit("grass"), At.Centre(920, 110, y: 14)),
-            new Node("Fan", hand, new Image { Sprite = Art.Kit("fan"), Catches = false }, new ClipPlayer { Clips = [Fanning], Starts = true }),
+            new Node("Fan", hand,
+                new Image { Sprite = Art.Kit("fan"), Catches = false }, new ClipPlayer { Clips = [Fanning], Starts = true }),
             Skin.Machine(band.Machine, At.Centre(370, 370, y: 200)));
         band.Node.Active = false;
         return band;

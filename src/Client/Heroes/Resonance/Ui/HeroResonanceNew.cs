@@ -15,7 +15,8 @@ public sealed class HeroResonanceNew : HeroManagePage
 
     protected override Node Tree()
     {
-        slots = Skin.List(At.Inset(0, Campfire.CampHeight + WordsHeight + 20, 0, Page.Navigation - 30), ResonanceSpaceVirtual.Make(), Columns);
+        var belowCamp = At.Inset(0, Campfire.CampHeight + WordsHeight + 20, 0, Page.Navigation - 30);
+        slots = Skin.List(belowCamp, ResonanceSpaceVirtual.Make(), Columns);
         looScrollRect = slots.Node.Get<RecyclingList>()!;
         looScrollRect.Padding = new(Top: 24, Bottom: 110);
         return new(nameof(HeroResonanceNew), this, At.Fill(),

@@ -16,7 +16,8 @@ public sealed class HeroStarUpNew : HeroManagePage
     public required ItemHero[] Mats;
     public required Button BtnTarget, BtnStarUp, BtnStarUpDeep;
     public required Button[] BtnMats;
-    public required Node topTargetRedPoint, topTargetDisplay, topTargetEffect, MatSecondDisplay, ChooseHeroLight, StarUpBtnLight, readyDisplay;
+    public required Node topTargetRedPoint, topTargetDisplay, topTargetEffect;
+    public required Node MatSecondDisplay, ChooseHeroLight, StarUpBtnLight, readyDisplay;
     public required Node[] MatPos, topMatRedPoint;
     public required StageMark Hero;
     public required StarParentUI HeroStars;
@@ -112,7 +113,8 @@ public sealed class HeroStarUpNew : HeroManagePage
                     Skin.Words("ui_starup_free_stage", 32, At.Inset(28, 8, 28, 8)))),
             .. helpers, Hero,
             LittleStage.Cloth("curtains"),
-            topTargetDisplay = Skin.Pill(At.Spot(Anchor.Bottom, 250, 52, y: LittleStage.Floor - 34), HeroStars = StarParentUI.Make(At.Fill(), 46)),
+            topTargetDisplay = Skin.Pill(At.Spot(Anchor.Bottom, 250, 52, y: LittleStage.Floor - 34),
+                HeroStars = StarParentUI.Make(At.Fill(), 46)),
             Skin.Ribbon("plum", At.Spot(Anchor.Top, 820, 74, y: -48), TxtChooseHeroStatus = Skin.Title("", 34, At.Inset(50, 0, 50, 8))),
             .. BtnMats,
             BtnTarget = Box(0, StarUpTarget = ItemHero.Make(At.Fill()), topTargetRedPoint = TakeBackMark()),

@@ -85,7 +85,8 @@ public sealed class StarBurst : Component
 
     public static StarBurst Make(StageMark hero)
     {
-        var burst = new StarBurst { Hero = hero, Ring = new Plinth.LightRing().On(At.Centre(1100, 1100)), Sparks = LittleStage.Sparks(speed: 1300) };
+        var ring = new Plinth.LightRing().On(At.Centre(1100, 1100));
+        var burst = new StarBurst { Hero = hero, Ring = ring, Sparks = LittleStage.Sparks(speed: 1300) };
         burst.On(At.Spot(Anchor.Bottom, 0, 0, y: LittleStage.Floor + 130), burst.Ring, burst.Sparks).Node.Active = false;
         return burst;
     }

@@ -86,7 +86,8 @@ public sealed class StarUpItemMini : Component
 
         static Node Halo(Color color) => new("Halo", At.Fill(-8), new RoundFill { Color = color, Radius = 36, Catches = false });
 
-        static Node Veil(float alpha) => new("Mask", At.Fill(), new RoundFill { Color = Hues.Night.WithAlpha(alpha), Radius = 28, Catches = false });
+        static Node Veil(float alpha) =>
+            new("Mask", At.Fill(), new RoundFill { Color = Hues.Night.WithAlpha(alpha), Radius = 28, Catches = false });
     }
 
     /// <summary>A ring in a color round a dimmed cell, and a sign in its middle.</summary>

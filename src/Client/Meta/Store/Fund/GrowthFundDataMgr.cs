@@ -25,7 +25,8 @@ public sealed class GrowthFundDataMgr : Singleton<GrowthFundDataMgr>
     public int GetCurPaidAvailableCount() => FundDataList.Count(row => IsDue(row, paid: true));
 
     /// <summary>Reached and not yet claimed, whether or not the fund is bought.</summary>
-    public bool IsDue(FundFrameData row, bool paid) => row.NeedLevel <= CurLv && DataModule.GetFundDataInfo(row.TaskID) != null && !IsClaimed(row, paid);
+    public bool IsDue(FundFrameData row, bool paid) =>
+        row.NeedLevel <= CurLv && DataModule.GetFundDataInfo(row.TaskID) != null && !IsClaimed(row, paid);
 
     /// <summary>Pays one kind of reward of every row that is due, in one upload, and gives what that was.</summary>
     public List<ItemObj> ClaimAll(bool paid, string trigger)

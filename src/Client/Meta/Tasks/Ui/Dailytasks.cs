@@ -241,7 +241,9 @@ public sealed class Dailytasks : PaperSheet
 
         var onlooker = Node.GetBelow<Onlooker>()!;
         string remark = TaskRules.Claimed(TaskEnum) == Ids.Count ? AllDone : Counting;
-        if (remark != said) onlooker.Say(said = remark);
+        if (remark == said) return;
+        said = remark;
+        onlooker.Say(remark);
     }
 
     void ShowChests()

@@ -26,8 +26,8 @@ public sealed class MachineTag : Component
         return tree;
     }
 
-    protected override void WhenEnabled() => batteryobj.Title.Value = string.Format(
-        LocalModule.Local("battery_speedx{0}"), MachineModule.BatteryScale);
+    protected override void WhenEnabled() =>
+        batteryobj.Title.Value = string.Format(LocalModule.Local("battery_speedx{0}"), MachineModule.BatteryScale);
 
     protected override void EachFrame()
     {
@@ -35,7 +35,7 @@ public sealed class MachineTag : Component
         var model = MachineModule.Instance;
         batteryobj.Show(model.BatteryLeftTime());
         machineobj.Show(model.ActiveLeft());
-        if (stage != model.ActiveIDNow) ShowStage(stage = model.ActiveIDNow);
+        if (stage != model.ActiveIDNow) ShowStage(model.ActiveIDNow);
         if (!GameController.Instance.golduiFlash) return;
         GameController.Instance.golduiFlash = false;
         UIflashAnimator.Trigger("Play");
@@ -43,6 +43,7 @@ public sealed class MachineTag : Component
 
     void ShowStage(int id)
     {
+        stage = id;
         machineobj.Title.Value = string.Format(LocalModule.Local("machine_speedx{0}"), (float)MachineData.Get(id).Multiple);
         machineobj.Title.Color = Machine_temperature.ColorOf(id).Mix(Color.White, 0.6f);
         machineobj.Icon.Color = Machine_temperature.ColorOf(id);

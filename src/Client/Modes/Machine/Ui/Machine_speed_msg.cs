@@ -26,7 +26,8 @@ public sealed class Machine_speed_msg : Component
     protected override void EachFrame()
     {
         if (!MachineModule.Running) return;
-        if ((int)(MachineModule.Instance.Multiple() * 100) is var now && now != percent) ShowPercent(now);
+        int now = (int)(MachineModule.Instance.Multiple() * 100);
+        if (now != percent) ShowPercent(now);
         GameController.Instance.golduiFlash = false;
     }
 

@@ -16,7 +16,9 @@ public sealed class ScrollThumb : Component
         offset = scroll.Offset;
         Node.Get<Graphic>()!.CrossFade(scroll.Range > 0 ? 1 - rested.Between(Stays, Stays + Fades) : 0, 0);
         if (scroll.Range <= 0) return;
-        float length = Math.Max(Shortest, 1 - scroll.Range / scroll.Content!.Height), low = scroll.Position * (1 - length);
-        (Node.Area!.AnchorMin, Node.Area.AnchorMax) = (new(1, low), new(1, low + length));
+        float length = Math.Max(Shortest, 1 - scroll.Range / scroll.Content!.Height);
+        float low = scroll.Position * (1 - length);
+        Node.Area!.AnchorMin = new(1, low);
+        Node.Area.AnchorMax = new(1, low + length);
     }
 }

@@ -19,8 +19,8 @@ public static partial class Skin
 
     public static ToggleEx Tab(string key, Area at)
     {
-        var mark = new Plate { Lacquer = Lacquer.Sun, Radius = 22, Lip = 8, Shadow = false }.On(
-            At.Inset(top: -8), OnLacquer(key, 36, Lacquer.Sun).On(At.Inset(16, 0, 16, 8)));
+        var word = OnLacquer(key, 36, Lacquer.Sun).On(At.Inset(16, 0, 16, 8));
+        var mark = new Plate { Lacquer = Lacquer.Sun, Radius = 22, Lip = 8, Shadow = false }.On(At.Inset(top: -8), word);
         return new ToggleEx { canClickEnter = true, Mark = mark.Node }.On(at,
             new Plate { Lacquer = Lacquer.Sand, Radius = 22, Lip = 6, Shadow = false },
             new ToggleSound { On = "ui_tab" }, Label(key, 34, At.Inset(16, 0, 16, 6), Hues.Quiet), mark).Named(key);
@@ -105,9 +105,8 @@ public static partial class Skin
         return new("Fill", At.Fill(), new RoundFill { Color = lacquer.Lip, Radius = 99 },
             Stripe(lacquer.Face, 0.2f, 1, 0), Stripe(lacquer.Light, 0.64f, 0.84f, 10));
 
-        static RoundFill Stripe(Color color, float from, float to, float margin) =>
-            new RoundFill { Color = color, Radius = 99 }.On(
-                new Area { AnchorMin = new(0, from), AnchorMax = new(1, to), SizeDelta = new(-2 * margin, 0) });
+        static RoundFill Stripe(Color color, float from, float to, float margin) => new RoundFill { Color = color, Radius = 99 }
+            .On(new Area { AnchorMin = new(0, from), AnchorMax = new(1, to), SizeDelta = new(-2 * margin, 0) });
     }
 
     static ScrollThumb Thumb() => new ScrollThumb().On(At.Right(10, 2),
