@@ -3,7 +3,7 @@ namespace Benchmarks;
 /// <summary>The monkey plays for hours in a real window, without closing the game. What memory gains after the first hour is a leak.</summary>
 public static class LongSitting
 {
-    const int Height = 320, FramesAPicture = 30;
+    const int Height = 320, FramesAPicture = 60;
 
     /// <summary><c>HOURS=8 SEED=2 ./bench two-hours</c> sits longer, and another evening.</summary>
     [Bench("two-hours", Long = true)]

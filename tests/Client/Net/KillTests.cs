@@ -28,11 +28,16 @@ public sealed class KillTests : IDisposable
     {
         game.SetOut(Outing.ToTower(default));
         game.Server.Spoil("user/setmany", Faults.Late(8));
-        for (int frame = 0; frame < 3000 && DataModule.GetPaidFloor(TaskType.Task_Dust) == 0; frame++, game.Frame()) Fights.Fell(CreatureType.enimy);
+        game.RunUntil(() =>
+        {
+            Fights.Fell(CreatureType.enimy);
+            return DataModule.GetPaidFloor(TaskType.Task_Dust) == 1;
+        });
+        game.Run(0.2f);
 
         Kill();
 
-        Assert.Equal((1, 1), (DataModule.GetSpTaskLv(TaskType.Task_Dust), DataModule.GetPaidFloor(TaskType.Task_Dust)));
+        Assert.Equal(DataModule.GetPaidFloor(TaskType.Task_Dust), DataModule.GetSpTaskLv(TaskType.Task_Dust));
     }
 
     [Fact]

@@ -45,7 +45,6 @@ sealed class Auditor : IDisposable
         ledger.LooksAway = true;
         gift();
         EventModule.Instance.SyncData();
-        CoreDataModule.Instance.KeepUnsaved();
         ledger.LooksAway = false;
     }
 

@@ -3,6 +3,8 @@ namespace Support;
 // What chance alone would never bring about: full purses, won fights, matching cards, and the conditions of the rare windows.
 public sealed partial class Monkey
 {
+    const ConfigInGame.TaskType PlainTower = ConfigInGame.TaskType.Task_Dust;
+
     /// <summary>No key of the game opens these.</summary>
     static readonly FrameEnum[] Doorless =
         [FrameEnum.SpTaskUI, FrameEnum.GetBatteryADFrame, FrameEnum.GetBatteryFrame, FrameEnum.CostDiamondTips, FrameEnum.RateGame];
@@ -88,15 +90,16 @@ public sealed partial class Monkey
 
     static void ClimbAWhile()
     {
-        const ConfigInGame.TaskType tower = ConfigInGame.TaskType.Task_Dust;
-        DataModule.SetPaidFloor(tower, DataModule.GetPaidFloor(tower) + 5);
-        DataModule.SetSpTaskLv(tower, DataModule.GetPaidFloor(tower));
+        DataModule.SetPaidFloor(PlainTower, DataModule.GetPaidFloor(PlainTower) + 5);
+        DataModule.SetSpTaskLv(PlainTower, DataModule.GetPaidFloor(PlainTower));
     }
 
     /// <summary>On the road, or up one of the towers.</summary>
     void SetOut()
     {
-        if (dice.Next(2) == 0 || !ExplorePages.IsOpen(ExplorePages.Towers)) TapIfFree(Stage.Root.GetBelow<HomeUI>()!.FightBtn);
+        // The tower's page lets nobody in while the score of a paid floor is on its way.
+        bool mayClimb = ExplorePages.IsOpen(ExplorePages.Towers) && DataModule.GetSpTaskLv(PlainTower) >= DataModule.GetPaidFloor(PlainTower);
+        if (dice.Next(2) == 0 || !mayClimb) TapIfFree(Stage.Root.GetBelow<HomeUI>()!.FightBtn);
         else Outing.ToTower(default)();
         Game.Run(1);
         if (Stage.Root.GetBelow<PreBattleFrame>() is { } lineUp) TapIfFree(lineUp.FightBtn);

@@ -31,12 +31,7 @@ sealed class FightOutcome(RoomFight room, bool win)
         }
     }
 
-    void ReportMode()
-    {
-        EventModule.Instance.InOneUpload(SendActionAndTasks);
-        // The floor's score may overtake its reward, and a game that is killed then could never win that floor again.
-        if (win && fs.IsTower) CoreDataModule.Instance.KeepUnsaved();
-    }
+    void ReportMode() => EventModule.Instance.InOneUpload(SendActionAndTasks);
 
     void SendActionAndTasks()
     {

@@ -84,9 +84,6 @@ public sealed class CoreDataModule : Module<CoreDataModule>
         ChangedByServer();
     }
 
-    /// <summary>The device keeps the uploads that are under way now, and not only when they turn out slow.</summary>
-    public void KeepUnsaved() => unsaved.Keep();
-
     /// <summary>The next load brings the server's document and nothing else.</summary>
     public void AbandonUnsaved() => unsaved.Abandon();
 
