@@ -6,6 +6,8 @@ namespace Engine;
 public sealed class Speaker(Stage stage)
 {
     public const int Rate = 44100;
+    /// <summary>Up to here a sample passes as it is.</summary>
+    const float Knee = 0.8f;
 
     readonly ConcurrentQueue<Voice> arriving = new();
     readonly List<Voice> voices = [];
@@ -23,13 +25,20 @@ public sealed class Speaker(Stage stage)
         while (arriving.TryDequeue(out var voice)) voices.Add(voice);
         for (int i = voices.Count - 1; i >= 0; i--)
             if (!MixOne(voices[i], mix)) voices.RemoveAt(i);
-        foreach (ref var sample in mix) sample = Vector2.Clamp(sample, -Vector2.One, Vector2.One);
+        foreach (ref var sample in mix) sample = new(Limit(sample.X), Limit(sample.Y));
     }
 
     internal void Start(Source source, Voice voice)
     {
         if (Connected) arriving.Enqueue(voice);
         Started?.Invoke(source);
+    }
+
+    /// <summary>Bends a peak towards full scale, because one that is cut off there crackles.</summary>
+    static float Limit(float sample)
+    {
+        float over = Math.Abs(sample) - Knee;
+        return over <= 0 ? sample : MathF.CopySign(Knee + (1 - Knee) * over / (over + 1 - Knee), sample);
     }
 
     bool MixOne(Voice voice, Span<Vector2> mix)

@@ -71,6 +71,18 @@ public sealed class SoundTests : StageTest
     }
 
     [Fact]
+    public void TooManySoundsAtOnceAreBentBelowFullScaleInsteadOfCutOff()
+    {
+        for (int i = 0; i < 3; i++) Hang(new Source { Sound = Effect }).Play();
+
+        float[] heard = Listen(0.1f);
+
+        Assert.InRange(heard.Max(), 0.9f, 0.99f);
+        Assert.InRange(heard.Min(), -0.99f, -0.9f);
+        Assert.DoesNotContain(heard.Zip(heard.Skip(1)), pair => pair.First > 0.8f && pair.First == pair.Second);
+    }
+
+    [Fact]
     public void ADamagedSoundIsReportedAndTheOthersPlayOn()
     {
         byte[] ogg = Ogg(0.5f);
