@@ -3,6 +3,26 @@ namespace Screens.Tests;
 /// <summary>A key that the sound table lacks plays nothing and says nothing, so the great moments are listened to.</summary>
 public sealed class DeedSoundTests
 {
+    /// <summary>The screen on which each begins, and the taps that lead to its reward.</summary>
+    static readonly Dictionary<string, (string Screen, Action<Game> Taps)> Deeds = new()
+    {
+        ["all mail"] = ("home", ClaimAllMail),
+        ["gift code"] = ("gift-code", RedeemACode),
+        ["reset"] = ("hero", game => Confirm(game, Top<HeroDetailFrame>().ResetLvBtn)),
+        ["dismissal"] = ("hero-limit", game => Confirm(game, Top<HeroDetailFrame>().ResolveBtn)),
+        ["nest"] = ("eggtree-nest", game => Watch(game, Top<CollectFrame>().okbtn)),
+        ["egg retry"] = ("eggtree-failed", game => Watch(game, Top<TreeUpGradeFailedFrame>().upgradebtn)),
+        ["wheel's chest"] = ("wheel-spring", game => game.Tap(Top<LuckyDrawFrame>().BoxParent.Children[3])),
+        ["battery gift"] = ("battery-gift", game => game.Tap(Top<GetBatteryFrame>().btn)),
+        ["battery for a play"] = ("battery-offer", game => Watch(game, Top<GetBatteryADFrame>().WatchBtn)),
+        ["extra try"] = ("challenge-no-tries", game => Watch(game, Top<ShowAdTips>().okbtn)),
+        ["doubled harvest"] = ("machine-morning", game => Watch(game, Top<OfflineHarvestFrame>().adgetbtn)),
+        ["doubled victory"] = ("home", DoubleAVictory),
+        ["gear for a play"] = ("draw-gear", game => Watch(game, Top<LotteryEquip>().oneadbtn)),
+        ["play towards a hero"] = ("draw-regular", game => Watch(game, Top<AdHeroPanel>().WatchAdBtn)),
+        ["hero for plays"] = ("draw-regular", game => game.Tap(Top<EverydayGoldHeroUI_n>().GetPHeroBtn)),
+    };
+
     [Theory]
     [InlineData("opening", "machine_sneeze coin_shower boss_arrives bgm_fight_1")]
     [InlineData("journey", "bgm_go_down ground_cracks band_lands road_onward bgm_home")]
@@ -35,6 +55,35 @@ public sealed class DeedSoundTests
         AssertHeard(game, beats);
     }
 
+    [Theory]
+    [InlineData("all mail", "ui_reward")]
+    [InlineData("gift code", "ui_reward")]
+    [InlineData("reset", "ui_reward")]
+    [InlineData("dismissal", "ui_reward")]
+    [InlineData("nest", "ui_reward")]
+    [InlineData("egg retry", "egg_wobble")]
+    [InlineData("wheel's chest", "ui_reward")]
+    [InlineData("battery gift", "loot_drop")]
+    [InlineData("battery for a play", "ui_reward")]
+    [InlineData("extra try", "ui_reward")]
+    [InlineData("doubled harvest", "ui_reward")]
+    [InlineData("doubled victory", "ui_reward")]
+    [InlineData("gear for a play", "ui_reward")]
+    [InlineData("play towards a hero", "task_stamp")]
+    [InlineData("hero for plays", "ui_reward")]
+    public void ARewardSoundsLikeOneAndNotLikeAClick(string deed, string beats)
+    {
+        var (screen, taps) = Deeds[deed];
+        using var game = ScreenAttribute.All()[screen](new("veteran"));
+        game.Run(1);
+        game.Heard.Clear();
+
+        taps(game);
+        game.Run(3);
+
+        AssertHeard(game, beats);
+    }
+
     [Fact]
     public void TheLastWaveThickensTheMusicUntilItIsBeaten()
     {
@@ -46,6 +95,44 @@ public sealed class DeedSoundTests
 
         AssertHeard(game, "warning bgm_boss boss_arrives boss_down bgm_win");
         Assert.DoesNotContain(AudioModule.Instance.Node.AllBelow<Source>(), source => source.Loop);
+    }
+
+    static T Top<T>() where T : Component => Stage.Current.Root.AllBelow<T>().Last(shown => shown.Live);
+
+    static void ClaimAllMail(Game game)
+    {
+        game.Tap(Top<HomeUI>().mailbtn);
+        game.Run(1);
+        game.Tap(Top<MailListFrame>().getall);
+    }
+
+    static void RedeemACode(Game game)
+    {
+        Top<GiftFrame>().inputField.Value = GiftData.All.First().text;
+        game.Tap(Top<GiftFrame>().okbtn);
+    }
+
+    static void DoubleAVictory(Game game)
+    {
+        Planted.Row(FloorFightData.Get(DataModule.MainLv), row => row.AdDouble = true);
+        game.SetOut();
+        GameController.Instance.roomFight!.TaskFinish(true);
+        Watch(game, game.Result<ResultFrame>().DoubleRewardBtn_2);
+    }
+
+    static void Confirm(Game game, Button key)
+    {
+        game.Tap(key);
+        game.Run(1);
+        game.Tap(Top<TipsFrame>().Node.AllBelow<TipsKey>().Last().Key);
+    }
+
+    /// <summary>A play has sounds of its own, so only what follows it counts.</summary>
+    static void Watch(Game game, Button key)
+    {
+        game.Tap(key);
+        game.Run(Curtain.Seconds - 0.5f);
+        game.Heard.Clear();
     }
 
     /// <summary>In this order, whatever else sounds in between.</summary>

@@ -23,6 +23,7 @@ public sealed class GetBatteryFrame : BatteryPopup
         btn.Clicked += () =>
         {
             Hide();
+            AudioModule.Instance.Sound_Custom("loot_drop");
             EventModule.Instance.HandleEvent(EventEnum.LEVELPASS_BATTERY);
             if (RateGame.NeedShowRate()) RateGame.Show(FrameEnum);
         };

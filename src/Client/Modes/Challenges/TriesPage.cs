@@ -77,5 +77,6 @@ public abstract class TriesPage : Page
     {
         if (this.Exists()) ChangeTimeNum(counter);
         ShowTips("TIPS", "buy_success");
+        AudioModule.Instance.Sound_Custom("ui_reward");
     }
 }

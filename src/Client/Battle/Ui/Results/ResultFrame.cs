@@ -20,7 +20,11 @@ public abstract class ResultFrame : ZovFrame
     /// <summary>The creatures of those who fought, who need not be the main team.</summary>
     protected static int[] Band => [.. fs.herobuildlist.OfType<CreatureBuild>().Select(hero => hero.creatureid)];
 
-    protected override void WhenEnabled() => this.Listen(NoticeEnum.TASK_REWARD_EXTRA, objects => ShowExtra((List<ItemObj>)objects[0]));
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.TASK_REWARD_EXTRA, objects =>
+    {
+        AudioModule.Instance.Sound_Custom("ui_reward");
+        ShowExtra((List<ItemObj>)objects[0]);
+    });
 
     /// <summary>The paper and its keys keep together round the middle, however tall the screen is.</summary>
     /// <param name="above">Stands on the paper's upper edge beside the celebration.</param>

@@ -72,7 +72,13 @@ public abstract class AdHeroPanel(int task) : Component
     void Watch()
     {
         if (Record is { } record && record.C >= record.FullCount()) ZovFrame.ShowTips("TIPS", "gold_ad_enough");
-        else adShowCount.Accept(CountTaskActions.CountPlay);
+        else adShowCount.Accept(Count);
+    }
+
+    static void Count()
+    {
+        AudioModule.Instance.Sound_Custom("task_stamp");
+        CountTaskActions.CountPlay();
     }
 }
 
