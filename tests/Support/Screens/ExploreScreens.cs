@@ -66,7 +66,11 @@ static class ExploreScreens
         SpTaskUI.Show(ExplorePages.Eggs);
         var list = ((SpTaskUI)ZovFrameManager.Instance!.FFrame!).ItemParent;
         foreach (var (row, entry) in ((string[])["SpTaskItem1", "SpTaskItem1", "SpTaskItem2"]).Zip(SpTaskItemData.All.Reverse()))
+        {
+            // The content has no menus, so none of its rows leads anywhere.
+            Planted.Row(entry, card => card.NextPage = card.Page);
             ObjTools.CreateFromTemplate(list, "Prefabs/ui/" + row)!.Get<ISpTaskItem>()!.Init(entry);
+        }
     });
 
     [Screen("tower")]

@@ -32,7 +32,8 @@ static class BattleWindowScreens
     [Screen("lineup-enemies")]
     static Game Enemies(Sitting sitting) => Game.Sit(sitting, () =>
     {
-        var grid = new Node("Cards", At.Fill(), Wall.Blue, new Grid { Cell = new(180, 236), Columns = 6, Align = 0.5f, Padding = new(Top: 20) });
+        var grid = new Node("Cards", At.Fill(), Wall.Blue,
+            new Grid { Cell = new(178, 236), Gap = default, Columns = 6, Align = 0.5f, Padding = new(Top: 16) });
         grid.Parent = ZovFrameManager.Instance!.GetTransform(9);
         foreach (var enemy in CreatureData.All.Where(row => !row.isHero))
         {
@@ -47,10 +48,7 @@ static class BattleWindowScreens
     {
         var window = game.SetOut();
         game.Tap(window.AutoTog);
-        // A strong band would win before anybody is ready.
-        var special = Fights.Standing(CreatureType.partner)[0].GetSpSkill()!;
-        game.Run(2);
-        special.curEnergy = special.NeedEnergy;
+        ChargeSpecials();
         game.RunUntil(() => window.Node.AllBelow<SpSkillBtn>().Any(card => card.state == SpSkillBtn.SpSkillBtnState.canuse));
     });
 
@@ -58,6 +56,7 @@ static class BattleWindowScreens
     static Game CutIn(Sitting sitting) => Play(sitting, game =>
     {
         var window = game.SetOut();
+        ChargeSpecials();
         game.RunUntil(() => window.CutIn.Freezes);
     }, then: 0.45f);
 
@@ -88,9 +87,9 @@ static class BattleWindowScreens
     static Game Duelled(Sitting sitting) => Play(sitting, game =>
     {
         game.SetOut(Outing.ToArena);
-        game.Run(6);
         // The rival is made up, and the server would refuse the duel.
         game.Server.Spoil("pvp/battle/upload", Faults.Reply("""{"result":0,"credit_diff":17}"""));
+        game.Run(6);
         Room.TaskFinish(true);
         game.Result<BattleResultFrame>();
     });
@@ -130,6 +129,13 @@ static class BattleWindowScreens
     });
 
     static Sitting Veteran(Sitting sitting) => sitting with { Player = "veteran" };
+
+    /// <summary>A strong band would win, and a weak one fall, before anybody is ready.</summary>
+    static void ChargeSpecials()
+    {
+        foreach (var hero in Fights.Standing(CreatureType.partner).Take(2))
+            if (hero.GetSpSkill() is { } special) special.curEnergy = special.NeedEnergy;
+    }
 
     static Game Ended(Sitting sitting, Action? enter, bool win, float after = 9) => Play(sitting, game =>
     {

@@ -8,9 +8,9 @@ public static class WorldScreens
     [Screen("meadow")]
     public static Game Meadow(Sitting sitting) => Home("sunnymeadow");
 
-    /// <summary>The map that is named as the player, such as player=clockfall.</summary>
+    /// <summary>The map that is named, such as of=clockfall.</summary>
     [Screen("map")]
-    public static Game Map(Sitting sitting) => Home(sitting.Player == "new" ? "firstmorning" : sitting.Player);
+    public static Game Map(Sitting sitting) => Home(sitting.Subject ?? "firstmorning");
 
     /// <summary>Everybody, in the motion that is named as the player, such as player=attack.</summary>
     [Screen("cast")]
