@@ -275,7 +275,7 @@ public sealed class HomeWorldTests
         Assert.Equal([null, "pim", "marlo", null], World.FakeArenaCreatueList.Select(figure => figure?.Name));
         var marlo = World.FakeArenaCreatueList[2]!;
         var level = World.FakeArenaCreatueList[2]!.GetBelow<FakeCreatureUI>()!.LvText;
-        Assert.Equal(("Lv 33", true, true), (level.Value, marlo.World.M11 < 0, level.Node.World.M11 > 0));
+        Assert.Equal((string.Format(LocalModule.Local("LV {0}"), 33), true, true), (level.Value, marlo.World.M11 < 0, level.Node.World.M11 > 0));
 
         World.isArena = false;
         World.ToMainFrameState();

@@ -19,8 +19,11 @@ public static class GameFonts
     {
         // The body face holds Japanese forms, so in Chinese it may write the alphabets only.
         Face[] first = [eastern[0] == Body ? Body : Body.Below('\u2E80')], rest = [Latin, Thai, .. eastern, Korean];
-        return new([.. first, .. rest], [Display, .. rest.Select(face => face.Swelled(face == Thai ? 0.04f : 0.014f))], tag);
+        return new([.. first, .. rest], [Display, .. rest.Select(face => face.Swelled(SwellOf(face)))], tag);
     }
+
+    /// <summary>The strokes of an ideograph lie so close together that any swelling would join them.</summary>
+    static float SwellOf(Face face) => face == Thai ? 0.04f : face == Latin || face == Korean ? 0.014f : 0;
 
     static Face Baked(string name) => new(() => Stage.Current.Assets.Find<byte[]>($"Fonts/{name}") ?? []);
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace ZovFramework;
 
 /// <summary>Turns keys into texts of the player's language. One run has one language: a change restarts the game.</summary>
@@ -22,10 +24,14 @@ public sealed class LocalModule : Module<LocalModule>
 
     // Read at the first look-up: the login has things to say before it knows the player's own choice.
     Dictionary<string, string>? dic;
+    NumberFormatInfo numbers = NumberFormatInfo.InvariantInfo;
     bool changing;
 
     /// <summary>The language on the screen. After a failed sync the document names another.</summary>
     public int Spoken { get; private set; }
+
+    /// <summary>The separators of numbers that the player reads. What is stored or sent never has them.</summary>
+    public static NumberFormatInfo Numbers => Instance.numbers;
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.CHANGE_LANGUAGE, objects => SetLanguage((int)objects[0]));
 
@@ -42,6 +48,7 @@ public sealed class LocalModule : Module<LocalModule>
     {
         Spoken = language;
         dic = Texts(language);
+        numbers = NumbersOf(language);
         Stage.Fonts = GameFonts.For(language);
     }
 
@@ -58,6 +65,21 @@ public sealed class LocalModule : Module<LocalModule>
     }
 
     public void DelayRestart() => RootModule.Restart();
+
+    static NumberFormatInfo NumbersOf(int language) => language switch
+    {
+        14 => WithDecimalComma(groups: "\u00A0"),
+        15 or 21 or 28 or 34 or 39 => WithDecimalComma(groups: "."),
+        _ => NumberFormatInfo.InvariantInfo,
+    };
+
+    static NumberFormatInfo WithDecimalComma(string groups) => new()
+    {
+        NumberDecimalSeparator = ",",
+        PercentDecimalSeparator = ",",
+        NumberGroupSeparator = groups,
+        PercentGroupSeparator = groups,
+    };
 
     static Dictionary<string, string> Texts(int language) => LanguageData.All.ToDictionary(row => row.key, row => language switch
     {

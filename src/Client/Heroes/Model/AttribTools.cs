@@ -24,7 +24,7 @@ public static class AttribTools
         {
             Kind.Buff or Kind.AttachBuff => OfBuff(BuffData.Get(Convert.ToInt32(val))),
             Kind.Skill => OfSkill(SkillData.Get(Convert.ToInt32(val))),
-            Kind.Value or Kind.Scale => string.Format(format, val, own),
+            Kind.Value or Kind.Scale => string.Format(Numbers, format, val, own),
             _ => string.Format(format, own),
         };
 

@@ -219,7 +219,7 @@ public sealed class HeroDetailUI : Component
         HpText.Value = Total(FType.MAXHP, FType.HP_P);
         AtkText.Value = Total(FType.ATK, FType.ATK_UP_P);
         DefText.Value = Total(FType.DEF, FType.DEF_UP_P);
-        RangeText.Value = $"{CreatureData.Get(rdata.c).Range}";
+        RangeText.Value = ((float)CreatureData.Get(rdata.c).Range).ToString(LocalModule.Numbers);
 
         SPDetailItem.Init(HeroModule.SkillGroup(rdata, HeroModule.SkillUpLv.main), newInfo.Lv);
         SkillDetailItem1.Init(HeroModule.SkillGroup(rdata, HeroModule.SkillUpLv.nor1), newInfo.Lv);
@@ -230,7 +230,8 @@ public sealed class HeroDetailUI : Component
     string Total(FType value, FType bonus)
     {
         var values = FightValueModule.Instance;
-        return new BigInteger(values.CalculateValue(newInfo, value) * (values.CalculateValue(newInfo, bonus) + 1)).ToString("###,###");
+        var whole = new BigInteger(values.CalculateValue(newInfo, value) * (values.CalculateValue(newInfo, bonus) + 1));
+        return whole.ToString("###,###", LocalModule.Numbers);
     }
 
     void Select(SkillDetailItem row)

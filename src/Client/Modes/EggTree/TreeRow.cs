@@ -82,7 +82,7 @@ static class TreeLooks
 {
     public static Sprite? Picture(string name) => Art.Picture("Images/eggtree/" + name);
 
-    public static string Say(string key, params object[] values) => string.Format(LocalModule.Local(key), values);
+    public static string Say(string key, params object[] values) => string.Format(LocalModule.Numbers, LocalModule.Local(key), values);
 
     public static string Gift(TreeData row) => BuffData.Get(row.BuffID).Desc;
 

@@ -4,6 +4,9 @@ namespace ZovGame;
 [Template(IconLoader.ItemTemplate)]
 public sealed class IconItem : Component, IconInterface
 {
+    /// <summary>A digit more would shrink the count until nobody could read it.</summary>
+    const int LargestInFull = 999_999;
+
     public required Image head, bg;
     public required Text lineup, linedown;
     public required ClipPlayer anim;
@@ -50,7 +53,7 @@ public sealed class IconItem : Component, IconInterface
     {
         head.SetPicture(row.IconArray[0]);
         bg.SetHeroIcon(IconUI.GetItemBgByQuality(row.Quality));
-        lineup.Value = count == 1 ? "" : $"x{count}";
+        lineup.Value = count == 1 ? "" : count > LargestInFull ? "x" + UITools.ShowBigNumber(count) : $"x{count}";
         linedown.Value = row.Name;
     }
 }

@@ -78,7 +78,7 @@ public sealed class IconUI : Component
         nameText.Value = row.Name;
     }
 
-    public void ShowCount(BigInteger count) => numText?.Value = string.Format(NumStr,
+    public void ShowCount(BigInteger count) => numText?.Value = string.Format(LocalModule.Numbers, NumStr,
         count > LargestInFull ? UITools.ShowBigNumber(count) : count);
 
     static void Show(bool shown, params ReadOnlySpan<Component?> parts)

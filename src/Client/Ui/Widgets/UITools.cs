@@ -12,12 +12,12 @@ public static class UITools
         int e = (int)MathF.Floor((float)BigInteger.Log10(n));
         int groups = (e >= 2 ? e - 1 : e) / 3, beyond = groups - postfixes.Length;
         string suffix = beyond < 0 ? postfixes[groups] : $"{(char)('a' + beyond / 26)}{(char)('a' + beyond % 26)}";
-        return $"{n / BigInteger.Pow(1000, groups):N0} {suffix}";
+        return $"{(n / BigInteger.Pow(1000, groups)).ToString("N0", LocalModule.Numbers)} {suffix}";
     }
 
-    public static string ShowIntNumber(double value) => $"{Math.Floor(value):N0}";
+    public static string ShowIntNumber(double value) => Math.Floor(value).ToString("N0", LocalModule.Numbers);
 
-    public static string ShowNumber(double value) => value.ToString(value > 99 ? "F0" : "G2");
+    public static string ShowNumber(double value) => value.ToString(value > 99 ? "F0" : "G2", LocalModule.Numbers);
 
     /// <summary>"Lv.12", as the player's language writes it.</summary>
     public static string Level(int level) => string.Format(LocalModule.Local("Lv.{0}"), level);

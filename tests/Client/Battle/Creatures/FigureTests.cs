@@ -53,6 +53,20 @@ public sealed class FigureTests : BoutTest
         Assert.Contains(Numbers, number => number.Digits.Value == "+20");
     }
 
+    [Theory, InlineData(true, false), InlineData(false, true), InlineData(false, false)]
+    public void NumbersThatWouldCoverEachOtherStandOneAboveTheOther(bool firstIsCritical, bool secondIsCritical)
+    {
+        var figure = Hero().creature!;
+        figure.ShowHpChange(Vector2.UnitX, Flash, 8654, firstIsCritical);
+        game.Run(0.2f);
+        figure.ShowHpChange(Vector2.UnitX, Flash, 3622, secondIsCritical);
+        game.Run(0.25f);
+
+        var heights = Numbers.Select(number => number.Digits.Node.WorldPosition.Y).ToArray();
+
+        Assert.InRange(Math.Abs(heights[0] - heights[1]), 0.125f, 0.4f);
+    }
+
     [Fact]
     public void TheSecondBodyStaysThroughEveryMotionAndDeath()
     {

@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>What all figures of all fights share: the painted digits and the tints.</summary>
+/// <summary>What all figures of all fights share: the painted digits, the numbers in the air and the tints.</summary>
 public sealed class FightLooks : Module<FightLooks>
 {
     const string Digits = "+0123456789";
@@ -15,6 +15,8 @@ public sealed class FightLooks : Module<FightLooks>
     /// <summary>White, to be colored.</summary>
     public GlyphSheet Plain => field ??= new(Stage.Fonts, Digits, DigitSize, Lettering.Edged);
     public GlyphSheet Golden => field ??= new(Stage.Fonts, Digits, DigitSize, Lettering.Edged with { Low = Color.Hex(0xFFB060) });
+
+    internal List<FlyText> Flying { get; } = [];
 
     public float NextLane() => Lanes[lane = (lane + 1) % Lanes.Length];
 

@@ -6,6 +6,8 @@ public sealed class FlyText : Component
     const float CriticalSize = 1.12f, SignSize = 0.19f, DigitWidth = 0.102f;
     /// <summary>Longer numbers shrink, so that they don't cover the field.</summary>
     const int RoomyDigits = 4;
+    /// <summary>The height that a number keeps for itself, and how much of an overlap it climbs out of in a frame.</summary>
+    const float LineHeight = 0.185f, Dodge = 0.5f;
 
     static readonly Color Gold = Color.Hex(0xFFE45C);
     static readonly MotionSet Motions = new("fly_normal",
@@ -15,16 +17,24 @@ public sealed class FlyText : Component
     public required NumberView Digits;
     public required SpriteView Sign;
 
+    List<FlyText> flying = [];
     Color plain, onHero;
     string lead = "";
-    float size, shownSize, side;
+    float size, shownSize, side, lift;
+    Vector2 middle, half;
 
     /// <summary>Digits, with the tag of the critical sign before them or not.</summary>
     public string Text { get; private set; } = "";
 
+    protected override void WhenEnabled() => (flying = FightLooks.Instance.Flying).Add(this);
+
+    protected override void WhenDisabled() => flying.Remove(this);
+
     public void Show(string text, bool overHero)
     {
         Text = text;
+        lift = 0;
+        half = default;
         bool marked = text.StartsWith(ConfigInGame.FLYTEXT_CRI, StringComparison.Ordinal), golden = marked && lead == "" && !overHero;
         Digits.Value = lead + (marked ? text[ConfigInGame.FLYTEXT_CRI.Length..] : text);
         Digits.Glyphs = golden ? FightLooks.Instance.Golden : FightLooks.Instance.Plain;
@@ -68,11 +78,29 @@ public sealed class FlyText : Component
     void Pose(Vector2 at, float swell, float angle, float share)
     {
         float left = 1 - share.Between(0.82f, 1);
-        Digits.Node.Position = new(at, 0);
+        if (share > 0) MakeWay(at);
+        Digits.Node.Position = new(at.X, at.Y + lift, 0);
         Digits.Node.Scale = new(shownSize * swell * (0.3f + 0.7f * left));
         Digits.Node.Angle = angle;
         Digits.Color = Digits.Color.WithAlpha(Eases.OutCubic(left));
         Sign.Color = Color.White.WithAlpha(Digits.Color.Alpha);
+    }
+
+    /// <summary>Of two numbers that touch, the upper one climbs: a flurry of blows becomes a column that can be read.</summary>
+    void MakeWay(Vector2 at)
+    {
+        float sign = Sign.Node.Active ? SignSize : 0;
+        half = new Vector2(Digits.Value.Length * DigitWidth + sign, LineHeight) * shownSize / 2;
+        middle = Node.World.Translation + at + new Vector2(-sign * shownSize / 2, lift + half.Y);
+        float overlap = 0;
+        foreach (var other in flying)
+        {
+            Vector2 apart = middle - other.middle, reach = half + other.half;
+            if (other != this && other.half != default && apart.Y >= 0 && Math.Abs(apart.X) < reach.X)
+                overlap = Math.Max(overlap, reach.Y - apart.Y);
+        }
+        lift += overlap * Dodge;
+        middle.Y += overlap * Dodge;
     }
 }
 

@@ -15,6 +15,7 @@ public sealed class BattleBottomFrame : ZovFrame
     public required Node BtnsParent, Switches, NormalShow;
     public required Toggle AutoTog, DoubleTog;
     public required Button OptionBtn, OptionBtn2;
+    public required Image EnemySign;
     public required DoubleSlider EnimyHpSlider;
     public required ChallengeBoard BossShow;
     public required Duellists ArenaInfo;
@@ -29,7 +30,7 @@ public sealed class BattleBottomFrame : ZovFrame
         Dock.Dusk(240),
         NormalShow = new(nameof(NormalShow), At.Top(170),
             EnimyHpSlider = DoubleSlider.Make(Lacquer.Coral, At.Top(44, 66, 190)),
-            Skin.Icon("boss", At.TopLeft(112, 112, x: 110, y: 26)),
+            EnemySign = Skin.Icon("boss", At.TopLeft(112, 112, x: 110, y: 26)),
             OptionBtn = PauseKey()),
         BossShow = ChallengeBoard.Make(OptionBtn2 = PauseKey()),
         ArenaInfo = Duellists.Make(At.Top(130, 166, 24)),
@@ -72,6 +73,7 @@ public sealed class BattleBottomFrame : ZovFrame
         if (World.Invicible) BossShow.Init(World.roomFight!);
         ArenaInfo.Node.Active = World.isArena;
         ArenaInfo.Show();
+        if (World.isArena) EnemySign.Sprite = Art.Icon("health");
     }
 
     static Button PauseKey() => Skin.IconKey("pause", At.TopRight(100, 100, x: 32, y: 36), Lacquer.Plum, 24);

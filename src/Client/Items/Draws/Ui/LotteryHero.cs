@@ -76,7 +76,8 @@ public sealed class LotteryHero : Component
         onepaynode.Active = !free;
         FreeDailyBtn.Node.Active = free;
         percentText.Value =
-            string.Format(LocalModule.Local(StringConfig.LotteryBetterPercent), LotteryModule.GetPercent(DrawIndex.TenHeroes));
+            string.Format(LocalModule.Numbers, LocalModule.Local(StringConfig.LotteryBetterPercent),
+                LotteryModule.GetPercent(DrawIndex.TenHeroes));
         leftcounttext.Value =
             string.Format(LocalModule.Local(StringConfig.LotteryLeftCount),
                 TimeLeftCountModule.Instance.GetCount(LotteryModule.HeroAdsLeft));

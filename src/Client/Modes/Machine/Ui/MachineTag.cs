@@ -44,7 +44,8 @@ public sealed class MachineTag : Component
     void ShowStage(int id)
     {
         stage = id;
-        machineobj.Title.Value = string.Format(LocalModule.Local("machine_speedx{0}"), (float)MachineData.Get(id).Multiple);
+        machineobj.Title.Value = string.Format(LocalModule.Numbers, LocalModule.Local("machine_speedx{0}"),
+            (float)MachineData.Get(id).Multiple);
         machineobj.Title.Color = Machine_temperature.ColorOf(id).Mix(Color.White, 0.6f);
         machineobj.Icon.Color = Machine_temperature.ColorOf(id);
     }
