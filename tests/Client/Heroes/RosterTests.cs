@@ -22,6 +22,20 @@ public sealed class RosterTests : HeroTest
     }
 
     [Fact]
+    public void TheCollectionGlidesToTheCardWhoseRewardWaits()
+    {
+        int last = CreatureData.All.Last(row => row.isHero && row.Rare == 0).ID;
+        foreach (int met in DataModule.FirstGetHeroList.ToArray()) RedModule.UnRegist(RedModule.RedPointTools.HeroPath(met));
+        Some.Change(() => Heroes.NewHeroCheck(last, change: true));
+        var collection = game.Enter<HeroCollisionFrame>(OpenList().CollisionBtn);
+        game.Run(2);
+
+        var friend = game.Enter<HeroCollectFrame>(collection.NPart.ItemParent.AllBelow<HeroItem>().Last());
+
+        Assert.True(friend.RedPoint.Lit);
+    }
+
+    [Fact]
     public void AFirstMeetingIsPaidOnceAndOnlyAfterItHasHappened()
     {
         int[] legends = [.. CreatureData.All.Where(row => row.isHero && row.Rare == 2).Select(row => row.ID)];

@@ -3,7 +3,7 @@ namespace Client.Tests;
 /// <summary>Every task is followed through its key "Go" to its deed, and the deed is done.</summary>
 public sealed class TaskDeedTests : TaskTest
 {
-    const int Weekly = TaskDeeds.WeeklyOffset, Tin = 2101, FineParcel = 43002, Sword = 41011;
+    const int Weekly = TaskDeeds.WeeklyOffset, LastTask = 15, Tin = 2101, FineParcel = 43002, Sword = 41011;
 
     public TaskDeedTests() => game = Game.Home("level40");
 
@@ -90,15 +90,16 @@ public sealed class TaskDeedTests : TaskTest
     [InlineData(4, 4, "unlock_diamond_info")]
     [InlineData(5, 8, "unlock_dust_info")]
     [InlineData(6, 6, "unlock_dispatch_info")]
-    public void GoToALockedPageOnlySaysWhenItOpens(int task, int page, string tip)
+    public void ATaskOfALockedPageStandsBehindTheOthersAndOnlySaysWhenItOpens(int task, int page, string tip)
     {
         Some.Change(() => DataModule.MainLv = SpTaskUIData.Get(page).UnlockLevel);
         Open();
+        Assert.True(Row(task).Node.Area!.Middle.Y < Row(LastTask).Node.Area!.Middle.Y);
         Press(task);
 
         Assert.Equal([tip], game.Said);
         game.Answer();
-        Assert.Equal("HomeUI", Place);
+        Assert.Equal("Dailytasks", Place);
     }
 
     [Fact]

@@ -43,6 +43,8 @@ public sealed class TaskWindowTests : TaskTest
         game.Tap(Row(7).ButtonGet);
         Assert.ThrowsAny<Exception>(() => game.Tap(Row(3).ButtonGet));
         Row(7).BtnOnclick();
+        game.RunUntil(() => game.Shows(FrameEnum.GetItemsFrame));
+        Assert.Single(game.Window<GetItemsFrame>().icons);
         CloseRewards();
 
         Assert.Equal(before + 1, Uploads);

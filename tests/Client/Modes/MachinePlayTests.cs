@@ -111,6 +111,20 @@ public sealed class MachinePlayTests : MachineTest
     }
 
     [Fact]
+    public void NoSumIsWrittenAcrossASheetThatCoversTheMachine()
+    {
+        ZovFrame.ShowFrame(FrameEnum.BagFrame);
+        game.Run(2);
+        long gold = Gold;
+
+        Machine.Harvest();
+        game.Run(0.2f);
+
+        Assert.True(Gold > gold);
+        Assert.Empty(Machine.textcontent.Sums);
+    }
+
+    [Fact]
     public void TapsHeatItUntilAPlayIsOfferedAndThePlayFillsTheTopStage()
     {
         game.Heard.Clear();

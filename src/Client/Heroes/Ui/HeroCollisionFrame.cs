@@ -5,8 +5,10 @@ namespace ZovGame;
 public sealed class HeroCollisionFrame : PaperSheet
 {
     const int LastHero = 6199;
+    const float GlideSeconds = 0.6f;
 
     public required HeroCollisionPart SRPart, RPart, NPart;
+    public required Scroll Cards;
 
     public Button BackBtn => Cross;
     public bool Loaded { get; private set; }
@@ -14,7 +16,7 @@ public sealed class HeroCollisionFrame : PaperSheet
     protected override (string, string?)? Quip => ("pepper", "ui_collection_quip");
 
     protected override Node Tree() => Frame("ui_heroes_collection",
-        Skin.Scroll(At.Inset(20, 64, 20, 28), 0,
+        Cards = Skin.Scroll(At.Inset(20, 64, 20, 28), 0,
             SRPart = HeroCollisionPart.Make(), RPart = HeroCollisionPart.Make(), NPart = HeroCollisionPart.Make()));
 
     public override void Init(object[] objects)
@@ -26,7 +28,8 @@ public sealed class HeroCollisionFrame : PaperSheet
 
         void Fill(int rare)
         {
-            if (rare < 0) Loaded = true;
+            Loaded = rare < 0;
+            if (Loaded) ShowFirstReward();
             else Run(parts[rare].Init(rare, [.. byRarity[rare]], () => Fill(rare - 1)));
         }
     }
@@ -34,6 +37,14 @@ public sealed class HeroCollisionFrame : PaperSheet
     protected override void Leave()
     {
         if (Loaded) Hide();
+    }
+
+    /// <summary>The red point that led here may belong to a card far below the legends.</summary>
+    void ShowFirstReward()
+    {
+        if (Cards.Offset > 0 || Cards.Node.AllBelow<Redpoint>().FirstOrDefault(point => point.Lit) is not { } first) return;
+        float belowMiddle = Cards.Node.ToLocal(Cards.Node.Area!.Middle).Y - Cards.Node.ToLocal(first.Node.Area!.Middle).Y;
+        Cards.Glide(Math.Clamp(belowMiddle, 0, Cards.Range), GlideSeconds);
     }
 }
 

@@ -16,11 +16,11 @@ public static class TaskDeeds
     static Deed OfTask(int id) => id switch
     {
         1 => new("fight"),
-        2 => new("egg_thieves", Gate(ExplorePages.Eggs, "unlock_egg_info", ChallengeMode.Eggs.Show)),
-        3 => new("boss", Gate(ExplorePages.Boss, "unlock_gold_info", ChallengeMode.Boss.Show)),
-        4 => new("ladder", Gate(ExplorePages.Ladder, "unlock_diamond_info", ChallengeMode.Ladder.Show)),
-        5 => new("tower_dust", Gate(ExplorePages.Towers, "unlock_dust_info", DustTaskUI.Show)),
-        6 => new("dispatch", Gate(ExplorePages.Errands, "unlock_dispatch_info", DisPatchUI.Show)),
+        2 => Gated("egg_thieves", ExplorePages.Eggs, "unlock_egg_info", ChallengeMode.Eggs.Show),
+        3 => Gated("boss", ExplorePages.Boss, "unlock_gold_info", ChallengeMode.Boss.Show),
+        4 => Gated("ladder", ExplorePages.Ladder, "unlock_diamond_info", ChallengeMode.Ladder.Show),
+        5 => Gated("tower_dust", ExplorePages.Towers, "unlock_dust_info", DustTaskUI.Show),
+        6 => Gated("dispatch", ExplorePages.Errands, "unlock_dispatch_info", DisPatchUI.Show),
         7 => new("draw", DrawHeroes),
         8 => new("heroes", OpenFirstHero),
         9 => new("star_up", () => ZovFrame.TurnFrame(FrameEnum.HeroStarUpUI)),
@@ -45,11 +45,8 @@ public static class TaskDeeds
         _ => new("achievement"),
     };
 
-    static Action Gate(int page, string lockedTip, Action open) => () =>
-    {
-        if (ExplorePages.IsOpen(page)) open();
-        else ZovFrame.ShowTips("TIPS", lockedTip);
-    };
+    static Deed Gated(string icon, int page, string lockedTip, Action open) =>
+        ExplorePages.IsOpen(page) ? new(icon, open) : new(icon, () => ZovFrame.ShowTips("TIPS", lockedTip), Locked: true);
 
     static void DrawHeroes() => LotteryFrame.TurnTo(LotteryFrame.Tag.hero);
 
@@ -64,5 +61,6 @@ public static class TaskDeeds
     }
 
     /// <param name="Go">Null for what is done at home.</param>
-    public sealed record Deed(string Icon, Action? Go = null);
+    /// <param name="Locked">Its place has not opened yet, and <paramref name="Go"/> only says when it will.</param>
+    public sealed record Deed(string Icon, Action? Go = null, bool Locked = false);
 }

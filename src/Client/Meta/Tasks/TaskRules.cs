@@ -82,7 +82,11 @@ public static class TaskRules
 
     /// <summary>What can be claimed first and what is claimed last; equals keep their order.</summary>
     public static List<int> Sorted(TaskEnum tab, List<int> ids) =>
-        [.. ids.OrderBy(id => Progress(tab, id).Claimed).ThenByDescending(id => Progress(tab, id).Complete)];
+    [
+        .. ids.OrderBy(id => Progress(tab, id).Claimed)
+            .ThenByDescending(id => Progress(tab, id).Complete)
+            .ThenBy(id => !Progress(tab, id).Complete && TaskDeeds.Of(tab, id).Locked),
+    ];
 
     /// <summary>Until the next midnight, or for the week until the midnight that begins a Sunday.</summary>
     public static TimeSpan TimeLeft(TaskEnum tab, DateTime now) => now.Date.AddDays(tab == TaskEnum.Daily ? 1 : 7 - (int)now.DayOfWeek) - now;

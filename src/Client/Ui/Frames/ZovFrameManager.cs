@@ -18,6 +18,7 @@ public sealed class ZovFrameManager : Component
     public MainBottom? bottom => GetFrame(FrameEnum.MainBottom) as MainBottom;
     /// <summary>All windows but the page, the newest last.</summary>
     public IReadOnlyList<ZovFrame> Listed => oFrameList;
+    public bool HasSheet => oFrameList.Exists(frame => LayerOf(frame.FrameEnum) == SheetLayer);
 
     protected override void WhenEnabled()
     {

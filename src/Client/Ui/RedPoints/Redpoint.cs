@@ -6,6 +6,8 @@ public sealed class Redpoint : Component
 {
     public string path = "";
 
+    public bool Lit => RedModule.Instance.GetRedNum(path) > 0;
+
     protected override Node Tree() => new("redpoint", this, At.Spot(Anchor.TopRight, 48, 48), new Pop(),
         new Image { Sprite = Art.Icon("red_dot"), Catches = false });
 
@@ -25,7 +27,7 @@ public sealed class Redpoint : Component
     public void UpdateUI()
     {
         if (Node.Get<Image>() is not { } image) return;
-        bool lit = RedModule.Instance.GetRedNum(path) > 0;
+        bool lit = Lit;
         if (lit && !image.Enabled && Live) Node.Get<Pop>()?.Play();
         image.Enabled = lit;
     }

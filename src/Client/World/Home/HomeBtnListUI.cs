@@ -26,7 +26,7 @@ public sealed class HomeBtnListUI : Component
     protected override void WhenStarted()
     {
         Node.Area!.Height = HeightFor(UnOpenShowNum);
-        Toggle.Node.Active = Toggle.Interactable = UnOpenShowNum < GetChildCount();
+        OfferFold();
         Toggle.Changed += Fold;
     }
 
@@ -44,6 +44,9 @@ public sealed class HomeBtnListUI : Component
     }
 
     public int GetChildCount() => BtnParent.Children.Count(child => child.Active);
+
+    /// <summary>Only while there is something to unfold.</summary>
+    public void OfferFold() => Toggle.Node.Active = Toggle.Interactable = UnOpenShowNum < GetChildCount();
 
     float HeightFor(int buttons) => BaseHeight + perBtnHeight * buttons;
 

@@ -155,6 +155,7 @@ public sealed class HomeUI : ZovFrame
     {
         promotionsBtn.Node.Active = !PromotionsModule.Instance.Bought(PromotionsModule.NovastoreID);
         promotionGizmoBtn.Node.Active = !PromotionsModule.Instance.Bought(PromotionsModule.GizmostoreID);
+        Lbtns.Get<HomeBtnListUI>()!.OfferFold();
     }
 
     void CheckLuckyDrawEntrance()

@@ -81,6 +81,7 @@ public sealed class HomePageTests : HomeTest
         game.Frame();
         Assert.False(Home.promotionsBtn.Node.Active);
         Assert.True(CanBeHit(Home.promotionGizmoBtn));
+        Assert.False(Home.Lbtns.Get<HomeBtnListUI>()!.Toggle.Live);
 
         ComeHomeAgain();
         Assert.False(Home.Lbtns.Get<HomeBtnListUI>()!.Toggle.Interactable);

@@ -81,8 +81,9 @@ public sealed class DailyItem : ZovFrame
 
     public static void JunpToWindow(int TaskID, TaskEnum enumTask)
     {
-        HideFrame(FrameEnum.Dailytasks);
-        TaskDeeds.Of(enumTask, TaskID).Go?.Invoke();
+        var deed = TaskDeeds.Of(enumTask, TaskID);
+        if (!deed.Locked) HideFrame(FrameEnum.Dailytasks);
+        deed.Go?.Invoke();
     }
 
     /// <summary>Another row was claimed, and has paid for this one too if it is complete.</summary>
@@ -123,7 +124,7 @@ public sealed class DailyItem : ZovFrame
     void ShowBtnInfo(BtnType state)
     {
         BtnText.Value = state switch { BtnType.GO => "Task055", BtnType.Get => "Task056", _ => "Task057" };
-        Skin.Paint(ButtonGet, state == BtnType.Get ? Lacquer.Sun : Lacquer.Sky);
+        Skin.Paint(ButtonGet, state == BtnType.Get ? Lacquer.Sun : TaskDeeds.Of(itemTaskEnum, TaskID).Locked ? Lacquer.Off : Lacquer.Sky);
         ButtonGet.Interactable = state != BtnType.Done;
         MaskObj.Active = state == BtnType.Done;
         Getbg.Active = GetImage.Active = state == BtnType.Get;
@@ -175,7 +176,12 @@ public sealed class DailyItem : ZovFrame
         });
     }
 
-    void AddDAchInfo(List<int> ids) => GetItemsFrame.Show(ItemModule.Give(TaskRules.Rewards(itemTaskEnum, ids)));
+    void AddDAchInfo(List<int> ids)
+    {
+        var stacks = ItemModule.Give(TaskRules.Rewards(itemTaskEnum, ids));
+        ItemTools.CombineDuplicate(ref stacks);
+        GetItemsFrame.Show(stacks);
+    }
 
     void Advance()
     {
