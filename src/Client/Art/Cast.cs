@@ -32,7 +32,7 @@ public static class Cast
     static Node Tree(string name, Puppet puppet, MotionSet? motions)
     {
         var shadow = Art.Shadow(puppet.Baked.Shadow);
-        var height = puppet.Baked.Height;
+        float height = puppet.Baked.Height;
         return new(name, new Animator { Motions = motions },
             new Node("flipX",
                 shadow,

@@ -64,7 +64,7 @@ public sealed class MachineBody : Component
     static Node Part(BakedPlace place, int order)
     {
         var assets = Stage.Current.Assets;
-        var path = "Machine/" + place.Name;
+        string path = "Machine/" + place.Name;
         var line = assets.Peek<Sprite>(path + "/line") is { } sprite
             ? new SpriteView { Sprite = sprite, Layer = Layers.Creature, Order = Behind - 1 }
             : null;

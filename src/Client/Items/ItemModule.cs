@@ -22,7 +22,7 @@ public sealed class ItemModule : Module<ItemModule>
         }
         foreach (var hero in heroes)
             Report(EventReport.EventEnum.E_HERO_GET, "hero_get_type", "hero_creature_id", hero.c, "hero_star", hero.s);
-        foreach (var id in equips) Report(EventReport.EventEnum.E_EQUIP_GET, "equip_get_type", "equip_id", id);
+        foreach (int id in equips) Report(EventReport.EventEnum.E_EQUIP_GET, "equip_get_type", "equip_id", id);
         if (list.Any(stack => IsKeptInBag(stack.ItemType))) NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE);
         RedModule.Announce("rightlist.bag");
     }

@@ -16,7 +16,12 @@ public sealed class ItemObj
     /// <summary>Splits the id of a hero with a star; an id that stands for other ids gives a stack of nothing.</summary>
     public ItemObj(int ID, int Value, int Level = 0)
     {
-        if (!ItemTools.IsFinalID(ID)) Log.Error("创建物品不是最终ID" + ID);
-        else (this.ID, _value, this.Level) = ItemTools.IsHeroStarID(ID) ? (ID / 100, ID % 100, Level) : (ID, Value, Level);
+        if (!ItemTools.IsFinalID(ID))
+        {
+            Log.Error("创建物品不是最终ID" + ID);
+            return;
+        }
+        (this.ID, _value) = ItemTools.IsHeroStarID(ID) ? Math.DivRem(ID, IDTools.StarDigits) : (ID, Value);
+        this.Level = Level;
     }
 }

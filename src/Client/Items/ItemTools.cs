@@ -49,7 +49,7 @@ public static class ItemTools
     public static bool IsHeroID(int ID) => ID switch
     {
         >= 1000 and <= 9999 => GetIDEnum(ID) == ItemEnum.Creature,
-        >= 100000 and <= 999999 => IsHeroID(ID / 100),
+        >= 100000 and <= 999999 => IsHeroID(ID / IDTools.StarDigits),
         _ => false,
     };
 

@@ -26,7 +26,7 @@ public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
 
     protected override void WhenDestroyed()
     {
-        foreach (var path in ExplorePaths) RedModule.UnRegist(path);
+        foreach (string path in ExplorePaths) RedModule.UnRegist(path);
     }
 
     public int GetCount(int id) => ChangedToday(id) ? Core.Get(LeftKey(id), MaxCount(id)) : MaxCount(id);
@@ -65,7 +65,7 @@ public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
             PagePoints.Any(point => SpTaskUIData.Get(point.Page).UnlockLevel < DataModule.MainLv && HasTries(point.Page)));
         Light(ArenaModule.RedPath, () => ArenaModule.Instance.CheckCount() && TimeTools.IsBetweenTime(out _));
         Light("fund_red", () => GameController.Instance.CheckFundRedPoint());
-        foreach (var path in ExplorePaths) RedModule.Announce(path);
+        foreach (string path in ExplorePaths) RedModule.Announce(path);
     }
 
     static string LeftKey(int id) => DataModule.CombineKey(DataModule.Key_EverydayLeftN, id);

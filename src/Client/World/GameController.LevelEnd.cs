@@ -18,7 +18,7 @@ public sealed partial class GameController
     /// <param name="objects">Its one entry is what <see cref="GameController.ToMainFrameState(object[])"/> takes.</param>
     public void MainLvFinished(object[] objects)
     {
-        var level = DataModule.MainLv;
+        int level = DataModule.MainLv;
         var guide = LogicModule.Instance;
         if (CheckCurLevelSpTaskOpened(level))
         {

@@ -35,8 +35,8 @@ public sealed partial class GameController
     public void UpdateDailyTask(object[] objects)
     {
         if (objects.Length == 0) return;
-        var id = (int)objects[0];
-        var amount = (int)objects[1];
+        int id = (int)objects[0];
+        int amount = (int)objects[1];
         EventModule.Instance.InOneUpload(() =>
         {
             // Else a deed after midnight would count for yesterday, and be wiped with it.
@@ -54,10 +54,11 @@ public sealed partial class GameController
     public void UpdateAcvhievementTask(object[] objects)
     {
         if (objects.Length == 0) return;
-        var id = (int)objects[0];
-        var amount = (int)objects[1];
+        int id = (int)objects[0];
+        int amount = (int)objects[1];
         var achievement = DataModule.GetTaskAchievementData(id) ?? new() { ID = id };
-        achievement.Value = objects.Length == 3 ? amount : achievement.Value + amount;
+        bool replaces = objects.Length == 3;
+        achievement.Value = replaces ? amount : achievement.Value + amount;
         DataModule.SetTaskAchievementTaskData(id, achievement);
         EventModule.Instance.SyncData();
     }

@@ -8,6 +8,9 @@ public sealed class Device
 {
     public const int English = 10;
 
+    const int French = 14, German = 15, Italian = 21, Japanese = 22, Korean = 23, Portuguese = 28, Spanish = 34;
+    const int Thai = 36, Vietnamese = 39, SimplifiedChinese = 40, TraditionalChinese = 41;
+
     /// <summary>The same in every run on this computer.</summary>
     public string Id { get; set; } = Guid.NewGuid().ToString("N");
     /// <summary>The player's system language, numbered as in <see cref="LanguageOf"/>.</summary>
@@ -15,17 +18,17 @@ public sealed class Device
     public string LanguageName => Language switch
     {
         English => "English",
-        14 => "French",
-        15 => "German",
-        21 => "Italian",
-        22 => "Japanese",
-        23 => "Korean",
-        28 => "Portuguese",
-        34 => "Spanish",
-        36 => "Thai",
-        39 => "Vietnamese",
-        40 => "ChineseSimplified",
-        41 => "ChineseTraditional",
+        French => "French",
+        German => "German",
+        Italian => "Italian",
+        Japanese => "Japanese",
+        Korean => "Korean",
+        Portuguese => "Portuguese",
+        Spanish => "Spanish",
+        Thai => "Thai",
+        Vietnamese => "Vietnamese",
+        SimplifiedChinese => "ChineseSimplified",
+        TraditionalChinese => "ChineseTraditional",
         _ => "Unknown",
     };
     public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.Utc;
@@ -73,16 +76,16 @@ public sealed class Device
     public static int? LanguageOf(string language, string? country) => language switch
     {
         "en" => English,
-        "fr" => 14,
-        "de" => 15,
-        "it" => 21,
-        "ja" => 22,
-        "ko" => 23,
-        "pt" => 28,
-        "es" => 34,
-        "th" => 36,
-        "vi" => 39,
-        "zh" => country is "TW" or "HK" or "MO" ? 41 : 40,
+        "fr" => French,
+        "de" => German,
+        "it" => Italian,
+        "ja" => Japanese,
+        "ko" => Korean,
+        "pt" => Portuguese,
+        "es" => Spanish,
+        "th" => Thai,
+        "vi" => Vietnamese,
+        "zh" => country is "TW" or "HK" or "MO" ? TraditionalChinese : SimplifiedChinese,
         _ => null,
     };
 

@@ -32,8 +32,8 @@ readonly record struct Pen(SKCanvas? Canvas, DrawSummary? DrawSummary, SKRect Cl
     public void Content(Node node, Matrix3x2 at)
     {
         var control = node.Get<Control>() is { Live: true, ShowsState: true } found ? found : null;
-        var pressed = control is { Sinks: true, Held: true, Hovered: true };
-        var off = control is { Interactable: false };
+        bool pressed = control is { Sinks: true, Held: true, Hovered: true };
+        bool off = control is { Interactable: false };
         var plate = control == null ? null : node.Get<Plate>();
         if (pressed && plate == null && node.Area is { } whole) at = Matrix3x2.CreateScale(0.95f, whole.Corner + whole.Size / 2) * at;
 

@@ -98,8 +98,8 @@ public sealed class ShapedText
     /// <summary>One run for each stretch that one face can write.</summary>
     void AddRuns(Fonts fonts, Style style, Span span)
     {
-        var from = span.Start;
-        var end = span.Start + span.Length;
+        int from = span.Start;
+        int end = span.Start + span.Length;
         Face? face = null;
         for (int i = from, length; i < end; i += length)
         {

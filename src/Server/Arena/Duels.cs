@@ -9,6 +9,8 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
 {
     const long Hour = TimeSpan.SecondsPerHour, Remembered = TimeSpan.SecondsPerDay, ShortestLull = 4 * Hour, LongestLull = 14 * Hour;
     const int LongestHistory = 50, LikelyAttackers = 12;
+    /// <summary>Twice the power wins eight times as often.</summary>
+    const int WeightOfPower = 3;
 
     public void Offer(long player, IEnumerable<Fighter> rivals)
     {
@@ -19,7 +21,7 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
     /// <summary>A fight that was not on offer counts for nothing, yet succeeds: the client shows no result window after a refusal.</summary>
     public object Report(Request request)
     {
-        var won = request.Body.Bool("result");
+        bool won = request.Body.Bool("result");
         var attack = Lineup.Read(request.Body, "lineup", "lineup_power");
         var before = fighters[request.Player];
         bool revenge = request.Body.Bool("revenge");
@@ -92,7 +94,7 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
     {
         if (!defender.Fit) return;
         var attacker = fighters.NearInCredit(defender, LikelyAttackers, highestId: Townsfolk.Count).Shuffled(chance)[0];
-        double odds = Math.Pow((double)attacker.Defence!.Power / Math.Max(1, defender.Defence!.Power), 3);
+        double odds = Math.Pow((double)attacker.Defence!.Power / Math.Max(1, defender.Defence!.Power), WeightOfPower);
         Settle(attacker, attacker.Defence, defender, chance.NextDouble() < odds / (1 + odds), time, revenge: false);
     }
 

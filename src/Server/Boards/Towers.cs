@@ -49,7 +49,7 @@ sealed class Towers(Database database, Documents documents, Townsfolk townsfolk)
     public object Top(Request request)
     {
         var places = Places.Read(request.Body);
-        var withTeams = request.Body.Bool("show_team");
+        bool withTeams = request.Body.Bool("show_team");
         var climbers = database.Rows(
             $"{Board} SELECT player, score, heroes, levels FROM board ORDER BY score DESC, reached, player LIMIT ?2 OFFSET ?3",
             row => (Profile: documents.ProfileOf(row.Long(0)), Score: row.Int(1),

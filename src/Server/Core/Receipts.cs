@@ -7,8 +7,8 @@ sealed class Receipts(Database database)
 
     public string? Find(Request request, string path)
     {
-        var session = request.Session.Id;
-        var number = request.Number;
+        long session = request.Session.Id;
+        long number = request.Number;
         var receipts = database.Rows(
             "SELECT path, reply FROM receipts WHERE session = ?1 AND number = ?2",
             row => (Path: row.Text(0), Reply: row.Text(1)), session, number);

@@ -10,8 +10,8 @@ sealed class HeroDraws(Database database, Documents documents, Random chance)
 
     public object Draw(Request request)
     {
-        var times = request.Body.Int("times");
-        var free = request.Body.Bool("free");
+        int times = request.Body.Int("times");
+        bool free = request.Body.Bool("free");
         var (lottery, price) = (times, free) switch
         {
             (1, true) => (Rules.Lottery(Con.One_DailyFreeLotteryID), 0),

@@ -8,14 +8,14 @@ readonly record struct Session(long Id, long Player);
 /// <summary>Tokens, of which only digests are kept. A player plays in one place: the first use of a token ends all older ones.</summary>
 sealed class Sessions(Database database)
 {
-    const int MostWaiting = 8;
+    const int MostWaiting = 8, TokenLength = 64;
 
     public static byte[] Digest(string secret) => SHA256.HashData(Encoding.UTF8.GetBytes(secret));
 
     /// <summary>Ends no session in use: a login that was sent twice may arrive long after the game has begun.</summary>
     public string Begin(long player)
     {
-        string token = RandomNumberGenerator.GetHexString(64, lowercase: true);
+        string token = RandomNumberGenerator.GetHexString(TokenLength, lowercase: true);
         database.Run("INSERT INTO sessions (player, digest) VALUES (?1, ?2)", player, Digest(token));
         database.Run(
             "DELETE FROM sessions WHERE id IN (SELECT id FROM sessions WHERE player = ?1 AND NOT used ORDER BY id DESC LIMIT -1 OFFSET ?2)",

@@ -8,6 +8,8 @@ static class Rules
 {
     public const int Diamond = 2000;
 
+    const int StarDigits = 100;
+
     public static Badge[] Badges => field ??=
     [
         .. ArenaRank.All.Select(row => new Badge(
@@ -42,21 +44,7 @@ static class Rules
     }
 
     /// <summary>A text in the language with this code of the player's document.</summary>
-    public static string Text(string key, int language) => LanguageData.GetData(key) is not { } row ? key : language switch
-    {
-        6 or 40 => row.chinese,
-        41 => row.traditionalchinese,
-        14 => row.French,
-        15 => row.German,
-        21 => row.Italian,
-        22 => row.Japanese,
-        23 => row.Korean,
-        28 => row.Portguese,
-        34 => row.Spanish,
-        36 => row.Thai,
-        39 => row.Vietnamese,
-        _ => row.english,
-    };
+    public static string Text(string key, int language) => LanguageData.GetData(key) is { } row ? row.In(language) : key;
 
     static DateTime Day(string moment) => DateTime.Parse(moment, CultureInfo.InvariantCulture).Date;
 
@@ -76,7 +64,7 @@ static class Rules
     /// <summary>A card is a creature, or a creature times 100 plus its star.</summary>
     static Grade GradeOf(int card)
     {
-        var creature = CreatureData.Get(CreatureData.Has(card) ? card : card / 100);
+        var creature = CreatureData.Get(CreatureData.Has(card) ? card : card / StarDigits);
         return creature.DustNum > 0 ? Grade.Dust : Grade.Rare + creature.Rare.Value;
     }
 }

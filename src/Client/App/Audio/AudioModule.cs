@@ -43,7 +43,7 @@ public sealed class AudioModule : Module<AudioModule>
 
     public void Sound_UI(string name, string reason) =>
         PlayIf(name.Length > 0 && reason.Length > 0, $"{name.Replace("(Clone)", "")}/{reason}");
-    public void Sound_Skill(int skillID) => BlowIf(skillID > 0, $"{skillID / 100}");
+    public void Sound_Skill(int skillID) => BlowIf(skillID > 0, $"{IDTools.GetSkillGroupID(skillID)}");
     public void Sound_Fire(int fireID) => BlowIf(fireID > 0, $"fire{fireID % 1000}");
     public void Sound_Display(int displayID) => BlowIf(displayID != 0, $"{displayID}");
     public void Sound_BulletShow(int bulletID) => BlowIf(bulletID > 0, $"bullet{bulletID}");

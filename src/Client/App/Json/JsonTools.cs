@@ -9,7 +9,7 @@ public static class JsonTools
     {
         if (!path.Contains('/')) return Child(root, path);
         var node = root;
-        foreach (var segment in path.Split('/'))
+        foreach (string segment in path.Split('/'))
         {
             node = Child(node, segment);
             if (node is null) return null;
@@ -59,11 +59,11 @@ public static class JsonTools
     static Json? Child(Json node, string segment) =>
         node.Kind != JsonKind.List ? node[segment] : Index(node, segment) is { } index ? node[index] : null;
 
-    static int? Index(Json list, string segment) => int.TryParse(segment, out var index) && index >= 0 && index < list.Count ? index : null;
+    static int? Index(Json list, string segment) => int.TryParse(segment, out int index) && index >= 0 && index < list.Count ? index : null;
 
     static bool TryStore(Json node, string[] segments, Json value)
     {
-        foreach (var segment in segments[..^1])
+        foreach (string segment in segments[..^1])
         {
             if (Child(node, segment) is { } child) node = child;
             else if (node.Kind == JsonKind.List || int.TryParse(segment, out _)) return false;

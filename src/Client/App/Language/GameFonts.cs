@@ -9,9 +9,9 @@ public static class GameFonts
     /// <param name="language">The device's code of the language.</param>
     public static Fonts For(int language) => language switch
     {
-        6 or 40 => Chain("zh-Hans", Simplified, Traditional, Body),
-        41 => Chain("zh-Hant", Traditional, Simplified, Body),
-        22 => Chain("ja", Body, Simplified, Traditional),
+        Languages.Chinese or Languages.SimplifiedChinese => Chain("zh-Hans", Simplified, Traditional, Body),
+        Languages.TraditionalChinese => Chain("zh-Hant", Traditional, Simplified, Body),
+        Languages.Japanese => Chain("ja", Body, Simplified, Traditional),
         _ => Chain("en", Body, Simplified, Traditional),
     };
 

@@ -5,21 +5,23 @@ namespace ZovFramework;
 /// <summary>Turns keys into texts of the player's language. One run has one language: a change restarts the game.</summary>
 public sealed class LocalModule : Module<LocalModule>
 {
+    const float RestartAfter = 0.1f;
+
     /// <summary>The languages that can be chosen, each with its own name for itself.</summary>
     public readonly OrderedDictionary<int, string> langDic = new()
     {
-        [40] = "简体中文",
-        [10] = "English",
-        [41] = "繁體中文",
-        [22] = "日本語",
-        [23] = "한국어",
-        [15] = "Deutsch",
-        [14] = "Français",
-        [21] = "Italiano",
-        [28] = "Português",
-        [36] = "ไทย",
-        [39] = "Tiếng Việt",
-        [34] = "español",
+        [Languages.SimplifiedChinese] = "简体中文",
+        [Languages.English] = "English",
+        [Languages.TraditionalChinese] = "繁體中文",
+        [Languages.Japanese] = "日本語",
+        [Languages.Korean] = "한국어",
+        [Languages.German] = "Deutsch",
+        [Languages.French] = "Français",
+        [Languages.Italian] = "Italiano",
+        [Languages.Portuguese] = "Português",
+        [Languages.Thai] = "ไทย",
+        [Languages.Vietnamese] = "Tiếng Việt",
+        [Languages.Spanish] = "español",
     };
 
     // Read at the first look-up: the login has things to say before it knows the player's own choice.
@@ -61,15 +63,16 @@ public sealed class LocalModule : Module<LocalModule>
         if (language == DataModule.CurLanguage && !changing) return;
         changing = true;
         DataModule.CurLanguage = language;
-        EventModule.Instance.SyncDataWithoutApplyUI(() => After(0.1f, DelayRestart, real: true));
+        EventModule.Instance.SyncDataWithoutApplyUI(() => After(RestartAfter, DelayRestart, real: true));
     }
 
     public void DelayRestart() => RootModule.Restart();
 
     static NumberFormatInfo NumbersOf(int language) => language switch
     {
-        14 => WithDecimalComma(groups: "\u00A0"),
-        15 or 21 or 28 or 34 or 39 => WithDecimalComma(groups: "."),
+        Languages.French => WithDecimalComma(groups: "\u00A0"),
+        Languages.German or Languages.Italian or Languages.Portuguese or Languages.Spanish or Languages.Vietnamese =>
+            WithDecimalComma(groups: "."),
         _ => NumberFormatInfo.InvariantInfo,
     };
 
@@ -81,19 +84,6 @@ public sealed class LocalModule : Module<LocalModule>
         PercentGroupSeparator = groups,
     };
 
-    static Dictionary<string, string> Texts(int language) => LanguageData.All.ToDictionary(row => row.key, row => language switch
-    {
-        6 or 40 => row.chinese,
-        41 => row.traditionalchinese,
-        22 => row.Japanese,
-        23 => row.Korean,
-        15 => row.German,
-        14 => row.French,
-        21 => row.Italian,
-        28 => row.Portguese,
-        36 => row.Thai,
-        39 => row.Vietnamese,
-        34 => row.Spanish,
-        _ => row.english,
-    } ?? "");
+    static Dictionary<string, string> Texts(int language) =>
+        LanguageData.All.ToDictionary(row => row.key, row => row.In(language) ?? "");
 }

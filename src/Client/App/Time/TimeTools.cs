@@ -5,8 +5,10 @@ namespace ZovFramework;
 /// <summary>Delays for <see cref="Component.Run"/>, the texts of durations, and dates.</summary>
 public static class TimeTools
 {
+    const float SlowestScale = 0.1f;
+
     /// <summary>What turns game time back into real time, so that forces in a battle ignore its speed; 1 in a pause.</summary>
-    public static float TimeUnit => Stage.Current.Clock.Scale is > 0.1f and var scale ? 1 / scale : 1;
+    public static float TimeUnit => Stage.Current.Clock.Scale > SlowestScale ? 1 / Stage.Current.Clock.Scale : 1;
 
     /// <summary>Waits in real time.</summary>
     public static IEnumerator<Wait> DelayCallback(float delay, Action callback) => Delay(Wait.RealSeconds(delay), callback);

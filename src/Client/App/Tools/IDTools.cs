@@ -6,7 +6,11 @@ namespace ZovGame;
 /// <summary>The arithmetic of composite ids, the weighted pick, and ids that are still free.</summary>
 public static class IDTools
 {
-    const int FirstItemKind = 1000;
+    /// <summary>What an id is multiplied by to make room for a star behind it.</summary>
+    public const int StarDigits = 100;
+
+    const int SkillDigits = 100, FirstItemKind = 1000, FirstBoss = 6200, BeyondBosses = 6290;
+    const int LeastLongID = 100_000, MostLongID = 999_999;
 
     /// <summary>The skill of the group that a hero of this level has unlocked last; 0 for none.</summary>
     public static int GetSkillID(int skillGroupID, int lv)
@@ -18,10 +22,10 @@ public static class IDTools
         return skill;
     }
 
-    public static int GetSkillGroupID(int skillID) => skillID / 100;
-    public static int GetPhysicsID(int creatureID, int star) => CreatureData.Get(creatureID).PhysicsGroupID * 100 + star;
-    public static int GetCreatureStarUpID(int id, int star) => id * 100 + star;
-    public static bool IsBossCId(int creatureId) => creatureId is >= 6200 and < 6290;
+    public static int GetSkillGroupID(int skillID) => skillID / SkillDigits;
+    public static int GetPhysicsID(int creatureID, int star) => CreatureData.Get(creatureID).PhysicsGroupID * StarDigits + star;
+    public static int GetCreatureStarUpID(int id, int star) => id * StarDigits + star;
+    public static bool IsBossCId(int creatureId) => creatureId is >= FirstBoss and < BeyondBosses;
     public static bool IsSelf(int fromIndex, int toIndex) => fromIndex == toIndex;
     public static bool IsSameSide(int fromIndex, int toIndex) => IsEnemy(fromIndex) == IsEnemy(toIndex);
     public static int ThemeIndex(int themeID) => ThemeData.Get(themeID).Index;
@@ -29,8 +33,8 @@ public static class IDTools
     /// <summary>Four digits of creature and two of star; a shorter id is the creature itself, with one star.</summary>
     public static int GetCreatureIdFromLongID(int longID, out int star)
     {
-        while (longID > 999_999) longID /= 10;
-        (int creature, star) = longID < 100_000 ? (longID, 1) : Math.DivRem(longID, 100);
+        while (longID > MostLongID) longID /= 10;
+        (int creature, star) = longID < LeastLongID ? (longID, 1) : Math.DivRem(longID, StarDigits);
         return creature;
     }
 
@@ -40,8 +44,11 @@ public static class IDTools
     public static int RandPick(float[] list)
     {
         float roll = RandomTools.Range(0, list.Sum());
-        for (int i = 0; i < list.Length; roll -= list[i++])
+        for (int i = 0; i < list.Length; i++)
+        {
             if (roll <= list[i]) return i;
+            roll -= list[i];
+        }
         Log.Error("RandPick(float[]) Error");
         return 0;
     }

@@ -5,6 +5,8 @@ namespace ZovFramework;
 /// <summary>Routines that fetch something from the web.</summary>
 public static class NetTools
 {
+    const float ContentLimit = 30;
+
     /// <summary>Hands over true and the text, or false and what went wrong.</summary>
     public static IEnumerator<Wait> GetRemoteContent(string url, Action<bool, string> delegatecall)
     {
@@ -14,7 +16,7 @@ public static class NetTools
             { HttpError: true } => $"httperror|{call.Error}|{call.Status}|{url}",
             { NetworkError: true } => $"networkerror|{call.Error}|{call.Status}|{url}",
             _ => call.Text,
-        }), limit: 30);
+        }), ContentLimit);
     }
 
     /// <summary>Hands over the call when it has ended, well or badly.</summary>

@@ -167,7 +167,7 @@ public sealed partial class ShotView : Component
         for (int i = 1; i <= Style.Pieces; i++)
         {
             var litter = Style.Litter;
-            var share = (float)i / Style.Pieces;
+            float share = (float)i / Style.Pieces;
             var way = AngleTools.Direction(heading + flourishes.Between(-7, 7)) * Baked.Reach * (0.15f + share);
             var speck = new Speck(flourishes[litter.Picture], from,
                 litter.Size * (0.7f + 1.2f * share), litter.Colors[i % litter.Colors.Length], 0.5f);

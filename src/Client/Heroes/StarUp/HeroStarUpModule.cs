@@ -41,7 +41,7 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
     public void RefreshDispatchIDs()
     {
         DispatchingIDList.Clear();
-        foreach (var slot in DataModule.DispatchList)
+        foreach (string slot in DataModule.DispatchList)
             if (slot.Split('-') is [_, _, _, var heroes and not "0", ..])
                 DispatchingIDList.UnionWith(heroes.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse));
     }

@@ -44,7 +44,7 @@ public static class BagActions
     [Handles(EventEnum.SELESELF_EQUIP)]
     static int SELESELF_EQUIP(object[] objs)
     {
-        var piece = (int)objs[0];
+        int piece = (int)objs[0];
         var box = objs.ElementAtOrDefault(1) as int?;
         if (!EquipData.Has(piece)) return NothingChosen;
         if (box != null && DataModule.GetItem(box.Value) < 1) return NoSuchBoxes;

@@ -20,7 +20,7 @@ public static class DrawActions
     [Handles(EventEnum.LOTTERY)]
     static int LOTTERY(object[] objs)
     {
-        var index = (int)objs[0];
+        int index = (int)objs[0];
         var failed = objs.ElementAtOrDefault(1) as Action;
         // The server never hears of the guide's free draw, so it could not refuse a second one.
         if (index == DrawIndex.FreeHero && IsUsedUp(ConfigInGame.Lottery_One_Free_Daily_ID) && !LotteryModule.LessonIsDue)
@@ -35,7 +35,7 @@ public static class DrawActions
     [Handles(EventEnum.LOTTERY_EQUIP)]
     static int LOTTERY_EQUIP(object[] objs)
     {
-        var index = (int)objs[0];
+        int index = (int)objs[0];
         var cost = objs.ElementAtOrDefault(1) as int?;
         bool watched = index == DrawIndex.AdPiece;
         if (cost != null && !CostTool.CostCanAfford(cost.Value)) return CannotPay;

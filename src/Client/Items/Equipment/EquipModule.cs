@@ -31,7 +31,7 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
 
     public override void Init()
     {
-        foreach (var creature in CreatureData.GetKeys()) dict[creature] = [.. new int[Slots]];
+        foreach (int creature in CreatureData.GetKeys()) dict[creature] = [.. new int[Slots]];
         foreach (var piece in EquipData.All)
             foreach (int creature in CreatureGroupData.Get(piece.CreatureGroupID).CreatureDArray.TakeWhile(id => id >= 1))
                 if (piece.location < Slots) dict[creature][piece.location] = piece.EquipID;

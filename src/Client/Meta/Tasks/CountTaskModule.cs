@@ -16,8 +16,8 @@ public sealed class CountTaskModule : Module<CountTaskModule>
     {
         var saved = DataModule.GetCountTaskDataDic().Values.Select(task => task.ID).ToList();
         var known = CountTaskData.GetKeys();
-        foreach (var id in saved.Except(known)) DataModule.Clear(DataModule.CountTaskDataStr(id));
-        foreach (var id in known.Except(saved))
+        foreach (int id in saved.Except(known)) DataModule.Clear(DataModule.CountTaskDataStr(id));
+        foreach (int id in known.Except(saved))
             if (CountTaskData.Get(id).AutoAdd) SetNew(id);
     }
 

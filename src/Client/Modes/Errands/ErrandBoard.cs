@@ -87,7 +87,7 @@ public static class ErrandBoard
     [Handles(EventEnum.CHANGE_DISPATCH)]
     static int CHANGE_DISPATCH(object[] objs)
     {
-        var entry = (string)objs[0];
+        string entry = (string)objs[0];
         if (DataModule.DispatchList.Contains(entry)) return 0;
         DataModule.DispatchList = [.. DataModule.DispatchList, entry];
         EventModule.Instance.SyncData();

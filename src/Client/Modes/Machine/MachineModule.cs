@@ -225,7 +225,7 @@ public sealed class MachineModule : Module<MachineModule>
         Save();
     }
 
-    public BigInteger CalculateGroundGoldByHours(float hours) => GoldSecond(DataModule.MainLv) * (long)MathF.Round(hours * 3600) * Count;
+    public BigInteger CalculateGroundGoldByHours(float hours) => GoldSecond(DataModule.MainLv) * (long)MathF.Round(hours * TimeSpan.SecondsPerHour) * Count;
 
     public void HarvestGroundGoldByTime(float hours) => MachinePurse.Pour(CalculateGroundGoldByHours(hours));
 

@@ -33,8 +33,8 @@ public sealed class MachineMood : Component
     /// <summary>To be called in each frame.</summary>
     public void Follow(MachineModule model)
     {
-        var stage = model.ActiveIDNow;
-        var harvest = model.ShowOffline();
+        int stage = model.ActiveIDNow;
+        bool harvest = model.ShowOffline();
         float waited = (float)model.ClickTimeSpan() / ConfigInGame.MinOfflineCount;
         Body.Coins = float.Lerp(Body.Coins, harvest ? 1 : 0.45f + 0.45f * MathF.Sqrt(Math.Min(waited, 1)), 0.08f);
         Body.Hot = stage >= HotFrom;

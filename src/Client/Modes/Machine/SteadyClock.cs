@@ -16,8 +16,8 @@ sealed class SteadyClock
     {
         get
         {
-            var time = TimeModule.Instance.ServerNowSharpTick;
-            var real = Stage.Current.Clock.Real;
+            long time = TimeModule.Instance.ServerNowSharpTick;
+            double real = Stage.Current.Clock.Real;
             long step = time - lastTime - (long)((real - lastReal) * TimeSpan.TicksPerSecond);
             if (time < lastTime - LeastStep || step > LeastStep) lead = Math.Max(lead - step, 0);
             lastTime = time;

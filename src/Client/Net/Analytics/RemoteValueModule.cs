@@ -7,6 +7,8 @@ public sealed class RemoteValueModule : Module<RemoteValueModule>
 {
     public const string RVKey = "novalv";
 
+    const int UsualNovaLevel = 19;
+
     public Dictionary<string, object> Values { get; } = [];
 
     public void Load() => LoginProcessModule.Instance.StateDone();
@@ -25,7 +27,7 @@ public sealed class RemoteValueModule : Module<RemoteValueModule>
             LoginProcessModule.Instance.LoginError("ErrorRemotevalue", "init");
             return;
         }
-        ThinkingModule.Instance.UserData(UserDataOp.UserSet, new() { [RVKey] = GetInt(RVKey, 19) });
+        ThinkingModule.Instance.UserData(UserDataOp.UserSet, new() { [RVKey] = GetInt(RVKey, UsualNovaLevel) });
         Load();
     }
 }

@@ -5,6 +5,8 @@ namespace ZovGame;
 public sealed class HomeScene : Component
 {
     const float FullWeight = 10000, Beat = 0.1f;
+    /// <summary>In seconds: the rest on the title, the camera's whole hand-over, and the part of it before the widgets come.</summary>
+    const float LastLook = 0.5f, HandOver = 10, Glide = 2.5f;
     /// <summary>The share of the hand-over during which the camera is still held back.</summary>
     const float HeldBack = 0.2f;
 
@@ -96,12 +98,12 @@ public sealed class HomeScene : Component
         // The world is still out of sight; read at their first drawing, its pictures would jolt the glide down to it.
         foreach (var view in Stage.Scene.AllBelow<SpriteView>()) Stage.ReadAhead(view.Sprite);
         Hold(1);
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(LastLook);
 
         progress!.Stop();
         text.Value = "";
-        this.Tween(10, LetGo, Eases.OutQuad, Leave);
-        yield return Wait.Seconds(2.5f);
+        this.Tween(HandOver, LetGo, Eases.OutQuad, Leave);
+        yield return Wait.Seconds(Glide);
 
         GameController.Instance.ShowUI();
         Arrived = true;

@@ -8,6 +8,8 @@ public enum Verdict { Success, Tip, Restart, Quit, Nothing }
 /// <summary>An answer of the game server, unscrambled and parsed.</summary>
 public sealed record Reply(Json Body, int Result, string Text)
 {
+    const int BadRequest = -3;
+
     public Verdict Verdict => Result switch
     {
         >= 0 or -14 => Verdict.Success,
@@ -18,7 +20,7 @@ public sealed record Reply(Json Body, int Result, string Text)
     };
 
     /// <summary>The server will never take this request, however often it is sent.</summary>
-    public bool Malformed => Result == -3;
+    public bool Malformed => Result == BadRequest;
 
     public string Tip => $"{Body["detail"]?.TextForm}-{Result}";
 

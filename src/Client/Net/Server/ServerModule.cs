@@ -4,6 +4,9 @@ namespace ZovFramework;
 public sealed partial class ServerModule : Module<ServerModule>
 {
     const float ConnectLimit = 5, Limit = 10, SoonAgain = 1, LaterAgain = 10, RetryInterval = 0.3f, UploadPatience = 2;
+    const float QuitTipAfter = 1, RestartAfter = 0.5f, LongestRetryWait = 300, LongestUploadWait = 200;
+    /// <summary>Statuses of the web, which the analytics use as well, and the analytics' own code for a time-out.</summary>
+    const int Ok = 200, BadRequest = 400, NotFound = 404, ServerFault = 500, TimedOut = 1002;
 
     readonly Dictionary<WebCall, ReqData> open = [];
     /// <summary>Requests that read or write the document. Only the first is under way, so none overtakes another.</summary>
@@ -27,7 +30,7 @@ public sealed partial class ServerModule : Module<ServerModule>
 
     internal string _gid { get; private set; } = "";
 
-    bool WaitsForPlayer => _retryRequestsSet.Count > 0 && retrying == null || resting.Keys.Any(holders.Contains);
+    bool WaitsForPlayer => (_retryRequestsSet.Count > 0 && retrying == null) || resting.Keys.Any(holders.Contains);
 
     public override void Init() => NetworkRetryManager.Instance.Forget(RetryKeys.NETWORK_RETRY);
 
@@ -53,7 +56,7 @@ public sealed partial class ServerModule : Module<ServerModule>
 
     public void Request1(ReqData req, byte[] body)
     {
-        Report(EventReport.EventEnum.E_QUALITY_HTTP_TRACK, nameof(Request1), $"Post{req.uri}", 200, "");
+        Report(EventReport.EventEnum.E_QUALITY_HTTP_TRACK, nameof(Request1), $"Post{req.uri}", Ok, "");
         if (req.uri.Contains("pvp") || req.uri.Contains("tower")) LoadingServerFrame.Show();
 
         var call = new WebCall(req.method, req.uri) { Body = body, Limit = Limit, ConnectLimit = ConnectLimit, HeadersArrived = Hear };
@@ -73,9 +76,9 @@ public sealed partial class ServerModule : Module<ServerModule>
         if (!req.TouchesDocument || line.Count == 1) call.Send(this, Complete);
     }
 
-    public void ErrFuncForQuitApp(string tips) => After(1, () => this.tips.Show(tips, Stage.Device.Quit), real: true);
+    public void ErrFuncForQuitApp(string tips) => After(QuitTipAfter, () => this.tips.Show(tips, Stage.Device.Quit), real: true);
 
-    public void ErrFuncForRestart(string tips) => this.tips.Show(tips, () => After(0.5f, RootModule.Restart, real: true));
+    public void ErrFuncForRestart(string tips) => this.tips.Show(tips, () => After(RestartAfter, RootModule.Restart, real: true));
 
     public void ErrFuncForTips(string tips, Action? cb) => this.tips.Show(tips, cb);
 
@@ -83,7 +86,7 @@ public sealed partial class ServerModule : Module<ServerModule>
     public void HandleRetryRequest(WebCall request)
     {
         int count = RetryCount(request);
-        int code = request.State switch { WebState.TimedOut => 1002, WebState.Aborted => 500, _ => 404 };
+        int code = request.State switch { WebState.TimedOut => TimedOut, WebState.Aborted => ServerFault, _ => NotFound };
         Report(EventReport.EventEnum.E_QUALITY_ERROR, nameof(HandleRetryRequest),
             request.Address, code, $"reconnect type {request.State},retry count {count}");
         Log.Error($"Request {request.State}!");
@@ -101,7 +104,7 @@ public sealed partial class ServerModule : Module<ServerModule>
         }
         else
         {
-            var rest = count == 0 && LoginProcessModule.Instance.Finished ? SoonAgain : LaterAgain;
+            float rest = count == 0 && LoginProcessModule.Instance.Finished ? SoonAgain : LaterAgain;
             resting[request] = After(rest, () => SendAgain(request), real: true);
         }
     }
@@ -119,7 +122,7 @@ public sealed partial class ServerModule : Module<ServerModule>
 
     public IEnumerator<Wait> RetryAllPendingReq()
     {
-        LoadingFrame.Show(300);
+        LoadingFrame.Show(LongestRetryWait);
         while (NetworkRetryManager.Instance.GetRefHoldingNum(RetryKeys.NETWORK_RETRY) > 0)
         {
             if (_retryRequestsSet.TryDequeue(out var call)) SendAgain(call);
@@ -138,12 +141,12 @@ public sealed partial class ServerModule : Module<ServerModule>
     internal void WatchUpload()
     {
         uploadWait?.Stop();
-        uploadWait = After(UploadPatience, () => LoadingFrame.Show(200), real: true);
+        uploadWait = After(UploadPatience, () => LoadingFrame.Show(LongestUploadWait), real: true);
     }
 
     void Hear(WebCall call)
     {
-        if (call.Status is not (404 or 500)) return;
+        if (call.Status is not (NotFound or ServerFault)) return;
         string details = $"Response Err: {new Uri(call.Address).AbsolutePath}_{call.Status}";
         tips.Show($"{LocalModule.Local("ErrorQuery")}\n{details}", null);
         open[call].err_call?.Invoke(call.Status, "Response Error");
@@ -242,7 +245,7 @@ public sealed partial class ServerModule : Module<ServerModule>
     static int RetryCount(WebCall call) => call.Tag as int? ?? 0;
 
     /// <summary>Above 500 it is the way to the server that fails, and that may mend.</summary>
-    static bool IsRefusal(WebCall call) => call.Status is >= 400 and <= 500;
+    static bool IsRefusal(WebCall call) => call.Status is >= BadRequest and <= ServerFault;
 
     static void Report(EventReport.EventEnum kind, string operation, string url, int code, string message) =>
         AnalyticsModule.Instance.ReportEvent(kind, $"ServerModule/{operation}", "module", "http", "url", url, "code", code, "msg", message);

@@ -135,7 +135,7 @@ public sealed class EventModule : Module<EventModule>
     void CheckAndDo(EventClass action)
     {
         lastevent = action.eventEnum;
-        var result = CoreDataModule.Instance.Verify() ? DoEvent(action) : Reload(action);
+        int result = CoreDataModule.Instance.Verify() ? DoEvent(action) : Reload(action);
         if (result < 0) Log.Debug(StringConfig.ErrorDict.GetValueOrDefault(result) ?? "未定义错误 " + result);
     }
 

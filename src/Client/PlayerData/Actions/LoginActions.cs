@@ -27,7 +27,7 @@ static class LoginActions
     {
         TimeModule.Instance.UpdateDays();
         // The minutes leave the device's counter as they enter the document: a failed upload is repeated, and would count them twice.
-        var moved = TimeModule.Instance.UpdateTimeServer();
+        float moved = TimeModule.Instance.UpdateTimeServer();
         var preferences = Stage.Current.Preferences;
         if (moved > 0) preferences.SetFloat(TimeModule.LocalTime, preferences.GetFloat(TimeModule.LocalTime) - moved);
         EventModule.Instance.SyncData(() =>
@@ -43,7 +43,7 @@ static class LoginActions
     {
         Fill(DataModule.Key_PrivateMaillist, new List<Mail>());
         Fill(DataModule.Key_RegistTime, TimeModule.Instance.NowTickUtc);
-        foreach (var index in (int[])[CountdownModule.BatteryGift, CountdownModule.EverydayGold])
+        foreach (int index in (int[])[CountdownModule.BatteryGift, CountdownModule.EverydayGold])
             if (!CountdownModule.Instance.HaveCountdown(index)) CountdownModule.Instance.StartCount(index);
         Fill(DataModule.Key_GetGoldTime, TimeModule.Instance.NowTickUtcMilliSecond);
         // The machine works from the first start on, also through a night before its first tap.

@@ -44,7 +44,7 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     public void Set<T>(string key, T value, bool isserver = true)
     {
         JsonTools.Set(Document(isserver), key, value);
-        var top = key.Split('/')[0];
+        string top = key.Split('/')[0];
         if (isserver && !serversave_dirtykeys.Contains(top)) serversave_dirtykeys.Add(top);
     }
 
@@ -119,7 +119,7 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     // Nearly every check meets the document as the last sync left it, and comparing is much cheaper than scrambling.
     string Digest()
     {
-        var text = ServerText;
+        string text = ServerText;
         if ((text, Gid) != (digested.Text, digested.Gid)) digested = (text, Gid, AABB.GetMD5Verify(text, Gid));
         return digested.Md5;
     }

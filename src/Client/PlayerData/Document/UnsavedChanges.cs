@@ -22,7 +22,7 @@ sealed class UnsavedChanges(Preferences preferences)
         foreach (var (key, text) in upload) stored[key] = text;
         // What is left before it was refused, and is out of date as far as it has the same keys.
         foreach (var done in uploads.Take(uploads.IndexOf(upload) + 1))
-            foreach (var key in upload.Keys.ToList()) done.Remove(key);
+            foreach (string key in upload.Keys.ToList()) done.Remove(key);
         uploads.RemoveAll(waiting => waiting.Count == 0);
         if (preferences.Has(entry)) Keep();
     }

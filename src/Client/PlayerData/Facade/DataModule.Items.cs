@@ -26,7 +26,7 @@ public sealed partial class DataModule
 
     public static void ClearItemState()
     {
-        foreach (var id in NewItems()) Write(Key_ItemState + id, Seen);
+        foreach (string id in NewItems()) Write(Key_ItemState + id, Seen);
     }
 
     /// <summary>The level of a piece; 0 while it is not owned.</summary>

@@ -42,7 +42,7 @@ public sealed partial class DataModule
         {
             if (hero.s >= hero.maxStar()) return false;
             var row = CreatureStarUpData.Get(hero.s);
-            var itself = hero.s == row.CostStar ? 1 : 0;
+            int itself = hero.s == row.CostStar ? 1 : 0;
             return have.GetValueOrDefault(Needs(hero, row)) - itself >= row.CostNum;
         })];
     }

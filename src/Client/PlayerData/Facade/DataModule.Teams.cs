@@ -45,7 +45,7 @@ public sealed partial class DataModule
     public static void RemoveFromTeams(int heroId)
     {
         Vacate(Instance.TeamList, id => id == heroId);
-        foreach (var key in (string[])[Key_Team, Key_FireTeam, Key_WaterTeam, Key_WindTeam, DefendersKey])
+        foreach (string key in (string[])[Key_Team, Key_FireTeam, Key_WaterTeam, Key_WindTeam, DefendersKey])
         {
             var team = Stored(key);
             if (team.Contains(heroId)) Write(key, Vacate(team, id => id == heroId));

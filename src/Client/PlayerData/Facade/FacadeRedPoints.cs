@@ -18,7 +18,7 @@ static class FacadeRedPoints
 
     public static void UnRegist()
     {
-        foreach (var path in Counters.Keys.Append("rightlist.daily")) RedModule.UnRegist(path);
+        foreach (string path in Counters.Keys.Append("rightlist.daily")) RedModule.UnRegist(path);
     }
 
     static bool DrawWaits() =>

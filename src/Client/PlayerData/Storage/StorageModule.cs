@@ -63,7 +63,7 @@ public sealed class StorageModule : Module<StorageModule>
     /// <summary>Saves nothing within ten seconds of game time after the last such save, of whatever key.</summary>
     public static void SaveKeyAfterDuration10<T>(StorageKey key, T value) where T : notnull
     {
-        var now = Stage.Current.Clock.Game;
+        double now = Stage.Current.Clock.Game;
         if (now - _saveTime < Throttle) return;
         _saveTime = now;
         SaveStruct(key, value);
@@ -82,7 +82,7 @@ public sealed class StorageModule : Module<StorageModule>
     }
 
     public int Get(StorageKey key, int def) =>
-        datas.TryGetValue(key, out var value) ? value : DataTools.TryLoadStruct(Entry(key), out value) ? datas[key] = value : def;
+        datas.TryGetValue(key, out int value) ? value : DataTools.TryLoadStruct(Entry(key), out value) ? datas[key] = value : def;
 
     public void Set(StorageKey key, int value) => SaveStruct(key, datas[key] = value);
 
@@ -102,7 +102,7 @@ public sealed class StorageModule : Module<StorageModule>
 
     void WipeForNewVersion()
     {
-        var code = int.TryParse(StringConfig.VERSION_CODE, out var parsed) ? parsed : 0;
+        int code = int.TryParse(StringConfig.VERSION_CODE, out int parsed) ? parsed : 0;
         Log.Debug("InitedAfterVersionChangedFunc  " + code);
         if (Get(StorageKey.VersionCode, code) != code) Wipe(_afterVersionChangedKeyList);
         Set(StorageKey.VersionCode, code);

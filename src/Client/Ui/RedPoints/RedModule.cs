@@ -41,12 +41,12 @@ public sealed class RedModule : Module<RedModule>
 
         public static void RegistAllNewHero()
         {
-            foreach (var cid in DataModule.FirstGetHeroList.Except(DataModule.FirstGetRewardList)) RegistNewHero(cid);
+            foreach (int cid in DataModule.FirstGetHeroList.Except(DataModule.FirstGetRewardList)) RegistNewHero(cid);
         }
 
         public static void RegistAllNewEquip()
         {
-            foreach (var eid in DataModule.FirstGetEquipList.Except(DataModule.FirstSeeEquipList)) RegistNewEquip(eid);
+            foreach (int eid in DataModule.FirstGetEquipList.Except(DataModule.FirstSeeEquipList)) RegistNewEquip(eid);
         }
 
         public static void UnRegistAllNewHero() => UnRegistAll(Heroes);

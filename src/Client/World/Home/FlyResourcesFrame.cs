@@ -72,7 +72,7 @@ public sealed class FlyResourcesFrame : ZovFrame
     public void FlyHandler(object[] objects)
     {
         var starts = (Vector2[])objects[1];
-        var inWorld = (int)objects[2] == 0;
+        bool inWorld = (int)objects[2] == 0;
         reached = false;
         targgettransform = ZovFrameManager.Instance?.TopBar?.GetRect(MainTopBar.GoldID);
         if (targgettransform == null) return;

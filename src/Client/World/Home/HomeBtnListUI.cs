@@ -52,9 +52,9 @@ public sealed class HomeBtnListUI : Component
 
     void Fold(bool open)
     {
-        var from = Node.Area!.Height;
-        var to = HeightFor(open ? GetChildCount() : UnOpenShowNum);
-        var turned = Arrow.Node.Angle;
+        float from = Node.Area!.Height;
+        float to = HeightFor(open ? GetChildCount() : UnOpenShowNum);
+        float turned = Arrow.Node.Angle;
         folding?.Stop();
         folding = this.Tween(0.2f, share => (Node.Area.Height,
             Arrow.Node.Angle) = (float.Lerp(from, to, share), float.Lerp(turned, open ? 180 : 0, share)), Eases.OutQuad);

@@ -49,7 +49,7 @@ public sealed class HomeUITopItem : Component
         indexlv = lv;
         text.Value = $"{lv}";
         tagtext.Value = $"{lv}";
-        (var path, rewardState) = reward == null ? (null, HomeUITopItemRewardState.OTHER) : Sign(reward);
+        (string? path, rewardState) = reward == null ? (null, HomeUITopItemRewardState.OTHER) : Sign(reward);
         icon.Sprite = curRewardIcon.Sprite = path == null ? null : CacheModule.Instance.LoadResources<Sprite>(path);
         icon.TakeNativeSize();
         curRewardIcon.TakeNativeSize();

@@ -103,7 +103,7 @@ public class RecyclingList : Scroll
     void Take(int slot, int index)
     {
         var node = sample ?? Source!.GetCell(index);
-        var cross = 1 - Axis;
+        int cross = 1 - Axis;
         sample = null;
         cells.Insert(slot, node);
         node.Parent = Content!.Node;

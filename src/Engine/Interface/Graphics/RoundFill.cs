@@ -18,7 +18,7 @@ public sealed class RoundFill : Graphic
     protected internal override void Draw(SKCanvas canvas, Vector2 size)
     {
         var box = SKRect.Create(size.X, size.Y);
-        var radius = Math.Min(Radius, Math.Min(size.X, size.Y) / 2);
+        float radius = Math.Min(Radius, Math.Min(size.X, size.Y) / 2);
         Paint.Color = Shown;
         Paint.ColorFilter = ShownLook?.Filter;
         Paint.Style = SKPaintStyle.Fill;

@@ -15,7 +15,7 @@ public sealed class Grid : Arrangement
     protected override void Lay(Area area)
     {
         var step = Cell + Gap;
-        var room = area.Width - Padding.Sum.X + Gap.X;
+        float room = area.Width - Padding.Sum.X + Gap.X;
         int columns = Columns > 0 ? Columns : Math.Max(1, (int)(room / step.X + 0.001f)), count = 0;
         float left = Padding.Left + (room - columns * step.X) * Align;
         foreach (var child in Node.Below)

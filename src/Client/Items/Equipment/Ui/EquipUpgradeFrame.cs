@@ -64,8 +64,8 @@ public sealed class EquipUpgradeFrame : Popup
 
     void OnUpgraded(object[] upgrade)
     {
-        var id = (int)upgrade[0];
-        var level = (int)upgrade[1];
+        int id = (int)upgrade[0];
+        int level = (int)upgrade[1];
         if (id != Id) return;
         ShowLevel(level);
         if (level % EquipModule.LevelsInBand == 0) return;

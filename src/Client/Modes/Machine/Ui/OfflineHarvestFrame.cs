@@ -103,7 +103,7 @@ public sealed class OfflineHarvestFrame : Popup
     void CountUp()
     {
         const int Steps = 1000;
-        var worked = Model.ClickTimeSpan();
+        long worked = Model.ClickTimeSpan();
         var gold = Model.CalculateGroundGold();
         this.Tween(CountingLasts,
             share => ShowSums(worked * (int)(share * Steps) / Steps, gold * (int)(share * Steps) / Steps), Eases.OutCubic, real: true);
