@@ -74,7 +74,8 @@ public sealed class MachineBody : Component
 
     void Pose()
     {
-        float hop = hopped / HopLasts, stretch = 0.012f * MathF.Sin(age * 3.2f) - 0.14f * MathF.Sin(hop * MathF.Tau * 1.5f) * (1 - hop);
+        float hop = hopped / HopLasts;
+        float stretch = 0.012f * MathF.Sin(age * 3.2f) - 0.14f * MathF.Sin(hop * MathF.Tau * 1.5f) * (1 - hop);
         Hull.Scale = new(1 - stretch * 0.7f, 1 + stretch, 1);
         Hull.Position = new(0, 0.05f * Math.Max(0, -MathF.Sin(hop * MathF.Tau * 1.5f)), 0);
         parts["cog"].Node.Angle = -age * 50;

@@ -94,7 +94,8 @@ public sealed class Puppet : Component
 
     public void Act(string motion)
     {
-        if (Body.Get<MachineBody>() is { } machine) machine.Hop(); else Body.Get<Reel>()!.Play(motion);
+        if (Body.Get<MachineBody>() is { } machine) machine.Hop();
+        else Body.Get<Reel>()!.Play(motion);
     }
 
     public void Lean(float degrees, float seconds) => Glide(lean, degrees, seconds, Eases.InOut, value => lean = value);

@@ -19,7 +19,8 @@ public sealed class TargetGroup : Component
     {
         get
         {
-            var (sum, weight) = (Vector3.Zero, 0f);
+            var sum = Vector3.Zero;
+            float weight = 0;
             foreach (var member in Members)
             {
                 sum += member.Node.WorldPosition * member.Weight;

@@ -57,7 +57,8 @@ readonly record struct Pen(SKCanvas? Canvas, DrawSummary? DrawSummary, SKRect Cl
     void Visit(Node node, in Matrix3x2 around)
     {
         if (!node.ActiveInTree || node.Scale.X == 0 || node.Scale.Y == 0) return;
-        var (scale, place) = (node.Scale, node.Position);
+        var scale = node.Scale;
+        var place = node.Position;
         var (sin, cos) = node.Angle == 0 ? (0, 1) : MathF.SinCos(float.DegreesToRadians(node.Angle));
         var at = new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, place.X, place.Y) * around;
         if (node.Get<Group>() is not { Live: true } group) Content(node, at);

@@ -47,11 +47,14 @@ sealed unsafe class SoundDevice : IDisposable
     {
         var mix = stackalloc Vector2[Stretch];
         while (!closing)
-            if (SDL_GetAudioStreamQueued(stream) is >= 0 and var bytes && bytes < Ahead * sizeof(Vector2))
+        {
+            int queued = SDL_GetAudioStreamQueued(stream);
+            if (queued >= 0 && queued < Ahead * sizeof(Vector2))
             {
                 speaker.Mix(new(mix, Stretch));
                 SDL_PutAudioStreamData(stream, (nint)mix, Stretch * sizeof(Vector2));
             }
             else Thread.Sleep(4);
+        }
     }
 }

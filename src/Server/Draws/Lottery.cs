@@ -15,7 +15,9 @@ readonly record struct Luck(int SinceHero, int SinceEpic, int SinceLegend)
         : Grade.Dust;
 
     public Luck After(Grade grade) =>
-        new(grade >= Grade.Rare ? 0 : SinceHero + 1, grade >= Grade.Epic ? 0 : SinceEpic + 1, grade >= Grade.Legendary ? 0 : SinceLegend + 1);
+        new(grade >= Grade.Rare ? 0 : SinceHero + 1,
+            grade >= Grade.Epic ? 0 : SinceEpic + 1,
+            grade >= Grade.Legendary ? 0 : SinceLegend + 1);
 
     static bool IsDue(int since, Grade grade) => since + 1 >= Rules.CertainWithin(grade);
 }

@@ -11,7 +11,8 @@ sealed class Mailbox(Database database, Documents documents)
 
     public object Display(Request request)
     {
-        int language = documents.Int(request.Player, "ILanguage") is not 0 and var chosen ? chosen : request.DeviceLanguage;
+        int chosen = documents.Int(request.Player, "ILanguage");
+        int language = chosen != 0 ? chosen : request.DeviceLanguage;
         var detail = database.Rows("SELECT id, title, body, item, amount, used FROM mails WHERE player = ?1 ORDER BY id DESC", row => new
         {
             Title = Rules.Text(row.Text(1), language),

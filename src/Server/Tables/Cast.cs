@@ -22,7 +22,8 @@ static class Cast
 
     /// <summary>By wearer, in the order of a line-up's five levels.</summary>
     static ILookup<int, EquipData> Pieces => field ??= EquipData.All.OrderBy(piece => piece.location.Value)
-        .SelectMany(piece => CreatureGroupData.Get(piece.CreatureGroupID).CreatureDArray, (piece, wearer) => (Piece: piece, Wearer: wearer.Value))
+        .SelectMany(
+            piece => CreatureGroupData.Get(piece.CreatureGroupID).CreatureDArray, (piece, wearer) => (Piece: piece, Wearer: wearer.Value))
         .ToLookup(worn => worn.Wearer, worn => worn.Piece);
 
     static int HighestGearLevel => field > 0 ? field : field = EquipData.All.Max(piece => piece.MaxLevel.Value);

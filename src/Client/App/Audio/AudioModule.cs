@@ -104,7 +104,8 @@ public sealed class AudioModule : Module<AudioModule>
 
     void Begin(SoundData row, float pitch, float volume)
     {
-        if (row.delay > 0) After(row.delay, () => Play(row, pitch, volume), real: true); else Play(row, pitch, volume);
+        if (row.delay > 0) After(row.delay, () => Play(row, pitch, volume), real: true);
+        else Play(row, pitch, volume);
     }
 
     void Play(SoundData row, float pitch, float volume)

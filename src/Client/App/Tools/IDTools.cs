@@ -9,7 +9,7 @@ public static class IDTools
     /// <summary>What an id is multiplied by to make room for a star behind it.</summary>
     public const int StarDigits = 100;
 
-    const int SkillDigits = 100, FirstItemKind = 1000, FirstBoss = 6200, BeyondBosses = 6290;
+    const int SkillDigits = 100, FirstBoss = 6200, BeyondBosses = 6290;
     const int LeastLongID = 100_000, MostLongID = 999_999;
 
     /// <summary>The skill of the group that a hero of this level has unlocked last; 0 for none.</summary>
@@ -56,7 +56,7 @@ public static class IDTools
     /// <summary>The entry of an index row for a theme, which is given as its position or as its item id.</summary>
     public static int IndexFinal(int indexID, int index)
     {
-        if (index > ItemData.Get(FirstItemKind).MinID) index -= ItemData.Get(ItemTools.GetIDType(index)).MinID + 1;
+        if (index > ItemData.Get(ItemTools.Item_ItemIndex).MinID) index -= ItemData.Get(ItemTools.GetIDType(index)).MinID + 1;
         return IndexData.Get(indexID).IDArray[index];
     }
 

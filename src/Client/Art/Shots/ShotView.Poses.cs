@@ -65,7 +65,8 @@ public sealed partial class ShotView
             case Manner.Dome:
                 return new(new(0, Floor + Width * 0.14f), 0, new Vector2(1 + 0.015f * Swing(2), 1 - 0.015f * Swing(2)) * Pop(0.3f));
             case Manner.Beam:
-                float length = Baked.Reach * Eases.OutCubic(age.Between(0, 0.08f)), thickness = (1 + 0.12f * Swing(9)) * (1 - going * 0.8f);
+                float length = Baked.Reach * Eases.OutCubic(age.Between(0, 0.08f));
+                float thickness = (1 + 0.12f * Swing(9)) * (1 - going * 0.8f);
                 return new(AngleTools.Direction(heading) * length / 2, heading, new(length * 1.2f / Width, thickness * 1.5f));
             default:
                 // What lies, spreads or billows outlasts its bullet, so specks show it.

@@ -27,7 +27,8 @@ sealed class FightOutcome(RoomFight room, bool win)
         else
         {
             ReportMode();
-            if (room.BossItemInfo.Count > 0) ShowBoxes(); else ShowResult();
+            if (room.BossItemInfo.Count > 0) ShowBoxes();
+            else ShowResult();
         }
     }
 

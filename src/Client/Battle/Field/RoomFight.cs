@@ -62,7 +62,8 @@ public sealed partial class RoomFight : Component
             return;
         }
         if (fs.IsChallenge) TimeLeftCountModule.Instance.Eat(fs.DayCountIndex);
-        if (World.Invicible) StartCountDown(); else Every(1, EndStalemate, first: 1);
+        if (World.Invicible) StartCountDown();
+        else Every(1, EndStalemate, first: 1);
         SetPlayerCreatures(fs.herobuildlist);
         enimies = fs.enimybuildlist;
         CreateCreatures();

@@ -7,7 +7,6 @@ namespace ZovGame;
 public sealed class HeroDetailFrame : ZovFrame
 {
     const float StepSeconds = 0.2f, CommitSeconds = 0.5f, TuneSeconds = 1.5f;
-    const int GoldItem = 1002, DustItem = 1007;
     const string GainColor = "#1EFF00";
 
     /// <summary>The semitones of a major scale that climbs with the levels and then begins again.</summary>
@@ -77,8 +76,13 @@ public sealed class HeroDetailFrame : ZovFrame
     protected override void EachFrame()
     {
         if (!click) return;
-        if (timer == 0) Step();
-        else if ((timer += Clock.Frame) > StepSeconds) timer = 0;
+        if (timer == 0)
+        {
+            Step();
+            return;
+        }
+        timer += Clock.Frame;
+        if (timer > StepSeconds) timer = 0;
     }
 
     /// <param name="frompage">The letter of the opener in the trail of pages.</param>
@@ -243,10 +247,10 @@ public sealed class HeroDetailFrame : ZovFrame
         if (lv <= last)
         {
             var gold = CalculateTool.Calculate2BigInt(lv, row.CostID);
-            string cost = Price(GoldItem, UITools.ShowBigNumber(gold), gold > DataModule.Gold);
+            string cost = Price(ItemTools.Gold_ItemIndex, UITools.ShowBigNumber(gold), gold > DataModule.Gold);
             if (row.DustCost > 0)
             {
-                cost += " " + Price(DustItem, $"{row.DustCost}", row.DustCost > DataModule.Dust);
+                cost += " " + Price(ItemTools.Dust_ItemIndex, $"{row.DustCost}", row.DustCost > DataModule.Dust);
                 LevelUpTitle.Value = "Breakthrough";
             }
             LvupCostText.Value = cost;

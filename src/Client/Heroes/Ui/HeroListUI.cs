@@ -67,12 +67,14 @@ public sealed class HeroListUI : Page
 
     static void OnCareerSelect(int career, bool on)
     {
-        if (on) Heroes.AddSelectCareerNum(career); else Heroes.RemoveSelectCareerNum(career);
+        if (on) Heroes.AddSelectCareerNum(career);
+        else Heroes.RemoveSelectCareerNum(career);
     }
 
     static void OnElementSelect(int element, bool on)
     {
-        if (on) Heroes.AddSelectEleNums(element); else Heroes.RemoveSelectEleNum(element);
+        if (on) Heroes.AddSelectEleNums(element);
+        else Heroes.RemoveSelectEleNum(element);
     }
 
     void OnScreenEnd()

@@ -45,7 +45,8 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         if (light.Advance(Clock.Delta) is not { } lit) return;
         var place = ItemDraw.PlaceOf(lit);
         Hand.Angle = float.RadiansToDegrees(MathF.Atan2(-place.X, place.Y));
-        if (light.IsDrawing) Pass(Blocks[lit]); else StopOn(Blocks[lit]);
+        if (light.IsDrawing) Pass(Blocks[lit]);
+        else StopOn(Blocks[lit]);
     }
 
     public override void Init(object[] objects)
@@ -129,7 +130,8 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         SpinPrice.Node.Parent!.Active = SpinCostIcon.Node.Active = SpinPrice.Node.Active = !free;
         dailyTag.Active = free;
         SpinOneTitle.Value = free ? StringConfig.FREE : StringConfig.Luckydraw_spin_one_title;
-        if (free) FreeButtonAnim.Play(); else FreeButtonAnim.Stop();
+        if (free) FreeButtonAnim.Play();
+        else FreeButtonAnim.Stop();
         BtnSpin.Node.Parent!.Scale = Vector3.One;
 
         int singly = LuckyDrawModule.Price(LuckyDrawModule.SingleCost) * Con.Int(Con.LuckyDrawTimes_Five);

@@ -88,7 +88,8 @@ public sealed partial class LuckyDrawModule
         bool affordable = DataModule.Diamond >= Price(SingleCost);
         if (affordable == canAffordDraw) return;
         canAffordDraw = affordable;
-        if (affordable) RedModule.Regist(RED_POINT_PATH_AFFORD, RedPointActive); else RedModule.UnRegist(RED_POINT_PATH_AFFORD);
+        if (affordable) RedModule.Regist(RED_POINT_PATH_AFFORD, RedPointActive);
+        else RedModule.UnRegist(RED_POINT_PATH_AFFORD);
         Light(RED_POINT_PATH_AFFORD_SPIN, affordable);
     }
 
@@ -135,7 +136,8 @@ public sealed partial class LuckyDrawModule
 
     void Light(string path, bool on)
     {
-        if (on) RedModule.Regist(path, RedPointActive); else RedModule.UnRegist(path);
+        if (on) RedModule.Regist(path, RedPointActive);
+        else RedModule.UnRegist(path);
         RedModule.Announce(path);
     }
 }

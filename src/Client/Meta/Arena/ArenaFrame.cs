@@ -19,9 +19,11 @@ public sealed partial class ArenaFrame : ZovFrame
     static GameController World => GameController.Instance;
     static List<PvpRivalInfo> Offered => Arena.PvpRivalinfo?.rival_list ?? [];
 
+    /// <summary>That there is an argument at all says that the defence has just been saved.</summary>
+    public static void ReturnWithNewDefence() => GameController.ReturnTo([FrameEnum.ArenaFrame, false]);
+
     public override void Init(object[] objects)
     {
-        // The one argument says that the defence has just been saved.
         isRefreshDefence = objects.Length != 2;
         ClearInfo();
         LeaveTheRing();

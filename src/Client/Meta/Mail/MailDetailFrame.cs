@@ -51,7 +51,7 @@ public sealed class MailDetailFrame : Popup
 
     void Answer(Mail? mail)
     {
-        if (mail is { DropID: >= 1, USED: false, GetDropErrorMsg: not "" and var tooOld }) ShowTips("Tips", tooOld);
+        if (mail is { DropID: >= 1, USED: false, GetDropErrorMsg: not "" }) ShowTips("Tips", mail.GetDropErrorMsg);
         else if (mail is { DropID: < 1 } or { USED: false }) MailActions.Read(mail.MailID);
         Hide();
     }

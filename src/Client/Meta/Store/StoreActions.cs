@@ -61,7 +61,8 @@ public static class StoreActions
     /// <summary>The platform hands over again what was stored but never confirmed; the order's id tells that from a new purchase.</summary>
     static void DeliverPaid(StoreData row, Product product)
     {
-        string key = DataModule.CombineKey(LastOrderN, row.storeIndex), order = IDTools.TryPraseCpOrderID_receipt(product.Receipt);
+        string key = DataModule.CombineKey(LastOrderN, row.storeIndex);
+        string order = IDTools.TryPraseCpOrderID_receipt(product.Receipt);
         if (Saved.Read(key, "") == order) EventModule.Instance.SyncData(() => IAPModule.Instance.ConfirmPurchase(product));
         else
         {

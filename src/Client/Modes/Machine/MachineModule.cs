@@ -225,7 +225,8 @@ public sealed class MachineModule : Module<MachineModule>
         Save();
     }
 
-    public BigInteger CalculateGroundGoldByHours(float hours) => GoldSecond(DataModule.MainLv) * (long)MathF.Round(hours * TimeSpan.SecondsPerHour) * Count;
+    public BigInteger CalculateGroundGoldByHours(float hours) =>
+        GoldSecond(DataModule.MainLv) * (long)MathF.Round(hours * TimeSpan.SecondsPerHour) * Count;
 
     public void HarvestGroundGoldByTime(float hours) => MachinePurse.Pour(CalculateGroundGoldByHours(hours));
 

@@ -83,7 +83,8 @@ public sealed class MachineMood : Component
 
     bool Due(ref float left, Spread every)
     {
-        if ((left -= Clock.Delta) > 0) return false;
+        left -= Clock.Delta;
+        if (left > 0) return false;
         left = every.Pick(Stage.Random);
         return true;
     }

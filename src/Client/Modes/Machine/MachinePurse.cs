@@ -49,7 +49,8 @@ sealed class MachinePurse
         List<ItemObj> items = [];
         foreach (var (kind, keys) in boxKeys.Index())
         {
-            if (Read(keys.Stored, 0.0) is not (> 1 and var units)) continue;
+            double units = Read(keys.Stored, 0.0);
+            if (units is not > 1) continue;
             items.Add(new(ItemTools.ID_BoxValue + kind, (int)units * times));
             Write(keys.Stored, units - (int)units);
         }

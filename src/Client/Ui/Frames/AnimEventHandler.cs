@@ -9,7 +9,8 @@ public class AnimEventHandler : Component
 
     public void RegistAction(Action act, bool isAnimEnd = false)
     {
-        if (isAnimEnd) action_end = act; else actions.Add(act);
+        if (isAnimEnd) action_end = act;
+        else actions.Add(act);
     }
 
     public void OnAnimRun()

@@ -115,7 +115,8 @@ public sealed class ZovFrameManager : Component
     void ShowBar(FrameEnum bar, bool active)
     {
         if (active == HaveFrame(bar)) return;
-        if (active) Open(bar, null, []); else Close(bar, null);
+        if (active) Open(bar, null, []);
+        else Close(bar, null);
     }
 
     ZovFrame? Open(FrameEnum kind, string? tag, object[] objects, Dictionary<string, Action>? callbacks = null)

@@ -29,8 +29,13 @@ public sealed class LogicTag : Component
 
     protected override void EachFrame()
     {
-        if (!isprepared) delaytime = delay;
-        else if (delay == 0 || (delaytime -= Clock.Delta) < 0) Announce(recttrans ?? Node.Area!);
+        if (!isprepared)
+        {
+            delaytime = delay;
+            return;
+        }
+        if (delay != 0) delaytime -= Clock.Delta;
+        if (delay == 0 || delaytime < 0) Announce(recttrans ?? Node.Area!);
     }
 
     public void Check() =>

@@ -33,7 +33,9 @@ public static class IconClips
     /// <summary>It shoots past its size and swings back, like something soft that was thrown.</summary>
     static void Pose(Slot slot, float share, float flash)
     {
-        float left = MathF.Pow(1 - share, 3), size = 1 - left * MathF.Cos(share * 11), squash = 0.16f * left * MathF.Sin(share * 16);
+        float left = MathF.Pow(1 - share, 3);
+        float size = 1 - left * MathF.Cos(share * 11);
+        float squash = 0.16f * left * MathF.Sin(share * 16);
         slot.Face.Scale = new(size * (1 - squash), size * (1 + squash), 1);
         slot.Face.Angle = -26 * flash * left * MathF.Cos(share * 8);
         var rays = slot.Flash!;

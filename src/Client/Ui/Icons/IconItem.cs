@@ -27,7 +27,8 @@ public sealed class IconItem : Component, IconInterface
     {
         this.item = item;
         bool isEquip = ItemTools.IsEquipID(item.ID);
-        if (isEquip) DrawEquip(EquipData.Get(item.ID)); else DrawItem(ItemTools.KindOf(item.ID)!, item.Value);
+        if (isEquip) DrawEquip(EquipData.Get(item.ID));
+        else DrawItem(ItemTools.KindOf(item.ID)!, item.Value);
         button.Enabled = canClick;
         if (canClick) button.Clicked += () =>
         {

@@ -16,7 +16,9 @@ public sealed class ImageAnimation : Component
 
     protected override void EachFrame()
     {
-        if (!canUpdate || (time += Clock.Delta) < timeFrame) return;
+        if (!canUpdate) return;
+        time += Clock.Delta;
+        if (time < timeFrame) return;
         time = 0;
         curFrame = curFrame + 1 < framesMax ? curFrame + 1 : 0;
         SetFrameByIndex(curFrame);

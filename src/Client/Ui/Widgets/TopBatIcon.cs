@@ -28,7 +28,8 @@ public sealed class TopBatIcon : Component
         BtnTest.Node.Active = SDK_Configs.GM;
         btn.Clicked += () => ZovFrame.ShowFrame(FrameEnum.PlayerProfileUI);
         BtnTest.Clicked += TryOtherLook;
-        if (DataModule.SkipAd()) OnBuy(); else SetVIPLook(false);
+        if (DataModule.SkipAd()) OnBuy();
+        else SetVIPLook(false);
     }
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.BUY_ADSKIP, OnBuy);

@@ -40,7 +40,8 @@ public sealed class Antics : Component
 
     protected override void LateInFrame()
     {
-        if (Carried) Dangle(); else Fly();
+        if (Carried) Dangle();
+        else Fly();
         swing.Step(Clock.Frame);
         stretch.Step(Clock.Frame);
         Node.WorldPosition = ground;

@@ -97,7 +97,8 @@ public sealed class RateGame : Popup
     public void AcceptRating()
     {
         AnalyticsManager.ReportRateApp(ratedApp);
-        if (ratedApp >= GoodFrom) ShowRateMarket(); else ShowFeedBack();
+        if (ratedApp >= GoodFrom) ShowRateMarket();
+        else ShowFeedBack();
     }
 
     public void RateMarket()

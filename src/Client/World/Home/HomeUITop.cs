@@ -92,7 +92,8 @@ public sealed class HomeUITop : Component
     /// <summary>Rolls the level to the fifth place, as far as the ends of the road allow.</summary>
     void Centre(int lv)
     {
-        int cell = Math.Min(Math.Max(lv - startlv, Margin), endlv - startlv - Margin), place = Math.Min(Middle, items.Count / 2 + 1);
+        int cell = Math.Min(Math.Max(lv - startlv, Margin), endlv - startlv - Margin);
+        int place = Math.Min(Middle, items.Count / 2 + 1);
         scroll.Glide((cell - place) * HomeUITopItem.Width, 0.3f);
     }
 }

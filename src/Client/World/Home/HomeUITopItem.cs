@@ -7,7 +7,6 @@ public sealed class HomeUITopItem : Component
 {
     public const float Width = 96, RoadY = 8;
     const string Icons = "Images/homeUI_cut/";
-    const int Diamonds = 2000, Gold = 3000;
 
     static readonly Clip Ripple = new("ripple", 1.6f, static (ring, share) =>
     {
@@ -78,8 +77,8 @@ public sealed class HomeUITopItem : Component
     static (string? Path, HomeUITopItemRewardState State) Sign(ItemObj reward) => ItemTools.KindOf(reward.ID) switch
     {
         { ItemType: ItemData.ItemEnum.Creature } => (Icons + "icon_badge", HomeUITopItemRewardState.HERO),
-        { } kind when kind.MinID == Diamonds => (Icons + "icon_diamond_top", HomeUITopItemRewardState.DIAMOND),
-        { } kind when kind.MinID == Gold => (kind.IconArray[0], HomeUITopItemRewardState.OTHER),
+        { } kind when kind.MinID == ItemTools.ID_Diamond => (Icons + "icon_diamond_top", HomeUITopItemRewardState.DIAMOND),
+        { } kind when kind.MinID == ItemTools.ID_Gold => (kind.IconArray[0], HomeUITopItemRewardState.OTHER),
         _ => (Icons + "icon_treasure_chest", HomeUITopItemRewardState.CHEST),
     };
 

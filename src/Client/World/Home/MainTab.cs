@@ -52,7 +52,10 @@ public sealed class MainTab : ToggleEx
         Icon.Node.Area!.Anchored = new(0, -66 + 18 * risen);
     }
 
-    void Restyle() => (Word.Lettering, Word.Size, Word.Color) = IsOn
-        ? (Lettering.Edged, 37, Color.White)
-        : (Lettering.Display, 31, Hues.Mist);
+    void Restyle()
+    {
+        Word.Lettering = IsOn ? Lettering.Edged : Lettering.Display;
+        Word.Size = IsOn ? 37 : 31;
+        Word.Color = IsOn ? Color.White : Hues.Mist;
+    }
 }

@@ -107,7 +107,8 @@ public sealed class GMFrame : CommandFrame
         Skin.Paint(buttons[index], LacquerOf(Entries[index].Hint));
         index = (int)entry;
         bottom.Active = false;
-        if (Entries[index].Hint is { } hint) AskForValue(entry, hint); else Act(entry);
+        if (Entries[index].Hint is { } hint) AskForValue(entry, hint);
+        else Act(entry);
     }
 
     void AskForValue(GMCommand entry, string hint)

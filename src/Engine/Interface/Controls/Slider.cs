@@ -47,7 +47,9 @@ public class Slider : Control, IDrag
 
     void Show()
     {
-        if (Fill != null) (Fill.AnchorMin, Fill.AnchorMax) = (Fill.AnchorMin with { X = 0 }, Fill.AnchorMax with { X = Share });
-        if (Handle != null) (Handle.AnchorMin, Handle.AnchorMax) = (Handle.AnchorMin with { X = Share }, Handle.AnchorMax with { X = Share });
+        Fill?.AnchorMin = Fill.AnchorMin with { X = 0 };
+        Fill?.AnchorMax = Fill.AnchorMax with { X = Share };
+        Handle?.AnchorMin = Handle.AnchorMin with { X = Share };
+        Handle?.AnchorMax = Handle.AnchorMax with { X = Share };
     }
 }

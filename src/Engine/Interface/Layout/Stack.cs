@@ -18,7 +18,8 @@ public sealed class Stack : Arrangement
     protected override void Lay(Area area)
     {
         var (along, cross) = Across ? (0, 1) : (1, 0);
-        var (sum, count) = (0f, 0);
+        float sum = 0;
+        int count = 0;
         foreach (var child in Node.Below)
             if (child is { Active: true, Area: { } box })
             {

@@ -13,6 +13,7 @@ public sealed partial class Creature
 
     // Boxed once, as they are sent in frames that otherwise allocate nothing.
     static readonly Enum Scaling = NoticeEnum.NoticeRoleScaling, Showing = NoticeEnum.NoticeRoleSkillEffectShow;
+    /// <summary>What the cut-in hears besides its start: a sign in the place of the element, not shown, no skill, no creature.</summary>
     static readonly object[] Thawed = [CutInThaws, false, -1, -1], Ended = [CutInEnds, false, -1, -1];
 
     Routine? fire_routine, _skillRoutine;

@@ -41,7 +41,8 @@ public sealed class CreatureTopbar : Component
 
     internal static Node Make(string name, Color color)
     {
-        var (hp, lost) = (Strip("health_fill", color), Strip("health_fill", Color.Hex(0xFFF3D6)));
+        var hp = Strip("health_fill", color);
+        var lost = Strip("health_fill", Color.Hex(0xFFF3D6));
         var bar = new Node("hpgo", Strip("health_trough", Color.White), lost, hp) { Position = new(0, Below, 0), Active = false };
         return new(name, new CreatureTopbar { hpgo = bar, hp = hp, lost = lost, Enabled = false }, bar);
     }

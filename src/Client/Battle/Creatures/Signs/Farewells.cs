@@ -44,7 +44,8 @@ public static class Farewells
         float height = Height(effect), share = time.Between(Poise.BurstsAfter - 0.05f, Poise.BurstsAfter + PuffSeconds);
         float flown = Eases.OutCubic(share), swell = share.Between(0, 0.1f) * (1 - share * share * share);
         var middle = new Vector2(0, -0.66f * height);
-        var (puffs, sparks) = (effect.Find("puff")!.Children, effect.Find("star")!.Children);
+        var puffs = effect.Find("puff")!.Children;
+        var sparks = effect.Find("star")!.Children;
         for (int i = 0; i < Puffs; i++)
         {
             var way = Way(i) * MathF.Sqrt(i / (Puffs - 1f)) * new Vector2(1, 0.75f);

@@ -35,7 +35,8 @@ public sealed class FlyText : Component
         Text = text;
         lift = 0;
         half = default;
-        bool marked = text.StartsWith(ConfigInGame.FLYTEXT_CRI, StringComparison.Ordinal), golden = marked && lead == "" && !overHero;
+        bool marked = text.StartsWith(ConfigInGame.FLYTEXT_CRI, StringComparison.Ordinal);
+        bool golden = marked && lead == "" && !overHero;
         Digits.Value = lead + (marked ? text[ConfigInGame.FLYTEXT_CRI.Length..] : text);
         Digits.Glyphs = golden ? FightLooks.Instance.Golden : FightLooks.Instance.Plain;
         Digits.Color = golden ? Gold : overHero ? onHero : plain;

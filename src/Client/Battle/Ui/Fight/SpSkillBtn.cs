@@ -133,7 +133,8 @@ public sealed class SpSkillBtn : Component
         bool ready = next == SpSkillBtnState.canuse;
         Animator.Trigger(ready ? "up" : "normal");
         Halo.Active = Ready.Active = ready;
-        if (ready) Particle.Play(); else Particle.Stop();
+        if (ready) Particle.Play();
+        else Particle.Stop();
         if (next == SpSkillBtnState.dead)
         {
             HpBar.Node.Active = EnergyBar.Node.Active = false;

@@ -20,7 +20,8 @@ sealed class LineUpField(List<int> team)
         foreach (var (slot, id) in team.Index())
         {
             if (id == standing[slot]) continue;
-            if (id == 0) SendOff(slot); else Bring(id, slot, cardOf(id));
+            if (id == 0) SendOff(slot);
+            else Bring(id, slot, cardOf(id));
         }
         Stands(team);
         Clear();

@@ -123,7 +123,8 @@ public sealed partial class PreBattleFrame : ZovFrame
 
     public void OnFightBtnClick()
     {
-        if (World.isArenaDefence) SaveDefence(); else StoreTeam(_ => Fight());
+        if (World.isArenaDefence) SaveDefence();
+        else StoreTeam(_ => Fight());
     }
 
     void LoadClips()
@@ -161,7 +162,8 @@ public sealed partial class PreBattleFrame : ZovFrame
         TaskLvText.Node.Active = ThemeIDText.Node.Active = ThemeNameText.Node.Active = shown;
         PlainTitle.Active = !shown;
         if (!shown) return;
-        if (fs.IsTower) ShowFloor(); else ShowCountry();
+        if (fs.IsTower) ShowFloor();
+        else ShowCountry();
     }
 
     /// <summary>A floor's theme only chooses its guards; the fight is not in that country.</summary>
@@ -250,7 +252,8 @@ public sealed partial class PreBattleFrame : ZovFrame
         FightBtn.Clicked += OnFightBtnClick;
         BackBtn.Clicked += () =>
         {
-            if (World.isArenaDefence) DiscardDefence(); else StoreTeam(_ => Back());
+            if (World.isArenaDefence) DiscardDefence();
+            else StoreTeam(_ => Back());
         };
         HukeBtn.Clicked += () =>
         {
@@ -305,7 +308,7 @@ public sealed partial class PreBattleFrame : ZovFrame
         World.ToMainFrameState();
         var type = fs.Type;
         ArenaModule.Instance.SaveDefence(teamlist, () => AnalyticsModule.Instance.EventFightStartReport(type, "PrebattleFrame/FightBtn"));
-        GameController.ReturnTo([FrameEnum.ArenaFrame, false]);
+        ArenaFrame.ReturnWithNewDefence();
     }
 
     void DiscardDefence()
@@ -338,7 +341,8 @@ public sealed partial class PreBattleFrame : ZovFrame
         time = Clock.Real;
         Log.Debug("更新队伍");
         FillTeamWithAtkType();
-        if (!dismissed && DataModule.HeroCount == ItemParent.Children.Count) Run(RefreshHeros()); else ListHeroes();
+        if (!dismissed && DataModule.HeroCount == ItemParent.Children.Count) Run(RefreshHeros());
+        else ListHeroes();
         ShowTeam();
     }
 

@@ -59,7 +59,8 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
 
     void ItemToggleClick(bool isOn, int row)
     {
-        if (isOn) JumpHeroMainIDSet.Remove(rows[row].MainId); else JumpHeroMainIDSet.Add(rows[row].MainId);
+        if (isOn) JumpHeroMainIDSet.Remove(rows[row].MainId);
+        else JumpHeroMainIDSet.Add(rows[row].MainId);
         UpdateEvoBtnStatus(JumpHeroMainIDSet.Count != rows.Count);
     }
 

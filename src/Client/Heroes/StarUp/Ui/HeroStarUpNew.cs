@@ -133,7 +133,8 @@ public sealed class HeroStarUpNew : HeroManagePage
 
     static void OnElementSelect(int element, bool on)
     {
-        if (on) Stars.AddSelectEleNums(element); else Stars.RemoveSelectEleNum(element);
+        if (on) Stars.AddSelectEleNums(element);
+        else Stars.RemoveSelectEleNum(element);
     }
 
     void OnScreenEnd()

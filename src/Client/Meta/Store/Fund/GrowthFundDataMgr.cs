@@ -35,7 +35,8 @@ public sealed class GrowthFundDataMgr : Singleton<GrowthFundDataMgr>
         foreach (var row in FundDataList.Where(row => IsDue(row, paid)))
         {
             var record = DataModule.GetFundDataInfo(row.TaskID)!;
-            if (paid) record.Pay = true; else record.Free = true;
+            if (paid) record.Pay = true;
+            else record.Free = true;
             DataModule.SetFundDataInfo(row.TaskID, record);
             total += (paid ? row.PaymentRewardNum : row.FreeRewardNum).Sum(amount => amount.Value);
             AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_EXPLORE_TOWER_FIGHT_FUND_CLAIMED, trigger,

@@ -7,8 +7,8 @@ public sealed class FocusLine : Component
     {
         var control = Node.Get<Control>()!;
         var ground = Node.Get<RoundFill>()!;
-        (ground.Line, ground.LineColor) = control.Selected
-            ? (7, Lacquer.Sky.Face)
-            : (4, control.Hovered ? Lacquer.Sky.Light : Lacquer.Sand.Lip);
+        var resting = control.Hovered ? Lacquer.Sky.Light : Lacquer.Sand.Lip;
+        ground.Line = control.Selected ? 7 : 4;
+        ground.LineColor = control.Selected ? Lacquer.Sky.Face : resting;
     }
 }

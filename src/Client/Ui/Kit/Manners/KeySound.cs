@@ -14,7 +14,8 @@ public sealed class KeySound : ButtonSound
     public override void Down(Pointer pointer)
     {
         refused = Node.Get<Control>() is { Interactable: false };
-        if (refused) Refuse(); else base.Down(pointer);
+        if (refused) Refuse();
+        else base.Down(pointer);
     }
 
     public override void Up(Pointer pointer)
