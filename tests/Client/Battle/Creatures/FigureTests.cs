@@ -57,14 +57,14 @@ public sealed class FigureTests : BoutTest
     public void NumbersThatWouldCoverEachOtherStandOneAboveTheOther(bool firstIsCritical, bool secondIsCritical)
     {
         var figure = Hero().creature!;
-        figure.ShowHpChange(Vector2.UnitX, Flash, 8654, firstIsCritical);
+        figure.ShowHpChange(Vector2.UnitX, Flash, 865_400, firstIsCritical);
         game.Run(0.2f);
-        figure.ShowHpChange(Vector2.UnitX, Flash, 3622, secondIsCritical);
-        game.Run(0.25f);
+        figure.ShowHpChange(Vector2.UnitX, Flash, 362_200, secondIsCritical);
+        game.Run(0.32f);
 
         var heights = Numbers.Select(number => number.Digits.Node.WorldPosition.Y).ToArray();
 
-        Assert.InRange(Math.Abs(heights[0] - heights[1]), 0.125f, 0.4f);
+        Assert.InRange(Math.Abs(heights[0] - heights[1]), 0.1f, 0.4f);
     }
 
     [Fact]

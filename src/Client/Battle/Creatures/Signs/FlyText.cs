@@ -7,7 +7,7 @@ public sealed class FlyText : Component
     /// <summary>Longer numbers shrink, so that they don't cover the field.</summary>
     const int RoomyDigits = 4;
     /// <summary>The height that a number keeps for itself, and how much of an overlap it climbs out of in a frame.</summary>
-    const float LineHeight = 0.185f, Dodge = 0.5f;
+    const float LineHeight = 0.185f, Dodge = 0.7f;
 
     static readonly Color Gold = Color.Hex(0xFFE45C);
     static readonly MotionSet Motions = new("fly_normal",
