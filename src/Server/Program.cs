@@ -37,7 +37,8 @@ try
     host.Check();
     Console.WriteLine($"The world in {options.Database} is open at {host.Address}");
     if (!IPAddress.IsLoopback(place.Address))
-        Console.WriteLine("The line is not encrypted, and whoever knows a player's device id can play as that player: open it to friends only.");
+        Console.WriteLine(
+            "The line is not encrypted, and whoever knows a player's device id can play as that player: open it to friends only.");
     await stopped.Task;
     return 0;
 }

@@ -65,9 +65,10 @@ public sealed class Curtain : Component
     // In frames: a play that nobody can see, with the game minimised, stands still.
     IEnumerator<Wait> CountDown(Action<bool> end)
     {
-        for (int frame = 0; frame < Seconds * 60; frame++)
+        for (int frame = 0; frame < Seconds * Clock.FramesPerSecond; frame++)
         {
-            if (frame % 60 == 0) Countdown.Count.Value = string.Format(LocalModule.Local("ui_theatre_left"), $"0:{Seconds - frame / 60:00}");
+            var (gone, rest) = Math.DivRem(frame, Clock.FramesPerSecond);
+            if (rest == 0) Countdown.Count.Value = string.Format(LocalModule.Local("ui_theatre_left"), $"0:{Seconds - gone:00}");
             Show(frame / 60f);
             yield return Wait.Frame;
         }

@@ -52,7 +52,7 @@ public sealed class PlayDirector : Component
         int frame = 0;
         foreach (var (at, deed) in play.Cues.Concat(Bow(play.Cast, tune)))
         {
-            for (; frame < at * 60; frame++) yield return Wait.Frame;
+            for (; frame < at * Clock.FramesPerSecond; frame++) yield return Wait.Frame;
             deed(this);
         }
     }

@@ -68,7 +68,7 @@ public sealed partial class GameController
     {
         int level = Tower.AllLevels;
         for (int id = 1; id <= FundFrameData.GetNum() && DataModule.GetFundDataInfo(id) is { } step; id++)
-            if (level >= FundFrameData.Get(id).NeedLevel && (!step.Free || DataModule.GrowthFundPay == 1 && !step.Pay)) return true;
+            if (level >= FundFrameData.Get(id).NeedLevel && (!step.Free || (DataModule.GrowthFundPay == 1 && !step.Pay))) return true;
         return false;
     }
 

@@ -17,7 +17,7 @@ public sealed class SpriteView : Visual
 
     internal override void Draw(Painter painter, in Matrix3x2 screen)
     {
-        if (Sprite is not { } sprite || MayComeLate && !sprite.Sheet.Fetch()) return;
+        if (Sprite is not { } sprite || (MayComeLate && !sprite.Sheet.Fetch())) return;
         var stretch = (Size / sprite.WorldSize ?? Vector2.One) * new Vector2(FlipX ? -1 : 1, FlipY ? -1 : 1);
         var place = Matrix3x2.CreateScale(stretch) * Node.World;
         place.M31 += painter.Eye.X * Drift;

@@ -71,7 +71,7 @@ public sealed class ShapedText
             if (here == Break.Always) return i;
             if (here == Break.Phrase && !byPhrases) here = Break.Gladly;
             // A Thai space ends a phrase. The end of a later word beats it only where the space would leave the line half empty.
-            bool better = here >= atBest || here == Break.Unspaced && atBest == Break.Gladly && Width(start, best) < width * 0.6f;
+            bool better = here >= atBest || (here == Break.Unspaced && atBest == Break.Gladly && Width(start, best) < width * 0.6f);
             if (here != Break.Never && better)
             {
                 best = i;

@@ -30,20 +30,24 @@ sealed class Seasons(Database database, TimeZoneInfo zone)
     public object Awards(Request request) => new
     {
         message = "",
-        award_list = database.Rows("SELECT season, credit, claimed FROM awards WHERE player = ?1 ORDER BY season DESC", row =>
-        {
-            var badge = Badge.Of(row.Int(1));
-            return new
-            {
-                season = row.Int(0),
-                title = badge.Name,
-                credit = row.Int(1),
-                claimed = row.Bool(2),
-                SeasonRewards = badge.SeasonItems,
-                SeasonRewardsNum = badge.SeasonAmounts,
-            };
-        }, request.Player),
+        award_list = database.Rows(
+            "SELECT season, credit, claimed FROM awards WHERE player = ?1 ORDER BY season DESC",
+            row => Award(row.Int(0), row.Int(1), row.Bool(2)), request.Player),
     };
+
+    static object Award(int season, int credit, bool claimed)
+    {
+        var badge = Badge.Of(credit);
+        return new
+        {
+            season,
+            title = badge.Name,
+            credit,
+            claimed,
+            SeasonRewards = badge.SeasonItems,
+            SeasonRewardsNum = badge.SeasonAmounts,
+        };
+    }
 
     public object Claim(Request request)
     {

@@ -18,7 +18,8 @@ public class SimpleRC : IRefCounter
 
     public void Release(object? refOwner = null)
     {
-        if (--RefCount == 0) OnZeroRef();
+        RefCount--;
+        if (RefCount == 0) OnZeroRef();
     }
 
     protected virtual void OnZeroRef() { }

@@ -39,7 +39,8 @@ sealed class Volley
     }
 
     /// <summary>The figures of its fight were cleared away, and those who stand there now are strangers to it.</summary>
-    bool Outlived => !layer.Exists() || shot.TargetTrans is { Gone: true } && BattlefieldModule.Instance.BattleState != BattleState.normal;
+    bool Outlived =>
+        !layer.Exists() || (shot.TargetTrans is { Gone: true } && BattlefieldModule.Instance.BattleState != BattleState.normal);
 
     /// <summary>A parameter of the pattern.</summary>
     public float this[int index] => Fire.StrategyArray[index];

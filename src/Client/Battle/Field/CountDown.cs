@@ -27,7 +27,8 @@ public sealed class CountDown(long seconds)
     public bool Tick()
     {
         if (BossTime == Spent) return false;
-        if (--BossTime == Spent) return true;
+        BossTime--;
+        if (BossTime == Spent) return true;
         Changed?.Invoke();
         return false;
     }

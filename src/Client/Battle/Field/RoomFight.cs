@@ -127,7 +127,8 @@ public sealed partial class RoomFight : Component
 
     void StartCountDown()
     {
-        var clock = CountDown = CountDown.Of(fs.Type);
+        var clock = CountDown.Of(fs.Type);
+        CountDown = clock;
         Tiers = DamageTiers.Of(fs.Type);
         World.BossLeftTime = 0;
         Every(1, () =>
@@ -193,13 +194,16 @@ public sealed partial class RoomFight : Component
 
     void OnEnimyDead()
     {
-        if (Field.BattleState != BattleState.normal && --enimy_num == 0) TestEnimyAndProcess(NoticeEnum.ENIMY_DEAD);
+        if (Field.BattleState == BattleState.normal) return;
+        enimy_num--;
+        if (enimy_num == 0) TestEnimyAndProcess(NoticeEnum.ENIMY_DEAD);
     }
 
     void OnDead(int index)
     {
         if (FigureOf(index) is { } figure) World.RemoveFromTargetGroup(figure);
-        if (--player_num < 1) TaskFinish(false);
+        player_num--;
+        if (player_num < 1) TaskFinish(false);
     }
 
     void CountDamage(HurtData hurt)

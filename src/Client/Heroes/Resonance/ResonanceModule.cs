@@ -76,7 +76,7 @@ public sealed partial class ResonanceModule : Module<ResonanceModule>
     /// <summary>After a hero's own level has changed: chooses anew if that can have moved the shared level.</summary>
     public void FollowLevel(RealHeroData hero)
     {
-        if (hero.level > LevelResonance || hero.isCrystalSacrifice && hero.level < LevelResonance) RefreshSacrificeAndSpace();
+        if (hero.level > LevelResonance || (hero.isCrystalSacrifice && hero.level < LevelResonance)) RefreshSacrificeAndSpace();
     }
 
     /// <summary>After heroes were used up: one who is gone lends no level.</summary>

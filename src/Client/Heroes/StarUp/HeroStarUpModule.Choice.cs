@@ -98,7 +98,7 @@ public sealed partial class HeroStarUpModule
         AnnounceChoice();
 
         bool Offered(RealHeroData? hero) => hero != null && hero.s == row.CostStar
-            && (row.IsSameCreature && hero.c == target.c || row.IsSameElement && hero.ele() == target.ele());
+            && ((row.IsSameCreature && hero.c == target.c) || (row.IsSameElement && hero.ele() == target.ele()));
     }
 
     public void ResetItemState()

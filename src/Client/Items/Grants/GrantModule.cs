@@ -24,7 +24,8 @@ public sealed class GrantModule : Module<GrantModule>
     protected override void EachFrame()
     {
         // The first page tells that the login is over, and that somebody is there to see the goods.
-        if (leftOver.Count == 0 && !inDoubt || ZovFrameManager.Instance is not { FFrame: not null } windows || Actions.EventBusy) return;
+        if (leftOver.Count == 0 && !inDoubt) return;
+        if (ZovFrameManager.Instance is not { FFrame: not null } windows || Actions.EventBusy) return;
         if (leftOver.Count > 0) Take(leftOver, hauls => ShowUnasked(hauls.Values));
         else if (!windows.HaveFrame(FrameEnum.TipsFrame)) AskWhatIsOwed();
     }

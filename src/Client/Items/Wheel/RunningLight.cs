@@ -62,7 +62,8 @@ public sealed class RunningLight
         int lit = curBoxIndex;
         if (MayStop && lit == RewardBlockIndex) StopDrawing(isEnd: false);
         curBoxIndex = (lit + 1) % STEP_TOTAL;
-        if (++step == STEP_TOTAL) EndLap();
+        step++;
+        if (step == STEP_TOTAL) EndLap();
         return lit;
     }
 

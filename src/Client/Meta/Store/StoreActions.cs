@@ -35,7 +35,7 @@ public static class StoreActions
         int storeID = Saved.Read(DataModule.Key_Replenishment, 0);
         var row = storeID > 0 ? StoreData.GetData(storeID) : null;
         // A row with a price waits until the player can pay it.
-        if (storeID <= 0 || row != null && StoreRules.Shortage(row) != null) return 0;
+        if (storeID <= 0 || (row != null && StoreRules.Shortage(row) != null)) return 0;
         Saved.Write(DataModule.Key_Replenishment, 0);
         ReplenishmentModule.Instance.Delivered();
         if (row == null) EventModule.Instance.SyncData();

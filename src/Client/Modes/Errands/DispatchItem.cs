@@ -105,7 +105,7 @@ public sealed class DispatchItem : Component
         ShowItemUIInfo(errand.Task);
         SetTitleType(TaskID);
         RefreshStartUI();
-        TaskNeedTime = errand.Task.Time * 60L;
+        TaskNeedTime = errand.Task.Time * TimeSpan.SecondsPerMinute;
         if (Type == DisType.ING) RefreshTaskTime();
     }
 

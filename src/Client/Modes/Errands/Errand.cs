@@ -10,7 +10,8 @@ public sealed record Errand(int TaskID, long StartTime, DisType State, IReadOnly
     public DisPatchData Task => DisPatchData.Get(TaskID);
 
     /// <summary>A clock that stepped back lengthens no errand beyond its duration, and ends none.</summary>
-    public long SecondsLeft => Math.Max(Task.Time * 60L - Math.Max(TimeModule.Instance.CurSeverTimeStamp() - StartTime, 0), 0);
+    public long SecondsLeft =>
+        Math.Max(Task.Time * TimeSpan.SecondsPerMinute - Math.Max(TimeModule.Instance.CurSeverTimeStamp() - StartTime, 0), 0);
 
     public static Errand Idle(int taskID) => new(taskID, 0, DisType.None, []);
 

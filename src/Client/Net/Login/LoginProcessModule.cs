@@ -4,7 +4,7 @@ namespace ZovFramework;
 public sealed class LoginProcessModule : Module<LoginProcessModule>
 {
     /// <summary>Frames that a step may wait for nothing before it counts as failed.</summary>
-    const int Patience = 30 * 60;
+    const int Patience = 30 * Clock.FramesPerSecond;
 
     public StateData State = new();
 

@@ -38,7 +38,7 @@ sealed class UnsavedChanges(Preferences preferences)
     /// <summary>Brings the device's copy up to date, on the disk at once.</summary>
     public void Keep()
     {
-        if (entry == "" || uploads.Count == 0 && !preferences.Has(entry)) return;
+        if (entry == "" || (uploads.Count == 0 && !preferences.Has(entry))) return;
         // For each key the text that the server had, null for none, and then every text that was sent.
         var histories = uploads.SelectMany(upload => upload).GroupBy(change => change.Key, change => change.Value)
             .ToDictionary(texts => texts.Key, texts => (List<string?>)[StoredText(texts.Key), .. texts]);
@@ -72,7 +72,8 @@ sealed class UnsavedChanges(Preferences preferences)
         try
         {
             if (Json.Parse(preferences.GetText(entry)).To<Dictionary<string, List<string?>>>() is not { } histories
-                || histories.Values.Any(texts => texts is not [_, .., not null])) return GiveUp("they are incomplete");
+                || histories.Values.Any(texts => texts is not [_, .., not null]))
+                return GiveUp("they are incomplete");
             if (histories.Any(key => !key.Value.Contains(StoredText(key.Key))))
                 return GiveUp("the game went on somewhere else");
             return histories.Select(key => (key.Key, Text: key.Value[^1]!))

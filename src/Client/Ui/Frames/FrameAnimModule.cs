@@ -21,8 +21,8 @@ public sealed class FrameAnimModule : Module<FrameAnimModule>
         for (int i = 0, known = dict.Count; i < known; i++)
         {
             var (tag, sequence) = dict.GetAt(i);
-            if (sequence.Steps.TryPeek(out var head)
-                && (head.listen == null || head.listen.animtype == FrameAniType.Out && sequence.Open == 0)) ActCurrent(tag);
+            if (!sequence.Steps.TryPeek(out var head)) continue;
+            if (head.listen == null || (head.listen.animtype == FrameAniType.Out && sequence.Open == 0)) ActCurrent(tag);
         }
     }
 

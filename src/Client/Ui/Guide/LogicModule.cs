@@ -54,7 +54,7 @@ public sealed class LogicModule : Module<LogicModule>
     void FollowPause(int id)
     {
         if (id == GuideStep.SpecialReady) HoldsBattle = true;
-        else if (id == GuideStep.SpecialUsed || HoldsBattle && id is GuideStep.Skipped or GuideStep.DialogShown)
+        else if (id == GuideStep.SpecialUsed || (HoldsBattle && id is GuideStep.Skipped or GuideStep.DialogShown))
         {
             HoldsBattle = false;
             AppControlModule.Instance.PauseAll(false);

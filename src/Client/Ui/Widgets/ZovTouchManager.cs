@@ -38,7 +38,8 @@ public sealed class ZovTouchManager : Component
 
     void CountTap()
     {
-        if (++touch >= TapsToLift) SetBusy(-1);
+        touch++;
+        if (touch >= TapsToLift) SetBusy(-1);
     }
 
     void SetBusy(float seconds)

@@ -140,7 +140,8 @@ static class JourneyScene
             float way = share.Between(begins, begins + lasts);
             Rise(stone, i, way);
             stone.Angle = (i % 2 == 0 ? 70 : -220) * (way - 0.5f);
-            stone.Scale = new(new(way is 0 or 1 ? 0 : Near(i) ? 1.5f : 0.75f + i % 3 * 0.15f), 1);
+            float size = Near(i) ? 1.5f : 0.75f + i % 3 * 0.15f;
+            stone.Scale = new(new(way is 0 or 1 ? 0 : size), 1);
         }
     }
 

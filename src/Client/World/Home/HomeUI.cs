@@ -97,7 +97,7 @@ public sealed class HomeUI : ZovFrame
 
     public static IEnumerator<Wait> CheckOffline() => TimeTools.DelayScaleCallback(0.1f, () =>
     {
-        bool waiting = OfflineModule.Instance.HaveOffline || MachineModule.Running && MachineModule.Instance.ShowOffline();
+        bool waiting = OfflineModule.Instance.HaveOffline || (MachineModule.Running && MachineModule.Instance.ShowOffline());
         if (waiting) ShowFrame(FrameEnum.OfflineHarvestFrame);
     });
 

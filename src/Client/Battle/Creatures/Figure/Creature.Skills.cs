@@ -100,7 +100,8 @@ public sealed partial class Creature
             if (_skillUnScaleDelta > StepSeconds)
             {
                 _skillUnScaleDelta = 0;
-                if (++_skillUnScaleIndex == FrozenSteps) Thaw();
+                _skillUnScaleIndex++;
+                if (_skillUnScaleIndex == FrozenSteps) Thaw();
                 if (_skillUnScaleIndex == AllSteps) break;
             }
             yield return Wait.Frame;

@@ -71,7 +71,11 @@ public sealed class SkillEffectFrame : Component
     {
         if (show) Show(element, skillId, creatureId);
         else if (element == Creature.CutInThaws) BG.Enabled = false;
-        else if (element == Creature.CutInEnds && --openTimes <= 0) Close();
+        else if (element == Creature.CutInEnds)
+        {
+            openTimes--;
+            if (openTimes <= 0) Close();
+        }
     }
 
     /// <summary>Sets a hero's large figure aside and begins to read its pictures, which would otherwise stall his first special.</summary>

@@ -102,7 +102,9 @@ public sealed class ResonanceCoolDown : Component
 
     public static string TimeFormat(float second)
     {
-        float seconds = second % 60, minutes = (second - seconds) / 60 % 60, hours = ((second - seconds) / 60 - minutes) / 60;
+        float seconds = second % 60;
+        float minutes = (second - seconds) / 60 % 60;
+        float hours = ((second - seconds) / 60 - minutes) / 60;
         return $"{hours:00}:{minutes:00}:{seconds:00}";
     }
 

@@ -85,7 +85,8 @@ public sealed class BatteryGift : Component
 
     public void JumpFinish()
     {
-        if (++time >= 1)
+        time++;
+        if (time >= 1)
         {
             time = 0;
             effect.Active = false;
