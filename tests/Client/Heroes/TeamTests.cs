@@ -147,6 +147,7 @@ public sealed class TeamTests : DocumentTest
     [InlineData(20, 2, 1_000_000, HeroModule.NeedsDust)]
     public void ALevelNeedsRoomGoldAndDust(int level, int star, int gold, int code)
     {
+        Planted.Row(PhysiqueStarData2.Get(IDTools.GetPhysicsID(6002, star: 6)), row => row.LevelUpMax = 155);
         var hero = Some.Hero(6002, level, star);
         DataModule.Gold = gold;
 
