@@ -23,16 +23,13 @@ public static class Gear
 
     public static Stamp Hat(FigureSpec hero) => new(ink =>
     {
-        if (hero.Hat == Figures.Hat.None) { Trinkets.Draw(ink, 5, hero.Colors.Cloth, hero.Colors.Hair, hero.Accent); return; }
+        if (hero.Hat == Figures.Hat.None) { Trinkets.Cloak(ink, hero.Colors.Cloth, hero.Colors.Hair, hero.Accent); return; }
         if (hero.Hat is Figures.Hat.EmptyHood or Figures.Hat.OwlHood or Figures.Hat.BunnyHood or Figures.Hat.SharkHood or Figures.Hat.FrogHood
             or Figures.Hat.DivingBell or Figures.Hat.Wool or Figures.Hat.Sunflower or Figures.Hat.Dandelion)
             ink.Solid(Shape.Oval(12, 8, 76, 70), "#4B3D6E", 12, 0);
         Hats.Front(ink, hero);
     });
 
-    public static Stamp Keepsake(FigureSpec hero, int index) => new(ink => Trinkets.Draw(ink, (index * 5 + 1) % 12, hero.Colors.Cloth,
-        (index * 5 + 1) % 12 is 0 or 1 or 4 or 6 or 8 or 11 ? (Tone)"#FFC63F" : hero.Colors.Trim, hero.Accent));
-
     public static IEnumerable<(string Name, Stamp Icon)> All =>
-        Roster.Heroes.SelectMany((h, i) => new[] { ($"{h.Slug}_weapon", Weapon(h)), ($"{h.Slug}_garment", Hat(h)), ($"{h.Slug}_keepsake", Keepsake(h, i)) });
+        Roster.Heroes.SelectMany(h => new[] { ($"{h.Slug}_weapon", Weapon(h)), ($"{h.Slug}_garment", Hat(h)), ($"{h.Slug}_keepsake", Keepsakes.Of(h.Slug)) });
 }

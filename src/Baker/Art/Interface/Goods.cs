@@ -83,7 +83,7 @@ public static class Goods
             .Mark(Star(0, 12, 6, 22, 8), White.Base)),
         new(ink => ink.Solid(Limb(0, 10, 6, 52, -34, 8), Steel, 4, 2).Solid(Blob("-50 14, -38 -12, -20 -22, 0 -8, 10 14"), White, 7, 0)
             .Solid(Blob("-56 10!, 14 10!, 2 32, -22 38, -46 30"), Steel, 7, 3).Mark(Star(-20, -4, 4, 10, 3), Pink.Base)),
-        new(ink => Trinkets.Draw(ink, Array.IndexOf(Trinkets.Names, "potion"), Green, Wood, Green)),
+        new(ink => Trinkets.Potion(ink, Wood, Green)),
         new(ink =>
         {
             ink.Rope(Curve("-10 -4, 0 -11, 10 -4"), Purple, 8);

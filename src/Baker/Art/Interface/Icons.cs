@@ -66,7 +66,7 @@ public static class Icons
         Helm = new(ink => ink.Solid(Shape.Blob("-8 -34, -20 -56, 4 -62, 40 -56, 54 -32!, 34 -38, 12 -30"), Hues.Red, 7, 4)
             .Solid(Shape.Blob("-40 32!, -45 -6, -28 -36, 0 -44, 28 -36, 45 -6, 40 32!, 22 44!, 20 14, 14 2!, 4 0, 0 20!, -4 0, -14 2!, -20 14, -22 44!"), Hues.Steel, 11, 5)
             .Solid(Shape.Blob("-44 -8, -24 -16, 0 -18, 24 -16, 44 -8, 44 4, 24 -4, 0 -6, -24 -4, -44 4"), Hues.Gold, 4, 2)),
-        Shield = new(ink => Trinkets.Draw(ink, Array.IndexOf(Trinkets.Names, "shield"), Blue, Gold, White)),
+        Shield = new(ink => Trinkets.Shield(ink, Blue, Gold, White)),
         Swords = new(ink => { foreach (int s in (int[])[-1, 1]) ink.At(s * -24, 28, () => Weapons.Draw(ink, Sample(Weapon.Sword)), s * 45, 0.72f); });
 
     public static Ink Coin(Ink ink, float x, float y, float r) => ink.Solid(Shape.Oval(x, y, r, r), Gold, r * 0.24f, 4)

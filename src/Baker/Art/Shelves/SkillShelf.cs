@@ -21,7 +21,7 @@ static class SkillShelf
 
     static readonly (string Name, Stamp Icon)[] Gifts =
     [
-        ("wool", Shot("sheep")), ("nobody", Shot("armour")), ("aegis", Find("defence")), ("bell", Trinket("bell")), ("lion", Shot("claw_lion")),
+        ("wool", Shot("sheep")), ("nobody", Shot("armour")), ("aegis", Find("defence")), ("bell", Bell), ("lion", Shot("claw_lion")),
         ("temper", Find("critical")),
         ("elsewhere", Shot("blink")), ("oiled", Shot("oil")), ("honey", Shot("bee")), ("page", Shot("chapter")), ("lint", Shot("lint")),
         ("flop", Find("crown")),
@@ -66,7 +66,7 @@ static class SkillShelf
         return lines.Skip(1).ToDictionary(line => line[0], line => lines[0].Zip(line).ToDictionary());
     }
 
-    static Stamp Trinket(string name) => new(ink => Trinkets.Draw(ink, Array.IndexOf(Trinkets.Names, name), Hues.Gold, Hues.Steel, Hues.Blue));
+    static Stamp Bell => new(ink => Trinkets.Bell(ink, Hues.Gold, Hues.Steel, Hues.Blue));
 
     static Drawing Skill(Bullet bullet, bool special) =>
         Skill(new(ink => ink.At(0, 0, () => bullet.Draw(ink), bullet.Flight == Flight.Point ? -30 : 0)), Hex(bullet.Glow), special);

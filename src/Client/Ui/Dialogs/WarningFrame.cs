@@ -17,6 +17,9 @@ public sealed class WarningFrame : Banner
     public required Text War;
     public required Image Crown;
 
+    /// <summary>Above the heroes, whose blow has just ended a wave and is still to be seen.</summary>
+    protected override float Altitude => 0.8f;
+
     protected override Node Tree()
     {
         var window = Frame(Lacquer.Coral, 200,
