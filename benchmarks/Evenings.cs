@@ -12,7 +12,7 @@ public static class Evenings
     const int TapsAnEvening = 2500;
 
     /// <summary>They take turns. Some windows show themselves only early on the road.</summary>
-    static readonly string[] Players = ["veteran", "veteran", "new", "veteran", "veteran", "level4", "veteran", "veteran"];
+    static readonly string[] Players = ["veteran", "veteran", "new", "veteran", "veteran", "level4", "veteran", "first"];
 
     /// <summary>
     /// <c>TAPS=50000 SEED=7 PLAYER=new CORES=2 ./bench monkey</c>. Each evening has a fresh player and the next seed, so a fault comes again with
@@ -72,7 +72,7 @@ public static class Evenings
         string? fault = null;
         try
         {
-            while (monkey.Taps < TapsAnEvening) monkey.Move();
+            while (monkey.Taps < TapsAnEvening || monkey.Guided) monkey.Move();
         }
         catch (Exception error)
         {

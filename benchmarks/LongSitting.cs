@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Benchmarks;
 
 /// <summary>The monkey plays for hours in a real window, without closing the game. What memory gains after the first hour is a leak.</summary>
@@ -20,18 +22,19 @@ public static class LongSitting
         yield return new("tables, templates, motions and sounds, once all are read", Heap() - bare, "MB");
         stage.Post(DrawNowAndThen);
 
-        List<(double Heap, double Process)> looks = [];
+        List<(double Heap, double Native)> looks = [];
         int hours = Evenings.Variable("HOURS", 2);
         for (int minutes = 30; minutes <= hours * 60; minutes += 30)
         {
-            // The pools swing with the last fight, so the least of three looks counts.
+            // Pools and pictures swing with the last fight, so the least of three looks counts.
             var three = Array.ConvertAll([minutes - 20, minutes - 10, minutes], LookAtHome);
-            looks.Add((three.Min(look => look.Heap), three.Min(look => look.Process)));
+            looks.Add((three.Min(look => look.Heap), three.Min(look => look.Native)));
             yield return new($"heap after {minutes} minutes and {monkey.Taps} taps", looks[^1].Heap, "MB");
-            yield return new("  the process outside the heap", looks[^1].Process, "MB");
+            yield return new("  native: pictures, letters, database, driver", looks[^1].Native, "MB");
         }
-        yield return new("the heap gains in each hour after the first", (looks[^1].Heap - looks[1].Heap) / (hours - 1), "MB", 0.5);
-        yield return driver.Judged(new("the rest of the process gains", (looks[^1].Process - looks[1].Process) / (hours - 1), "MB", 20));
+        // The budgets are what two looks differ by when nothing grows.
+        yield return new("the heap gains in each hour after the first", (looks[^1].Heap - looks[1].Heap) / (hours - 1), "MB", 1);
+        yield return driver.Judged(new("native memory gains", (looks[^1].Native - looks[1].Native) / (hours - 1), "MB", 30));
 
         void DrawNowAndThen()
         {
@@ -39,17 +42,26 @@ public static class LongSitting
             stage.Post(DrawNowAndThen);
         }
 
-        (double Heap, double Process) LookAtHome(int minute)
+        (double Heap, double Native) LookAtHome(int minute)
         {
             while (stage.Clock.Frames * Clock.Frame < minute * 60) monkey.Move();
             monkey.GoHome();
             // A change of language has thrown some of it away.
             FillCaches(stage.Assets);
-            return (Heap(), (Environment.WorkingSet - GC.GetGCMemoryInfo().TotalCommittedBytes) / 1e6);
+            return (Heap(), Native());
         }
     }
 
     static double Heap() => GC.GetTotalMemory(forceFullCollection: true) / 1e6;
+
+    /// <summary>What is in use, where the system tells it: the process also holds on to pages that were freed.</summary>
+    static double Native()
+    {
+        GC.WaitForPendingFinalizers();
+        if (!OperatingSystem.IsLinux()) return (Environment.WorkingSet - GC.GetGCMemoryInfo().TotalCommittedBytes) / 1e6;
+        var blocks = mallinfo2();
+        return (blocks.Mapped + blocks.InUse) / 1e6;
+    }
 
     /// <summary>These are read when first needed and then kept. There are only so many, but an evening takes many hours to meet them all.</summary>
     static void FillCaches(Assets assets)
@@ -58,5 +70,15 @@ public static class LongSitting
         foreach (string path in assets.Paths) assets.Peek<object>(path);
         foreach (var template in assets.Templates) template.Make().DestroyNow();
         foreach (var row in SoundData.All) assets.Peek<Sound>(row.sound);
+    }
+
+    [DllImport("libc")]
+    static extern Blocks mallinfo2();
+
+    [StructLayout(LayoutKind.Explicit, Size = 80)]
+    struct Blocks
+    {
+        [FieldOffset(32)] public long Mapped;
+        [FieldOffset(56)] public long InUse;
     }
 }

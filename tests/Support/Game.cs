@@ -38,7 +38,8 @@ public sealed class Game : Headless
     public static Game FirstStart(Sitting? sitting = null) => Seat(sitting ?? new()).Connect(new(), unaided: true).Arrive();
 
     /// <summary>The same at another time, with other luck in the game and on the server.</summary>
-    public static Game FirstStart(DateTime at, int seed) => On(new(at) { Random = new(seed) }).Connect(new(seed: seed), unaided: true).Arrive();
+    public static Game FirstStart(DateTime at, int seed, Preferences? preferences = null) =>
+        On(new(at) { Random = new(seed), Preferences = preferences ?? new() }).Connect(new(seed: seed), unaided: true).Arrive();
 
     /// <summary>A start as a player has it, on a computer that has been played on.</summary>
     public static Game Return(DateTime at, string device, Preferences preferences, TestServer server) =>

@@ -232,6 +232,8 @@ public sealed class GuideTests : IDisposable
         Show(step);
         int before = DataModule.HeroCount;
         AppControlModule.Instance.PauseAll(true);
+        game.Server.Spoil("user/setmany", Faults.Late(1.5f));
+        EventModule.Instance.InOneUpload(() => DataModule.Dust++);
 
         Skip();
         Assert.Equal(0, game.Stage.Clock.Scale);

@@ -28,6 +28,22 @@ public sealed class CutSceneTests
     }
 
     [Fact]
+    public void AnOpeningThatHasPaidIsNotPlayedAgainThoughNoTouchHitTheGuidesHole()
+    {
+        using var game = Game.FirstStart();
+        game.RunUntil(() =>
+        {
+            NoticeTool.Broadcast(NoticeEnum.GUILD_GET_GOLD);
+            return DataModule.Gold > 0;
+        }, limit: 60);
+
+        using var later = game.Reopen();
+        later.Run(3);
+
+        Assert.Null(Player);
+    }
+
+    [Fact]
     public void OnTheJourneyOnlyThoseWhoAreThereFallAndRaiseDust()
     {
         using var game = Game.Home("level11");

@@ -1,6 +1,6 @@
 namespace Support;
 
-/// <summary>The least and the most by which each item may change, by its id. Heroes count by their creature. Gold is left out: it grows by itself.</summary>
+/// <summary>The least and the most by which each item may change, by its id. Heroes count by their creature.</summary>
 sealed class Due
 {
     /// <summary>More than any deed gives or takes.</summary>
@@ -15,7 +15,7 @@ sealed class Due
     /// <summary>What a stack adds to the count of its item.</summary>
     public static int CountOf(ItemObj stack) => stack.ItemType switch
     {
-        ItemData.ItemEnum.Gold or ItemData.ItemEnum.Exp => 0,
+        ItemData.ItemEnum.Exp => 0,
         ItemData.ItemEnum.Creature => CreatureData.Get(stack.ID).DustNum == 0 ? 1 : 0,
         _ => Math.Max(stack.Value, 0),
     };
@@ -24,8 +24,7 @@ sealed class Due
 
     public void Charge(int cost)
     {
-        foreach (var (item, amount) in CostTool.CostConvert(cost))
-            if (item != ItemTools.ID_Gold) Allow(item, -amount, -amount);
+        foreach (var (item, amount) in CostTool.CostConvert(cost)) Allow(item, -amount, -amount);
     }
 
     /// <summary>An item, or whatever a drop may unfold to.</summary>

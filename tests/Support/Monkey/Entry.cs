@@ -65,6 +65,7 @@ sealed class Entry
 
     static bool Anything(int item) => true;
     static bool IsDiamond(int item) => item == ID_Diamond;
+    static bool IsGrowth(int item) => item is ID_Gold or ID_Dust;
     static bool IsBox(int item) => GetIDEnum(item) is ItemData.ItemEnum.Box or ItemData.ItemEnum.EquipmentBox;
     static bool IsGear(int item) => GetIDEnum(item) is ItemData.ItemEnum.Equip or ItemData.ItemEnum.Material;
 
@@ -82,6 +83,7 @@ sealed class Entry
         switch (family)
         {
             case Key_Diamond: Count(ID_Diamond, Rise(key)); break;
+            case Key_Gold: Count(ID_Gold, Rise(key)); break;
             case Key_Dust: Count(ID_Dust, Rise(key)); break;
             case Key_Egg: Count(ID_Egg, Rise(key)); break;
             case Key_battery: Count(Battery, Rise(key)); break;
@@ -176,12 +178,16 @@ sealed class Entry
                 gives.Add(IsGear);
                 takes.Add(IsDiamond);
                 break;
+            // The opening's gold is the first that a player ever has.
+            case Key_Gold when Value<long>(before, key) == 0 && Value<int>(after, Key_mainlv) == 1 && !Keys.Contains(Key_LastClickMachineST):
+                Owe("opening", Con.Int("TutorialDrop"));
+                break;
             // The guide's draw asks no server.
             case Key_Alv_lotterygem when Rise(key) > 0 && !Keys.Contains(LastGrant) && LotteryModule.LessonIsDue:
                 due.Owe(Con.Int(Con.FirstLotteryDropID));
                 break;
             case Key_GetGoldTime or Key_BoxValue or Key_LastClickMachineST:
-                gives.Add(IsBox);
+                gives.Add(item => IsBox(item) || item == ID_Gold);
                 break;
             case Key_batteryend or Key_BatteryStartST:
                 due.Allow(Battery, -1, 0);
@@ -190,7 +196,7 @@ sealed class Entry
                 due.Allow(ID_Egg, -Due.Plenty, Due.Plenty);
                 break;
             case Key_EquipN when Value<int>(before, key) > 0:
-                takes.Add(item => IsGear(item) || item == ID_Dust);
+                takes.Add(item => IsGear(item) || IsGrowth(item));
                 break;
             case Key_ResonanceSpaceList:
                 takes.Add(IsDiamond);
@@ -203,11 +209,11 @@ sealed class Entry
 
     void ReadGrowth(RealHeroData was, RealHeroData? now)
     {
-        if (now?.level > was.level) takes.Add(item => item == ID_Dust);
+        if (now?.level > was.level) takes.Add(IsGrowth);
         if (now?.level < was.level) takes.Add(IsDiamond);
         if (now?.c == was.c && now.s > was.s) promoted.Add(now.c);
         if (now?.c != was.c) due.Allow(was.c, -1, -1);
-        if (now == null || now.level < was.level || now.s != was.s) gives.Add(item => item == ID_Dust);
+        if (now == null || now.level < was.level || now.s != was.s) gives.Add(IsGrowth);
     }
 
     /// <summary>Pays for each step by which a count of claims has risen. It may fall only when a new period begins.</summary>

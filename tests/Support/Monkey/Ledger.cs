@@ -124,6 +124,9 @@ sealed class Ledger
             BatteriesDue--;
             entry.Owe("battery of the window", Con.Int("BatteryGiftDropID"));
         }
+        // Who skips the guide gets its hero, and meets him for the first time.
+        if (DataModule.MainLv < LogicModule.EndLevel && entry.Keys.Contains(DataModule.Key_FirstGetHero) && entry.Unexplained.Any())
+            entry.Owe("skipped guide", LogicData.Get(GuideStep.Fight).SkipDrop);
         // A challenge's try is gone when it begins, and so its fight is the claim.
         if (entry.Unexplained.Any() && GameController.Instance.roomFight is { Enabled: false, fs.IsChallenge: true } room && room != paidRoom)
         {

@@ -94,13 +94,20 @@ public sealed partial class Monkey
         DataModule.SetSpTaskLv(PlainTower, DataModule.GetPaidFloor(PlainTower));
     }
 
+    /// <summary>The guide leaves him free to stray, and he would never come to its end.</summary>
+    void HeadForTheRoad()
+    {
+        for (int windows = 0; windows < 3 && Reachable().FindLast(IsCross) is { } cross; windows++) TapIfFree(cross);
+        if (Game.Playing) SetOut();
+    }
+
     /// <summary>On the road, or up one of the towers.</summary>
     void SetOut()
     {
         // The tower's page lets nobody in while the score of a paid floor is on its way.
         bool mayClimb = ExplorePages.IsOpen(ExplorePages.Towers) && DataModule.GetSpTaskLv(PlainTower) >= DataModule.GetPaidFloor(PlainTower);
-        if (dice.Next(2) == 0 || !mayClimb) TapIfFree(Stage.Root.GetBelow<HomeUI>()!.FightBtn);
-        else Outing.ToTower(default)();
+        if (dice.Next(2) == 0 && mayClimb) Outing.ToTower(default)();
+        else if (Stage.Root.GetBelow<HomeUI>() is { } home) TapIfFree(home.FightBtn);
         Game.Run(1);
         if (Stage.Root.GetBelow<PreBattleFrame>() is { } lineUp) TapIfFree(lineUp.FightBtn);
     }

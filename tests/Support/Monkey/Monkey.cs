@@ -5,6 +5,8 @@ public sealed partial class Monkey : IDisposable
 {
     /// <summary>Moves after which he must find his way home, and the seconds that this may take.</summary>
     const int Round = 60, WayHome = 240;
+    /// <summary>In moves.</summary>
+    const int LongestGuide = 1500;
 
     static readonly Fault[] Mishaps =
         [Faults.NoConnection, Faults.NoAnswer, Faults.Twice, Faults.Late(3), Faults.Late(12), Faults.Garbage(), Faults.Status(500), Faults.Result(0)];
@@ -19,6 +21,7 @@ public sealed partial class Monkey : IDisposable
     readonly Dictionary<(FrameEnum? Window, int X, int Y), int> worn = [];
     int moves;
 
+    /// <param name="player">One of the <see cref="Players"/>, or "first" for one who has the opening and the guide before him.</param>
     public Monkey(int seed, string player) : this(seed, player, Directory.CreateTempSubdirectory("gildwerk-monkey-")) { }
 
     /// <summary>A game that is handed to him is never killed.</summary>
@@ -30,14 +33,19 @@ public sealed partial class Monkey : IDisposable
         Game.LetCheckinCome().LetHarvestCome().LetPacksCome();
     }
 
-    Monkey(int seed, string player, DirectoryInfo disk) : this(seed, Game.Launch(new(seed: seed), new(PreferencesOn(disk))).Play(player)) =>
+    Monkey(int seed, string player, DirectoryInfo disk) : this(seed, Start(seed, player, new(PreferencesOn(disk))))
+    {
         this.disk = disk;
+        Guided = player == "first";
+    }
 
     public Game Game { get; private set; }
     /// <summary>False for an evening in one sitting.</summary>
     public bool Closes { get; init; } = true;
     /// <summary>True for one who may find diamonds, spare cards or a rare window when he comes home.</summary>
     public bool Lucky { get; init; }
+    /// <summary>While the guide leads him he can't go home as he likes; instead he must come to its end.</summary>
+    public bool Guided { get; private set; }
     public int Taps { get; private set; }
     public int Closings { get; private set; }
     public int Kills { get; private set; }
@@ -63,7 +71,9 @@ public sealed partial class Monkey : IDisposable
 
     public void Move()
     {
-        var move = ++moves % Round == 0 ? GoHome : dice.Next(200) switch
+        Guided &= !Game.Playing || DataModule.MainLv < LogicModule.EndLevel;
+        if (Guided && moves == LongestGuide) throw new InvalidOperationException($"The guide leads nowhere after step {LogicModule.Instance.LogicCurID}.");
+        var move = ++moves % Round == 0 && !Guided ? GoHome : dice.Next(200) switch
         {
             < 110 => Browse,
             < 130 => TapAnywhere,
@@ -84,7 +94,8 @@ public sealed partial class Monkey : IDisposable
         if (Open.Contains(FrameEnum.BattleBottomFrame) && dice.Next(2) == 0) move = dice.Next(3) == 0 ? Wait : EndTheFight;
         if (Open.Contains(FrameEnum.HeroStarUpUI) && dice.Next(3) == 0) move = PickTwins;
         if (Open.Contains(FrameEnum.PresentCode) && dice.Next(2) == 0) move = TypeAGiftCode;
-        if (Lucky && moves % Round == 1 && AtHome() && Auditor.IsSettled) move = Luck();
+        if (Lucky && !Guided && moves % Round == 1 && AtHome() && Auditor.IsSettled) move = Luck();
+        if (Guided && dice.Next(6) == 0) move = dice.Next(4) == 0 ? BeKilled : HeadForTheRoad;
         if (Stage.Device.Quitting) move = Reopen;
         Doing = $"move {moves}, {move.Method.Name} in {string.Join(", ", Open)}";
         try
@@ -139,14 +150,17 @@ public sealed partial class Monkey : IDisposable
             _ => false,
         };
 
-        static bool IsCross(Control key) => key.Node.GetAbove<Popup>()?.Cross == key
-            || key.Node.Name is "close" or "BackBtn" or "backBtn" or nameof(ArenaFrame.CloseRivalsBtn);
-
         static bool IsHomeTab(Control key) => key == ZovFrameManager.Instance?.bottom?.HomeTog && key is Toggle { IsOn: false };
 
         static bool IsWayOut(Control key) => key.Node.GetAbove<ZovFrame>() is not (null or HomeUI or MainTopBar or MainBottom)
             || key.Node.GetAbove<LoginTips>() != null;
     }
+
+    static bool IsCross(Control key) => key.Node.GetAbove<Popup>()?.Cross == key
+        || key.Node.Name is "close" or "BackBtn" or "backBtn" or nameof(ArenaFrame.CloseRivalsBtn);
+
+    static Game Start(int seed, string player, Preferences preferences) =>
+        player == "first" ? Game.FirstStart(Game.FirstDay, seed, preferences) : Game.Launch(new(seed: seed), preferences).Play(player);
 
     static string PreferencesOn(DirectoryInfo disk) => Path.Combine(disk.FullName, "preferences.json");
 

@@ -6,12 +6,15 @@ static class GuideActions
     [Handles(EventEnum.TUTORIAL_DROP)]
     static int TUTORIAL_DROP(object[] objs)
     {
+        // A touch that missed the guide's hole has saved nothing, and an opening that is played again would pay again.
+        LogicModule.Instance.Save();
         ItemModule.Instance.GetDrop(ItemTools.GetDrops(Con.Int("TutorialDrop")));
         EventModule.Instance.SyncData();
         return 0;
     }
 
-    public static void Skip(int drop) => EventModule.Instance.HandleEvent(EventEnum.SKIPTUTORIAL, drop);
+    /// <summary>At once: the device knows already that the guide is over, and would never ask for its gift again.</summary>
+    public static void Skip(int drop) => EventModule.Instance.HandleAtOnce(EventEnum.SKIPTUTORIAL, drop);
 
     /// <summary>Whoever skips the guide still gets what it would have brought him.</summary>
     [Handles(EventEnum.SKIPTUTORIAL)]

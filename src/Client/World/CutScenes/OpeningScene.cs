@@ -43,7 +43,7 @@ static class OpeningScene
     public static Timeline Script() => new(
         new ActiveTrack("touch", [.. Touches.Select(touch => Cue.During(touch, touch + Moment))]) { Path = "Touch" },
         new Track("waits", [.. Touches.Append(Fight).Select(wait => Cue.At(wait, new WaitForTouchAsset(), Moment))]),
-        // Right after the touch with which the guide saves its place, so that a replayed opening pays nothing twice.
+        // After the last touch: with the gift the guide saves its place, and the opening is never played again.
         new Track("gift", Cue.At(ThirdTouch + 0.1f, new NoticeAsset(nameof(NoticeEnum.TutorialDrop)))),
         On("CM vcam1", Cue.At(Sneezes, new CameraShakeAsset()), Cue.Pose(JellyComes, Fight - 0.05f, CloseIn)),
         MachineTrack(), GoldTrack(), RheaTrack(), JellyTrack(),
