@@ -235,7 +235,8 @@ public sealed class GuideTests : IDisposable
         game.Server.Spoil("user/setmany", Faults.Late(1.5f));
         EventModule.Instance.InOneUpload(() => DataModule.Dust++);
 
-        Skip();
+        game.Tap(Overlay.skipbtn);
+        game.Run(0.1f);
         Assert.Equal(0, game.Stage.Clock.Scale);
         Assert.Equal([step], Reported("e_guide_skip"));
         game = game.Reopen();

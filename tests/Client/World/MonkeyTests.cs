@@ -21,8 +21,7 @@ public sealed class MonkeyTests
         Assert.Equal(before, Owned());
         Assert.InRange(DataModule.Gold, gold, gold + MachineModule.Instance.CalculateGroundGoldByHours(1));
 
-        static string Owned() =>
-            $"{DataModule.Name} {DataModule.IconPath} {DataModule.AdNum} {DataModule.GetItem(2101)} {string.Join('/', DataModule.GetTeamList())}";
+        static string Owned() => $"{DataModule.Name} {DataModule.IconPath} {DataModule.AdNum} {DataModule.GetItem(2101)} {DataModule.HeroCount}";
     }
 
     /// <summary>These open when the server answers, and on a slow line the player may have paused a fight by then.</summary>

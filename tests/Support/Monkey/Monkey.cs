@@ -169,6 +169,7 @@ public sealed partial class Monkey : IDisposable
         Game = game.LetCheckinCome().LetHarvestCome().LetPacksCome();
         if (Lucky && dice.Next(20) == 0) PostAnUrgentNotice();
         Walk(() => Game.Playing);
+        auditor.Check();
     }
 
     /// <summary>The process will vanish in the middle of a later move: at any frame, or close behind an upload that is slow.</summary>
