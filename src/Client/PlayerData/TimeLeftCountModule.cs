@@ -61,6 +61,7 @@ public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
     {
         foreach (var (path, page) in PagePoints) Light(path, () => HasTries(page));
         foreach (var (path, counters) in ExplorePoints) Light(path, () => counters.Any(id => GetCount(id) > 0));
+        foreach (var extra in (ExtraTry[])[ExtraTry.Gold, ExtraTry.Diamond, ExtraTry.Egg, ExtraTry.Dispatch]) Light(extra.PlusRedPath, () => extra.IsNews);
         Light("bottom.tanxian", () =>
             PagePoints.Any(point => SpTaskUIData.Get(point.Page).UnlockLevel < DataModule.MainLv && HasTries(point.Page)));
         Light(ArenaModule.RedPath, () => ArenaModule.Instance.CheckCount() && TimeTools.IsBetweenTime(out _));

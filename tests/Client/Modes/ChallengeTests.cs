@@ -33,6 +33,21 @@ public sealed class ChallengeTests : ExploreTest
         Assert.IsType<ExploreUI>(OpenPage);
     }
 
+    [Fact]
+    public void ThePlusKeyLightsUpWhenTheTriesAreGoneUntilItIsPressed()
+    {
+        var page = Open(ExplorePages.Boss);
+        var dot = page.AddRedPoint.Node.Get<Image>()!;
+        Assert.False(dot.Enabled);
+
+        UseUp(ExtraTry.Gold.Tries);
+        TriesPage.TriesChanged(ExtraTry.Gold.Tries);
+        Assert.True(dot.Enabled);
+
+        Tap(page.AddTimeBtn);
+        Assert.False(dot.Enabled);
+    }
+
     [Theory]
     [InlineData(ExplorePages.Boss)]
     [InlineData(ExplorePages.Ladder)]

@@ -45,7 +45,9 @@ public sealed class EggTreeTests : IDisposable
         var roll = game.Window<TreeUpGradingFrame>();
         Assert.Equal("12/12", roll.setegg.Value);
         Tap(roll.closebtn);
-        Tap(game.Window<TreeUpGradeSuccessFrame>().backbtn);
+        var grown = game.Window<TreeUpGradeSuccessFrame>();
+        Assert.Equal(grown.tolv.Value, grown.row.lv.Value);
+        Tap(grown.backbtn);
 
         Assert.NotNull(game.Window<GetItemsFrame>());
         Assert.Equal((Roots + 1, Eggs + 2 + Bonus, 0), State);

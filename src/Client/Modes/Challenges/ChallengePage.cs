@@ -89,7 +89,7 @@ public abstract class ChallengePage : TriesPage
     protected override void SetAddTimeBtn(SpTaskUIData uidata)
     {
         if (uidata.AdCountLimitIndex != Mode.Extra.Plays) return;
-        AddRedPoint.UpdatePath(Mode.Extra.RedPath);
+        AddRedPoint.UpdatePath(Mode.Extra.PlusRedPath);
         AddTimeBtn.Clicked += AddTimeBtnHandler;
     }
 

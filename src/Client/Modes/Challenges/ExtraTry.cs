@@ -6,7 +6,7 @@ namespace ZovGame;
 /// <param name="Tries">The counter of its tries.</param>
 /// <param name="Plays">The counter of the plays that add one.</param>
 /// <param name="FirstClick">The counter that the day's first press on its plus key uses up.</param>
-/// <param name="RedPath">Of the plus key on the mode's own page.</param>
+/// <param name="RedPath">Of the mode's card in the hub: it is lit while tries are left.</param>
 /// <param name="ListRedPath">Of the plus key on the list page.</param>
 public sealed record ExtraTry(int Tries, int Plays, int FirstClick, string RedPath, string ListRedPath, AdReason Reason, EventEnum Action)
 {
@@ -19,6 +19,11 @@ public sealed record ExtraTry(int Tries, int Plays, int FirstClick, string RedPa
             "egg.red.ad", "bottom.explore.eggadd", AdReason.AddEggTaskTime, EventEnum.ADD_SPTASK_EGG_TIMES),
         Dispatch = new(DisTaskTime, DisTaskOther, DisPatchRedAd,
             "dis.red.ad", "bottom.explore.Disadd", AdReason.AddDisPatchTime, EventEnum.ADD_DIS_ADD_TIMES);
+
+    /// <summary>Of the plus key on the mode's own page.</summary>
+    public string PlusRedPath => "plus." + RedPath;
+    /// <summary>The tries are gone, a play would bring another, and the player has not heard of it today.</summary>
+    public bool IsNews => Counters.GetCount(Tries) < 1 && Counters.GetCount(Plays) > 0 && Counters.GetCount(FirstClick) > 0;
 
     static TimeLeftCountModule Counters => TimeLeftCountModule.Instance;
 
@@ -33,7 +38,7 @@ public sealed record ExtraTry(int Tries, int Plays, int FirstClick, string RedPa
         if (Counters.GetCount(FirstClick) > 0)
         {
             Counters.Eat(FirstClick);
-            RedModule.Announce(RedPath);
+            RedModule.Announce(PlusRedPath);
         }
         if (plays < 1) ZovFrame.ShowTips("TIPS", "No_Extra_Times");
         else offer(onFinish);

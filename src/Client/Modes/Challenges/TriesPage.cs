@@ -54,6 +54,7 @@ public abstract class TriesPage : Page
     {
         DayLeftText.Value = ExtraTry.LeftToday(index);
         Tickets.Show(index);
+        AddRedPoint.UpdateUI();
     }
 
     /// <summary>Gives the plus key its work and its red point, if the row's counter is one that this page knows.</summary>

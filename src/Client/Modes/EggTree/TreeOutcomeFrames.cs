@@ -30,7 +30,7 @@ public sealed class TreeUpGradeSuccessFrame : Popup
         var from = TreeData.Get((int)objects[2]);
         drop = (List<ItemObj>?)objects[3];
         row.Init(startID);
-        row.UpdateUI(from.TreeID);
+        row.UpdateUI(TreeModule.IsTop(from) ? from.TreeID : from.NextID);
         title.Value = TreeData.Get(startID).Name;
         backbtn.Clicked += Leave;
         if (TreeModule.IsTop(from)) return;

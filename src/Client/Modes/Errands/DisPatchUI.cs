@@ -112,7 +112,7 @@ public sealed partial class DisPatchUI : TriesPage
         var extra = ExtraTry.Dispatch;
         if (uidata.AdCountLimitIndex != extra.Plays) return;
         string trigger = UITools.GetTriggerPath(AddTimeBtn.Node);
-        AddRedPoint.UpdatePath(extra.RedPath);
+        AddRedPoint.UpdatePath(extra.PlusRedPath);
         AddTimeBtn.Clicked += () => extra.Ask(uidata, SpTaskAddTools.DIsAddTip, () =>
         {
             AnnounceTry(uidata.DayCountLimitIndex);
