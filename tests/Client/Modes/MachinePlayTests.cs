@@ -34,6 +34,17 @@ public sealed class MachinePlayTests : MachineTest
         game.RunUntil(Model.IsEnergy, 3.5f);
     }
 
+    [Theory]
+    [InlineData(0, "ui_offline_title_box")]
+    [InlineData(12, "ui_offline_title")]
+    public void OnlyAPlayerWhoWasAwayIsWelcomedBack(int hours, string title)
+    {
+        Some.Change(() => CoreDataModule.Instance.Set("DBoxValue1", 1.5));
+        Wake(hours);
+
+        Assert.Contains(LocalModule.Local(title), Harvest.Node.AllBelow<Text>().Select(text => LocalModule.Local(text.Value)));
+    }
+
     [Fact]
     public void APlayDoublesTheHarvestAndIsOfferedForTheNextOneToo()
     {

@@ -47,7 +47,7 @@ public sealed class MachineModule : Module<MachineModule>
     }
 
     long TapRange => active_dst_dict[MaxActiveID] - BeyondTaps;
-    bool WasAway => ClickTimeSpan() > MinOfflineCount && DataModule.MainLv > OfflineAboveLevel;
+    public bool WasAway => ClickTimeSpan() > MinOfflineCount && DataModule.MainLv > OfflineAboveLevel;
     long Now => time.Now;
     /// <summary>A start that is still to come was made under another clock, and would hold up all batteries until then.</summary>
     long BatteryStart

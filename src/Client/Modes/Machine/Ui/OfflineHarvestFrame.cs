@@ -68,6 +68,7 @@ public sealed class OfflineHarvestFrame : Popup
             adshowcount.Accept(() => Collect(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE));
             Hide();
         };
+        if (!Model.WasAway) SpeakOfTheBox();
         UpdateUI();
         CountUp();
     }
@@ -90,6 +91,13 @@ public sealed class OfflineHarvestFrame : Popup
     {
         NoticeTool.Broadcast(harvest);
         foreach (int task in DailyTasks) GameController.CountDailyTask(task);
+    }
+
+    /// <summary>A full box opens the window also for a player who never left.</summary>
+    void SpeakOfTheBox()
+    {
+        title.Value = "ui_offline_title_box";
+        Node.GetBelow<Onlooker>()!.Say("ui_offline_quip_box");
     }
 
     void ShowSums(long worked, BigInteger gold)
