@@ -45,8 +45,11 @@ sealed class CardMemory(GRContext card)
         // The smaller copies add a third.
         held += bytes[sheet] = sheet.Kept ? 0 : pixels.Info.BytesSize64 * 4 / 3;
         // In two steps, so that the card makes those copies: asked for them at once, the library has the processor do it.
-        using var flat = pixels.ToTextureImage(card, mipmapped: false, budgeted: false);
-        if (flat?.ToTextureImage(card, mipmapped: true, budgeted: false) is not { } texture) return pixels;
+        var flat = pixels.ToTextureImage(card, mipmapped: false, budgeted: false);
+        var texture = flat?.ToTextureImage(card, mipmapped: true, budgeted: false);
+        // Where there are none to make, as of a single pixel, the second step gives the first one's picture back.
+        if (texture != flat) flat!.Dispose();
+        if (texture == null) return pixels;
         pixels.Dispose();
         return texture;
     }

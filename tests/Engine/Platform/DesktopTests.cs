@@ -135,6 +135,41 @@ public sealed class DesktopTests : StageTest
         Assert.True(sheet.Loaded);
     }
 
+    /// <summary>Such a one stands in for a picture that can't be read.</summary>
+    [Fact]
+    public void ASheetOfOnePixelIsDrawnLikeAnyOther()
+    {
+        using var red = new SKBitmap(1, 1);
+        red.Erase(SKColors.Red);
+        coin.Enabled = true;
+        coin.Sprite = new("dot", new(() => SKImage.FromBitmap(red)), 0, 0, 1, 1, 0, 0);
+
+        Play(Steps());
+
+        IEnumerator<Wait> Steps()
+        {
+            yield return Wait.Until(() => coin.Sprite.Sheet.Loaded);
+            Assert.Equal(SKColors.Red, Middle());
+        }
+    }
+
+    [Fact]
+    public void ATextThatFoundNoRoomWaitsOnlyWhileItCouldBeSeen()
+    {
+        Face[] faces = [new(() => Game.Stage.Assets.Find<byte[]>("Fonts/body")!)];
+        Game.Stage.Fonts = new(faces, faces);
+        var text = new Text { Value = "Far too many new letters for one picture", Lettering = Lettering.Edged }.On(At.Top(100));
+        Hang(new Canvas(), text);
+        using var window = new Desktop(Game.Stage, "Test", 16);
+
+        window.Paint();
+        Assert.Equal(window.UsesOpenGl, text.Waits);
+        text.Node.Area!.Anchored += new Vector2(0, 5000);
+        window.Paint();
+
+        Assert.False(text.Waits);
+    }
+
     static void Mouse(SDL_EventType kind, int y) => Push(kind == SDL_EVENT_MOUSE_MOTION
         ? new() { motion = new() { type = kind, x = Width / 2, y = y } }
         : new() { button = new() { type = kind, button = (byte)SDLButton.SDL_BUTTON_LEFT, x = Width / 2, y = y } });
