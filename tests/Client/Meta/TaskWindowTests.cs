@@ -113,6 +113,22 @@ public sealed class TaskWindowTests : TaskTest
     }
 
     [Fact]
+    public void TheLastAchievementOfTheRoadCanBeClaimedAtItsEnd()
+    {
+        const int LevelsCleared = 1;
+        int last = AchievementTask.Get(LevelsCleared).TaskProgress.Count(',');
+        Some.Change(() =>
+        {
+            DataModule.MainLv = FloorFightData.GetNum();
+            DataModule.SetTaskAchievementTaskData(LevelsCleared, new() { ID = LevelsCleared, AchieveLevel = last, Value = DataModule.MainLv });
+        });
+
+        Open(TaskEnum.Ach);
+
+        Assert.Equal(BtnType.Get, Row(LevelsCleared).State);
+    }
+
+    [Fact]
     public void AStageShowsItsOwnItemAndPaysADoubleAsMaterial()
     {
         var piece = EquipData.All.First();

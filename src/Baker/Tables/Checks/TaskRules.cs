@@ -50,7 +50,9 @@ sealed class TaskRules(Content content) : RewardRules(content)
             Length(List(achievement.GemsNum), List(achievement.TaskProgress).Length);
             Length(List(achievement.AchievementNum), List(achievement.TaskProgress).Length);
         });
-        Named<AchievementTask>([1], wins => Expect(List(wins.TaskProgress)[^1] <= Count<FloorFightData>(), "asks for more main levels than there are"));
+        // It counts the levels behind the player, and he never leaves the last.
+        Named<AchievementTask>([1], wins =>
+            Expect(List(wins.TaskProgress)[^1] < Count<FloorFightData>(), "asks for more main levels than can be left behind"));
 
         Numbered<AchievementAccumulation>(atLeast: 20, atMost: 20);
         Neighbours<AchievementAccumulation>((above, milestone) => AtLeast(milestone.need, above.need + 1));
