@@ -168,6 +168,17 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Fact]
+    public void ARewardThatNobodyTapsReachesItsCounterWhileTheFightGoesOn()
+    {
+        Strong("level20");
+        var board = game.SetOut(Outing.ToChallenge).BossShow;
+
+        game.RunUntil(() => board.CoinNumText.Value != "0", limit: 20);
+
+        Assert.True(World.IsFight);
+    }
+
+    [Fact]
     public void AChallengeCountsATappedRewardAndOpensEveryBoxAtTheEnd()
     {
         Strong("level20");

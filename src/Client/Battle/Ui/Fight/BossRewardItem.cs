@@ -1,11 +1,13 @@
 namespace ZovGame;
 
 /// <summary>
-/// A reward that a challenge's enemy has lost. It is the player's anyway; a tap only sends it to its counter before the fight ends.
+/// A reward that a challenge's enemy has lost. It is the player's anyway; a tap only sends it to its counter sooner.
 /// </summary>
 public sealed class BossRewardItem : Component
 {
     const float Power = 1.5f, Gravity = -3, Flight = 0.65f, LastFlight = 1, ShrinksAfter = 0.1f;
+    /// <summary>Then it goes by itself, or the counters would show nothing to a player who only watches.</summary>
+    const float LiesFor = 3;
     /// <summary>From this height on it is behind the board at the top.</summary>
     const float OutOfSight = -0.2f;
 
@@ -14,7 +16,7 @@ public sealed class BossRewardItem : Component
 
     Node UIPos = null!, YieldParent = null!;
     Vector3 MoveSpeed;
-    float dTime, randomPosy;
+    float dTime, randomPosy, lain;
     bool isClick;
 
     public int ID { get; private set; }
@@ -44,6 +46,8 @@ public sealed class BossRewardItem : Component
         if (Node.Position.Y <= -randomPosy)
         {
             if (Node.Parent != YieldParent) Node.MoveTo(YieldParent);
+            lain += Step;
+            if (lain >= LiesFor) Collect();
             return;
         }
         dTime += Step;
