@@ -121,10 +121,13 @@ public sealed class MachinePlayTests : MachineTest
         Assert.Empty(game.Stage.Root.GetBelow<FlyResourcesFrame>()!.Front.Stand.Children);
     }
 
-    [Fact]
-    public void NoSumIsWrittenAcrossASheetThatCoversTheMachine()
+    [Theory]
+    [InlineData(FrameEnum.BagFrame)]
+    [InlineData(FrameEnum.HeroStarUpUI)]
+    public void ACoveredMachinePaysWithoutCoinsOrSumsAcrossTheWindow(FrameEnum cover)
     {
-        ZovFrame.ShowFrame(FrameEnum.BagFrame);
+        if (ZovFrameManager.IsPage(cover)) ZovFrame.TurnFrame(cover);
+        else ZovFrame.ShowFrame(cover);
         game.Run(2);
         long gold = Gold;
 
@@ -133,6 +136,9 @@ public sealed class MachinePlayTests : MachineTest
 
         Assert.True(Gold > gold);
         Assert.Empty(Machine.textcontent.Sums);
+        Assert.Equal(0, game.Stage.Root.GetBelow<FlyResourcesFrame>()!.ps.Count);
+        game.Run(2);
+        Assert.Equal(UITools.ShowBigNumber(Gold), ZovFrameManager.Instance!.TopBar!.coin.Sum.Value);
     }
 
     [Fact]

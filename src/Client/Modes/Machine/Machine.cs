@@ -29,6 +29,8 @@ public sealed class Machine : Component
 
     static bool Awake => DataModule.MainLv > 1;
     static bool RewardShown => ZovFrameManager.Instance?.HaveFrame(FrameEnum.GetItemsFrame) == true;
+    /// <summary>Coins and sums fly above pages and sheets, so they would come out of nowhere and cover their words.</summary>
+    static bool Covered => ZovFrameManager.Instance is { HasSheet: true } or { FFrame: not (null or HomeUI or PreBattleFrame or BattleBottomFrame) };
 
     protected override Node Tree()
     {
@@ -156,6 +158,12 @@ public sealed class Machine : Component
 
     void ShowHarvest(BigInteger gold)
     {
+        if (Covered)
+        {
+            coin.TakeAll();
+            NoticeTool.Broadcast(NoticeEnum.GOLD);
+            return;
+        }
         // The counter moves when a coin reaches it, so gold never goes without one.
         if (gold > 0 && coin.Count == 0) coin.Throw(1);
         FlyCoin();

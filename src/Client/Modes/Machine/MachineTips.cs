@@ -55,8 +55,6 @@ public sealed class MachineTips : Component
 
     public void Show(string text)
     {
-        // The coins' window lies above the sheets, where a sum would be written across their words.
-        if (ZovFrameManager.Instance?.HasSheet == true) return;
         coins = ZovFrameManager.Instance?.Listed.OfType<FlyResourcesFrame>().FirstOrDefault();
         var label = addcache_text.Copy(coins?.Front.Stand ?? Node);
         label.Value = text;
