@@ -1,7 +1,7 @@
 namespace ZovFramework;
 
 /// <summary>
-/// Does from the logo on what a window's first opening would have to: it compiles the code, reads tables, fonts and pictures,
+/// Does from the logo on what a window's first opening would have to: it compiles the code, reads tables, fonts, pictures and motions,
 /// and draws every window unseen, so that the card gets its pictures, letters and programs. A frame takes one small step.
 /// </summary>
 public sealed class WarmUp : Component
@@ -72,6 +72,11 @@ public sealed class WarmUp : Component
             // Lists copy their rows, and the first copy of each kind of component is slow.
             window.Copy();
             foreach (var step in Rehearse(window)) yield return step;
+        }
+        foreach (string figure in Art.Index.Figures)
+        {
+            Stage.Assets.Find<MotionSet>(Cast.MotionSets + figure);
+            yield return Wait.Frame;
         }
         yield return Wait.Until(() => compiling.IsCompleted && mapping.IsCompleted);
         Done = true;

@@ -60,10 +60,11 @@ public sealed class BattleBottomFrame : ZovFrame
         BossShow.Node.Active = World.Invicible;
         wholehp = curhp = ((float[])objects[1]).Sum();
         EnimyHpSlider.Init();
-        var field = BattlefieldModule.Instance;
-        var heroes = field.GetFriendCreaturesIndex();
-        foreach (int index in heroes) ObjTools.CreateFromTemplate(BtnsParent, SpSkillBtn.Path)!.Get<SpSkillBtn>()!.Init(index);
-        Run(CutIn.PrepareInTurn([.. heroes.Select(index => field.GetCreatureRuntime(index)!.baseInfo.creatureID)]));
+        foreach (int index in BattlefieldModule.Instance.GetFriendCreaturesIndex())
+        {
+            ObjTools.CreateFromTemplate(BtnsParent, SpSkillBtn.Path)!.Get<SpSkillBtn>()!.Init(index);
+            CutIn.Prepare(BattlefieldModule.Instance.GetCreatureRuntime(index)!.baseInfo.creatureID);
+        }
         InitAuto();
         InitSpeed();
         Switches.Active = AutoTog.Node.Active || DoubleTog.Node.Active;

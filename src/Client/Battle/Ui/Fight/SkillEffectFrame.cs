@@ -57,14 +57,16 @@ public sealed class SkillEffectFrame : Component
         this.Listen(NoticeEnum.NoticeRoleScaling, FollowHero);
     }
 
-    /// <summary>One hero in a frame, and none in the first, which has the whole fight to build.</summary>
-    public IEnumerator<Wait> PrepareInTurn(int[] creatureIds)
+    /// <summary>Sets a hero's large figure aside and begins to read its pictures, which would otherwise stall his first special.</summary>
+    public Showcase Prepare(int creatureId)
     {
-        foreach (int id in creatureIds)
-        {
-            yield return Wait.Frames(2);
-            Prepare(id);
-        }
+        if (stars.TryGetValue(creatureId, out var known)) return known;
+        string name = "big/" + Path.GetFileName(CreatureData.Get(creatureId).PrefabPath);
+        var figure = stars[creatureId] = Skin.Figure(name, At.Spot(Anchor.Bottom, 400, StarHeight), "attack");
+        Stage.ReadAhead(figure.Node.GetBelow<FigureView>()?.Figure.Parts[0].Front);
+        figure.Node.Active = false;
+        figure.Node.Parent = Band;
+        return figure;
     }
 
     public void HandleFrameShown(int element, bool show, int skillId, int creatureId)
@@ -76,18 +78,6 @@ public sealed class SkillEffectFrame : Component
             openTimes--;
             if (openTimes <= 0) Close();
         }
-    }
-
-    /// <summary>Sets a hero's large figure aside and begins to read its pictures, which would otherwise stall his first special.</summary>
-    Showcase Prepare(int creatureId)
-    {
-        if (stars.TryGetValue(creatureId, out var known)) return known;
-        string name = "big/" + Path.GetFileName(CreatureData.Get(creatureId).PrefabPath);
-        var figure = stars[creatureId] = Skin.Figure(name, At.Spot(Anchor.Bottom, 400, StarHeight), "attack");
-        Stage.ReadAhead(figure.Node.GetBelow<FigureView>()?.Figure.Parts[0].Front);
-        figure.Node.Active = false;
-        figure.Node.Parent = Band;
-        return figure;
     }
 
     void Show(int element, int skillId, int creatureId)
