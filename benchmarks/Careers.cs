@@ -80,11 +80,12 @@ public static class Careers
 
     static void PrintPace(Life[] lives)
     {
-        Console.WriteLine($"{"after",-10}{"main level (model)",24}{"hero level",14}{"star",14}{"diamonds",18}");
+        int width = Math.Max(24, 4 * lives.Length + 8);
+        Console.WriteLine($"{"after",-10}{"main level (model)".PadLeft(width)}{"hero level",14}{"star",14}{"diamonds",18}");
         foreach (var mark in Marks)
         {
             var notes = Array.ConvertAll(lives, life => life.At(mark));
-            Console.WriteLine($"{mark.Name,-10}{$"{string.Join(' ', notes.Select(note => note.Level))} ({mark.Level})",24}"
+            Console.WriteLine($"{mark.Name,-10}{$"{string.Join(' ', notes.Select(note => note.Level))} ({mark.Level})".PadLeft(width)}"
                 + $"{$"{notes.Average(note => note.HeroLevel):0} ({mark.HeroLevel})",14}"
                 + $"{$"{notes.Average(note => note.Star):0.0} ({mark.Star:0.0})",14}"
                 + $"{$"{notes.Average(note => note.Diamonds):0} ({mark.Diamonds})",18}");
