@@ -22,13 +22,16 @@ sealed class Entry
     /// <summary>A hero with a new star is shown like a reward.</summary>
     readonly HashSet<int> promoted = [];
 
-    public Entry(Dictionary<string, string> before, Dictionary<string, string> after, Func<int, Grant?> grants)
+    public Entry(Dictionary<string, string> before, Dictionary<string, string> after, IEnumerable<string> written, Func<int, Grant?> grants)
     {
         this.before = before;
         this.after = after;
         this.grants = grants;
         Keys = [.. after.Keys.Where(key => after[key] != before.GetValueOrDefault(key, ""))];
         foreach (string key in Keys) Read(key);
+        // At its top the count of spins is written, and rises no more.
+        if (written.Contains(Key_LuckyDrawTimes) && Value<int>(after, Key_LuckyDrawTimes) is > 0 and var spins
+            && spins == LuckyDrawModule.Instance.DrawTimesMax) AllowASpin();
     }
 
     public List<string> Keys { get; }
@@ -171,8 +174,7 @@ sealed class Entry
                 takes.Add(item => item == id);
                 break;
             case Key_LuckyDrawTimes or Key_LuckyDrawDailyFirstTimeStamp when Rise(key) > 0:
-                gives.Add(Anything);
-                takes.Add(IsDiamond);
+                AllowASpin();
                 break;
             case Key_Alv_lotteryequipgem when Rise(key) > 0:
                 gives.Add(IsGear);
@@ -205,6 +207,12 @@ sealed class Entry
                 ReadGrowth(was, Value<RealHeroData>(after, key));
                 break;
         }
+    }
+
+    void AllowASpin()
+    {
+        gives.Add(Anything);
+        takes.Add(IsDiamond);
     }
 
     void ReadGrowth(RealHeroData was, RealHeroData? now)

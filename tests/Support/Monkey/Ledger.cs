@@ -46,7 +46,7 @@ sealed class Ledger
         }
         pages.Add(new(after, prepaid));
         Note("upload", upload.Keys.Take(TrailLength));
-        if (!LooksAway) Book(new(before, after, grants.GetValueOrDefault));
+        if (!LooksAway) Book(new(before, after, upload.Keys, grants.GetValueOrDefault));
     }
 
     /// <summary>What is written but was never sent must come back too.</summary>
