@@ -46,6 +46,8 @@ public static class LongSitting
         {
             while (stage.Clock.Frames * Clock.Frame < minute * 60) monkey.Move();
             monkey.GoHome();
+            // How many idle bullets there are tells only of the last two fights.
+            BulletPool.Instance.Clear();
             // A change of language has thrown some of it away.
             FillCaches(stage.Assets);
             return (Heap(), Native());

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using static ZovGame.ConfigInGame;
 
 namespace Support;
@@ -17,7 +18,7 @@ sealed class Ledger
     /// <summary>The last document that the server surely holds, and the document after each upload since.</summary>
     readonly List<Page> pages = [new(Texts(CoreDataModule.Instance.ServerText), 0)];
     readonly Queue<string> trail = [];
-    RoomFight? paidRoom;
+    readonly ConditionalWeakTable<RoomFight, Entry> paidRooms = [];
     bool killed;
 
     public List<string> Faults { get; } = [];
@@ -128,11 +129,8 @@ sealed class Ledger
         if (DataModule.MainLv < LogicModule.EndLevel && entry.Keys.Contains(DataModule.Key_FirstGetHero) && entry.Unexplained.Any())
             entry.Owe("skipped guide", LogicData.Get(GuideStep.Fight).SkipDrop);
         // A challenge's try is gone when it begins, and so its fight is the claim.
-        if (entry.Unexplained.Any() && GameController.Instance.roomFight is { Enabled: false, fs.IsChallenge: true } room && room != paidRoom)
-        {
-            paidRoom = room;
-            entry.Owe("challenge", room);
-        }
+        if (entry.Unexplained.Any() && GameController.Instance.roomFight is { Enabled: false, fs.IsChallenge: true } room
+            && paidRooms.TryAdd(room, entry)) entry.Owe("challenge", room);
         Faults.AddRange(entry.Faults.Concat(entry.Unexplained).Select(fault => $"{fault} The upload: {string.Join(' ', entry.Keys)}"));
         entry.Claims.ForEach(Tally);
         foreach (int item in entry.Gains.Keys.Append(ItemTools.ID_Diamond).Distinct()) unshown[item] = unshown.GetValueOrDefault(item) + entry.Received(item);
