@@ -32,7 +32,7 @@ public static class LongSitting
             yield return new($"heap after {minutes} minutes and {monkey.Taps} taps", looks[^1].Heap, "MB");
             yield return new("  native: pictures, letters, database, driver", looks[^1].Native, "MB");
         }
-        // The budgets are what two looks differ by when nothing grows.
+        // Two looks differ by up to half a megabyte of heap, and by some large pictures, when nothing grows.
         yield return new("the heap gains in each hour after the first", (looks[^1].Heap - looks[1].Heap) / (hours - 1), "MB", 1);
         yield return driver.Judged(new("native memory gains", (looks[^1].Native - looks[1].Native) / (hours - 1), "MB", 30));
 
