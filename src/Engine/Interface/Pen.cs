@@ -78,8 +78,7 @@ readonly record struct Pen(SKCanvas? Canvas, DrawSummary? DrawSummary, SKRect Cl
         DrawSummary?.Note(HashCode.Combine(sheet, area.Size, mask.Radius));
         if (Canvas == null) return true;
         Canvas.Save();
-        Canvas.SetMatrix(ToSkia(sheet));
-        mask.Clip(Canvas, area.Size);
+        mask.Clip(Canvas, area.Size, sheet);
         return true;
     }
 

@@ -22,7 +22,7 @@ public static class Compiler
         {
             if (method.ContainsGenericParameters || method.GetMethodBody() is not { } body) continue;
             Compile(method);
-            foreach (var called in Calls(method, body.GetILAsByteArray()!).Where(NeedsOwnCode).SelectMany(WithOverrides))
+            foreach (var called in Calls(method, body.GetILAsByteArray()!).Where(call => NeedsOwnCode(call) || IsTotal(call)).SelectMany(WithOverrides))
                 if (met.Add(called)) waiting.Enqueue(called);
         }
     }, TaskCreationOptions.LongRunning);
@@ -46,6 +46,9 @@ public static class Compiler
         && owner.Namespace is not ("System.Runtime.Intrinsics" or "System.Numerics" or "System.Runtime.CompilerServices")
         && TypeArguments(method) is { Length: > 0 } arguments
         && (arguments.Any(type => type.IsValueType) || owner.Namespace?.StartsWith("System") != true);
+
+    /// <summary>A sum over objects is shared code itself, but calls on what is compiled for its kind of number.</summary>
+    static bool IsTotal(MethodBase method) => method.DeclaringType == typeof(Enumerable) && method.Name is "Sum" or "Average" or "Min" or "Max";
 
     /// <summary>What is made here is called through its interfaces, where no call names it.</summary>
     static IEnumerable<MethodBase> WithOverrides(MethodBase method)

@@ -1,3 +1,5 @@
+using System.Runtime;
+
 namespace Engine;
 
 /// <summary>
@@ -9,6 +11,9 @@ sealed class Sweeper
     const long QuietBytes = 32_000, WorthSweeping = 1_000_000;
 
     long allocated, swept;
+
+    // Or now and then all old objects are moved together, which stops the game for two frames.
+    public Sweeper() => GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
 
     public void AfterPicture()
     {

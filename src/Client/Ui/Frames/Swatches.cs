@@ -8,16 +8,12 @@ static class Swatches
 {
     const float Side = 200;
 
-    /// <summary>Square corners, round ones, and those that are a hair from round.</summary>
-    static readonly (float Radius, float Squeeze)[] Cuts = [(0, 1), (Side / 4, 1), (Side / 4, 0.99f)];
+    static readonly float[] Corners = [0, Side / 4];
 
     public static IEnumerable<Node> All(Sprite sprite) =>
-        from cut in Cuts
+        from radius in Corners
         from paint in Paints(sprite)
-        select new Node("Swatch", At.Centre(Side, Side), new Mask { Radius = cut.Radius }, paint.On(At.Fill(-8)))
-        {
-            Scale = new(1, cut.Squeeze, 1),
-        };
+        select new Node("Swatch", At.Centre(Side, Side), new Mask { Radius = radius }, paint.On(At.Fill(-8)));
 
     static Graphic[] Paints(Sprite sprite) =>
     [
@@ -25,10 +21,12 @@ static class Swatches
         new Image { Sprite = sprite, Color = Color.White.Fade(0.5f) },
         new Image { Sprite = sprite, Look = Look.Grey },
         new Image { Sprite = sprite, Color = Hues.Dusk, Look = Look.Grey },
+        new Image { Sprite = sprite, Color = Hues.Dusk.Fade(0.5f), Look = Look.Grey },
         new RoundFill { Radius = Side / 8, Line = 4 },
         new RoundFill { Radius = Side },
         new Text { Value = "00", Size = Side / 2, Align = 0, AlignY = 0, Shrink = false },
         Wall.Blue,
+        new Wall { Color = Color.White.Fade(0.5f) },
         new Daylight { Tint = Hues.Dusk },
     ];
 }
