@@ -14,7 +14,8 @@ public sealed class LetterRation
     const int Dense = 4;
     /// <summary>A letter is painted once for each quarter of a pixel that it starts at.</summary>
     const int Variants = 4;
-    const int MostRemembered = 16_384;
+    /// <summary>The table then stays below 0.4 MB; its next size is twice that. Forgetting only makes new texts wait as they did at first.</summary>
+    const int MostRemembered = 8000;
 
     readonly Dictionary<Letter, int> painted = [];
     int left = Usual;

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Text;
 
 namespace Client.Tests;
@@ -40,6 +41,26 @@ public sealed class AccountTests
         game.Frame();
 
         Assert.Equal(["not available", "not available"], errors);
+    }
+
+    [Fact]
+    public void ASignInThatWasAnsweredKeepsNothingOfItsAsker()
+    {
+        using var game = Game.Start();
+
+        var asker = Ask();
+        game.Frame();
+        GC.Collect();
+
+        Assert.False(asker.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference Ask()
+        {
+            List<string?> errors = [];
+            Auth.Login((error, _) => errors.Add(error));
+            return new(errors);
+        }
     }
 
     [Fact]

@@ -9,8 +9,8 @@ sealed class Auditor : IDisposable
     readonly ErrorLog errors = new();
     readonly Ledger ledger;
     readonly Dictionary<int, BigInteger> worthOfLevel = [];
-    /// <summary>Every request for a grant since the start of the game, once however often it was sent.</summary>
-    readonly HashSet<string> asked = [];
+    /// <summary>Every request for a grant since the start of the game, once however often it was sent. A restart counts from 1 again.</summary>
+    readonly HashSet<(string? Session, string Number)> asked = [];
     int askedEarlier;
     BigInteger wealth;
     Game game;
@@ -128,7 +128,7 @@ sealed class Auditor : IDisposable
         foreach (var (path, transfer) in game.Server.Paths.Zip(game.Server.Heard))
         {
             Paths.Add(path);
-            if (Giving.Contains(path)) asked.Add(transfer.Headers["reqid"]);
+            if (Giving.Contains(path)) asked.Add((transfer.Headers.GetValueOrDefault("token"), transfer.Headers["reqid"]));
         }
         game.Server.Heard.Clear();
         game.Heard.Clear();

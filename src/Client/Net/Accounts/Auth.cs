@@ -17,7 +17,7 @@ public static class Auth
 
     public const string NotAvailable = "not available";
 
-    static readonly LoginResult listenerAdapter = (error, userID) => Stage.Current.Post(() => rescall?.Invoke(error, userID));
+    static readonly LoginResult listenerAdapter = (error, userID) => Stage.Current.Post(() => Answer(error, userID));
     static LoginResult? rescall;
 
     public static ISignInPlugin? Plugin { get; set; }
@@ -40,4 +40,12 @@ public static class Auth
     public static bool HaveToken() => Plugin?.HasToken ?? false;
 
     public static void Logout() => Plugin?.Logout();
+
+    /// <summary>The callback is let go: it holds its window, and through that the whole scene, even after a restart.</summary>
+    static void Answer(string? error, string userID)
+    {
+        var asker = rescall;
+        rescall = null;
+        asker?.Invoke(error, userID);
+    }
 }
