@@ -15,6 +15,7 @@ public sealed class Driver : IDisposable
 
     readonly Headless game;
     readonly Desktop desktop;
+    int waiting;
 
     /// <param name="standIn">False leaves the driver as it is.</param>
     public Driver(Headless game, int height = 1920, bool standIn = true)
@@ -34,6 +35,9 @@ public sealed class Driver : IDisposable
     public static bool NoScreen =>
         OperatingSystem.IsLinux()
             && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY"));
+
+    /// <summary>The most pictures in a row, of those made by <see cref="Once"/>, that did without a sheet or a text.</summary>
+    public int LongestWait { get; set; }
 
     bool Fair => desktop.UsesOpenGl && !NoScreen;
 
@@ -56,6 +60,8 @@ public sealed class Driver : IDisposable
         desktop.Paint();
         var taken = Stopwatch.GetElapsedTime(start);
         desktop.Present();
+        waiting = desktop.PictureIsWhole ? 0 : waiting + 1;
+        LongestWait = Math.Max(LongestWait, waiting);
         return taken.TotalMilliseconds;
     }
 

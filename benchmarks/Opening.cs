@@ -5,6 +5,8 @@ public static class Opening
 {
     const int Times = 5, Listed = 4, Frames = 24;
     const double Budget = 16.6;
+    /// <summary>Milliseconds that new letters and sheets may come late: about as long as a window takes to open.</summary>
+    const double Lateness = 300;
     const FrameEnum Sample = FrameEnum.MailListFrame;
 
     [Bench("open")]
@@ -33,6 +35,7 @@ public static class Opening
             driver.Time("the start", start, Budget),
             driver.Time("the slowest frame of the fight", fight, Budget),
             driver.Time("its result", Slowest(game, driver, null, Frames * 10), Budget),
+            Late(driver),
         ];
     }
 
@@ -42,6 +45,7 @@ public static class Opening
         while (!LoginProcessModule.Instance.Finished) Paced(game, driver);
         Players.Become("veteran");
         while (!game.Arrived || !warmUp.Done) Paced(game, driver);
+        driver.LongestWait = 0;
     }
 
     static IEnumerable<Reading> Windows(string language, int times)
@@ -57,6 +61,7 @@ public static class Opening
         ];
         var first = Dearest(windows.Select(window =>
             ($"{window.Name}, the first time", Slowest(game, driver, Prepare(window.Kind, window.Arguments), Frames))));
+        first = [.. first, Late(driver)];
         return times == 0 ? first : [.. first, .. Dearest(windows.Select(window => (window.Name, Usual(window.Kind, window.Arguments))))];
 
         Reading[] Dearest(IEnumerable<(string Name, double Time)> all) =>
@@ -77,6 +82,8 @@ public static class Opening
             return () => ZovFrame.ShowFrame(kind, arguments);
         }
     }
+
+    static Reading Late(Driver driver) => driver.Time("the longest wait for a letter or a sheet", driver.LongestWait * Budget, Lateness);
 
     static double Slowest(Game game, Driver driver, Action? change, int frames) =>
         Enumerable.Range(0, frames).Max(frame => Paced(game, driver, frame == 0 ? change : null));

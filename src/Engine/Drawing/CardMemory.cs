@@ -25,12 +25,16 @@ sealed class CardMemory(GRContext card)
     /// <summary>False once this picture has brought enough sheets to the card: those that can wait, wait.</summary>
     public bool TakesMore => taken < EnoughForAPicture;
 
+    /// <summary>Whether the last picture did without a sheet or a text.</summary>
+    public bool LeftOut { get; set; }
+
     public LetterRation Letters { get; } = new();
 
     public void Draw(Action<SKCanvas> draw, SKCanvas canvas)
     {
         Pictures++;
         taken = 0;
+        LeftOut = false;
         Letters.NextPicture();
         Drawing = this;
         try { draw(canvas); }

@@ -33,6 +33,8 @@ sealed unsafe class CardWindow : Window
         SDL_GL_SetSwapInterval(1);
     }
 
+    public bool LeftOut => memory.LeftOut;
+
     public override SKSurface Surface(int width, int height) =>
         SKSurface.Create(card, false, new SKImageInfo(width, height)) ?? base.Surface(width, height);
 
