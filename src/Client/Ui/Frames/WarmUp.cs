@@ -78,6 +78,10 @@ public sealed class WarmUp : Component
             Stage.Assets.Find<MotionSet>(Cast.MotionSets + figure);
             yield return Wait.Frame;
         }
+        yield return loggedIn;
+        // A fight works out its heroes' values in its first frame, with code that the compiler can't find ahead.
+        foreach (var hero in DataModule.GetTeamHeroes())
+            new CreatureRuntimeData(0, CreatureType.partner, hero.c, IDTools.GetPhysicsID(hero.c, hero.s), hero.l, hero.s).GetFightValueXXX(FType.MAXHP);
         yield return Wait.Until(() => compiling.IsCompleted && mapping.IsCompleted);
         Done = true;
         Node.Destroy();
