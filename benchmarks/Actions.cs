@@ -21,7 +21,7 @@ static class Actions
             AnalyticsService.Sink = reports.Write;
             Settings.Current = Settings.Current with { Server = server.Address };
             game.Stage.Open("logo");
-            game.Arrive().Run(2);
+            game.Play("new");
             for (int i = DataModule.HeroCount; i < count; i++) Some.Hero(6001 + i % 36, level: 1 + i % 20);
             Some.Change(() => EquipData.GetKeys().Take(count).ToList().ForEach(piece => DataModule.SetEquip(piece, 5)));
 

@@ -1,24 +1,72 @@
+using System.Diagnostics;
+using System.Text.Json;
+
 namespace Benchmarks;
 
 /// <summary>What it costs to open a window: the slowest frame from its request to the end of its opening, the first time and usually.</summary>
 public static class Opening
 {
-    const int Times = 5, Listed = 4, Frames = 24;
+    public const string Argument = "--sitting";
+
+    const string Fight = "fight", FirstTime = ", the first time";
+    const int Sittings = 3, Times = 3, Listed = 4, Frames = 24;
     const double Budget = 16.6;
     /// <summary>Milliseconds that new letters and sheets may come late: about as long as a window takes to open.</summary>
     const double Lateness = 300;
     const FrameEnum Sample = FrameEnum.MailListFrame;
 
     [Bench("open")]
-    public static IEnumerable<Reading> Windows() => Windows("en", Times);
+    public static IEnumerable<Reading> InEnglish() => Dearest(Middle("en"));
 
     /// <summary>In the language with the most letters, and the dearest to paint.</summary>
     [Bench("open-chinese")]
-    public static IEnumerable<Reading> InChinese() => Windows("zh", times: 0);
+    public static IEnumerable<Reading> InChinese() => Dearest(Middle("zh"));
 
     /// <summary>The first fight of a sitting meets its enemies, effects and sounds for the first time.</summary>
     [Bench("open-fight")]
-    public static IEnumerable<Reading> FirstFight()
+    public static IEnumerable<Reading> InAFight() => Middle(Fight);
+
+    /// <summary>One sitting, in a process of its own: the fight, or all windows in a language.</summary>
+    public static int Sit(string what)
+    {
+        Console.WriteLine(JsonSerializer.Serialize(what == Fight ? FirstFight() : Windows(what)));
+        return 0;
+    }
+
+    internal static void Arrive(Game game, Driver driver)
+    {
+        var warmUp = WarmUp.Begin(game.Stage, draws: true);
+        while (!LoginProcessModule.Instance.Finished) Paced(game, driver);
+        Players.Become("veteran");
+        while (!game.Arrived || !warmUp.Done) Paced(game, driver);
+        driver.LongestWait = 0;
+    }
+
+    /// <summary>A process has only one first time, and any frame may be held up by the machine. So each figure is the middle one of three.</summary>
+    static Reading[] Middle(string what) =>
+    [
+        .. from reading in Task.WhenAll(Enumerable.Range(0, Sittings).Select(_ => SitApart(what))).Result.SelectMany(sitting => sitting)
+           group reading by reading.Name into alike
+           select alike.OrderBy(reading => reading.Value).ElementAt(Sittings / 2),
+    ];
+
+    static async Task<Reading[]> SitApart(string what)
+    {
+        using var sitter = Process.Start(new ProcessStartInfo("dotnet", [typeof(Opening).Assembly.Location, Argument, what])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        string said = await sitter.StandardOutput.ReadToEndAsync();
+        await sitter.WaitForExitAsync();
+        if (sitter.ExitCode != 0) throw new InvalidOperationException($"A sitting broke off. {said}");
+        return JsonSerializer.Deserialize<Reading[]>(said.TrimEnd().Split('\n')[^1])!;
+    }
+
+    static IEnumerable<Reading> Dearest(Reading[] all) =>
+        all.GroupBy(reading => (reading.Budget, First: reading.Name.EndsWith(FirstTime)))
+            .SelectMany(alike => alike.OrderByDescending(reading => reading.Value).Take(Listed));
+
+    static Reading[] FirstFight()
     {
         using var game = Game.Launch();
         using var driver = new Driver(game);
@@ -39,16 +87,7 @@ public static class Opening
         ];
     }
 
-    internal static void Arrive(Game game, Driver driver)
-    {
-        var warmUp = WarmUp.Begin(game.Stage, draws: true);
-        while (!LoginProcessModule.Instance.Finished) Paced(game, driver);
-        Players.Become("veteran");
-        while (!game.Arrived || !warmUp.Done) Paced(game, driver);
-        driver.LongestWait = 0;
-    }
-
-    static IEnumerable<Reading> Windows(string language, int times)
+    static Reading[] Windows(string language)
     {
         using var game = Game.Launch(new Sitting(Language: language));
         using var driver = new Driver(game);
@@ -59,18 +98,18 @@ public static class Opening
             ("30 rewards", FrameEnum.GetItemsFrame, [ItemScreens.Rewards(30)]),
             .. AnyWindow.All.Select(kind => (kind == Sample ? "a sheet with 500 rows" : $"{kind}", kind, (object?[]?)null)),
         ];
-        var first = Dearest(windows.Select(window =>
-            ($"{window.Name}, the first time", Slowest(game, driver, Prepare(window.Kind, window.Arguments), Frames))));
-        first = [.. first, Late(driver)];
-        return times == 0 ? first : [.. first, .. Dearest(windows.Select(window => (window.Name, Usual(window.Kind, window.Arguments))))];
+        return
+        [
+            .. windows.Select(window =>
+                driver.Time(window.Name + FirstTime, Slowest(game, driver, Prepare(window.Kind, window.Arguments), Frames), Budget)),
+            Late(driver),
+            .. windows.Select(window => driver.Time(window.Name, Usual(window.Kind, window.Arguments), Budget)),
+        ];
 
-        Reading[] Dearest(IEnumerable<(string Name, double Time)> all) =>
-            [.. all.OrderByDescending(window => window.Time).Take(Listed).Select(window => driver.Time(window.Name, window.Time, Budget))];
-
-        double Usual(FrameEnum kind, object?[]? own) => Enumerable.Range(0, times)
+        double Usual(FrameEnum kind, object?[]? own) => Enumerable.Range(0, Times)
             .Select(_ => Prepare(kind, own))
             .Select(open => Enumerable.Range(0, Frames).Max(frame => WithoutServer(game, driver, frame == 0 ? open : null)))
-            .Order().ElementAt(times / 2);
+            .Order().ElementAt(Times / 2);
 
         Action Prepare(FrameEnum kind, object?[]? own)
         {

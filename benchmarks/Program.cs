@@ -5,6 +5,7 @@ using Benchmarks;
 // Usage: ./bench [name ...]. A line for each figure; exits 1 when one is over its budget.
 if (args is [OneCore.Argument, var database]) return OneCore.Serve(database);
 if (args is [Careers.Argument, var seed, var days]) return Careers.Play(int.Parse(seed), double.Parse(days));
+if (args is [Opening.Argument, var what]) return Opening.Sit(what);
 if (args is [Evenings.Argument]) return Evenings.Play();
 
 var benches = typeof(Reading).Assembly.GetTypes()

@@ -8,7 +8,8 @@ static class AtlasFile
 {
     public static Sheet ReadSheet(Bundle bundle, string name) => new(() =>
     {
-        using var encoded = SKImage.FromEncodedData(bundle.Read(name + ".png"));
+        using var file = bundle.ReadLarge(name + ".png");
+        using var encoded = SKImage.FromEncodedData(file);
         if (encoded != null) return encoded.ToRasterImage(ensurePixelData: true);
         Log.Error($"The picture {name} can't be read.");
         return SKImage.Create(new SKImageInfo(1, 1));

@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Text.Json;
+using SkiaSharp;
 
 namespace Engine;
 
@@ -103,13 +104,27 @@ public sealed class Bundle
     {
         if (entryOf.Count == 0 || archive.GetEntry(entryName) is not { } entry) return [];
         var bytes = new byte[entry.Length];
+        Fill(bytes, entry);
+        return bytes;
+    }
+
+    /// <summary>The same outside the managed heap, where each large array would bring the next full collection nearer.</summary>
+    internal SKData ReadLarge(string entryName)
+    {
+        if (entryOf.Count == 0 || archive.GetEntry(entryName) is not { } entry) return SKData.Empty;
+        var data = SKData.Create(entry.Length);
+        Fill(data.Span, entry);
+        return data;
+    }
+
+    void Fill(Span<byte> bytes, ZipArchiveEntry entry)
+    {
         // Sheets are read ahead on other threads, and all entries share one file.
         lock (archive)
         {
             using var stream = entry.Open();
             stream.ReadExactly(bytes);
         }
-        return bytes;
     }
 
     Sprite? FindSprite(string path)
