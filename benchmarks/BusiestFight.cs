@@ -21,7 +21,7 @@ public static class BusiestFight
         yield return new("those of them that allocate at all", 100 * quiet.Average(frame => frame.Bytes > 0 ? 1 : 0), "%");
         yield return new("the most in one without a chore", quiet.Where(frame => !frame.Chore).Max(frame => frame.Bytes), "bytes", 0);
         // Not the fight's doing: play time is booked every few seconds and uploaded once a minute, here with the server's own garbage.
-        yield return new("the most in one that books play time", frames.Max(frame => frame.Chore ? frame.Bytes : 0), "bytes");
+        yield return new("the most in one that books or uploads play time", frames.Max(frame => frame.Chore ? frame.Bytes : 0), "bytes");
         yield return new("allocated in any frame, mean", frames.Average(frame => frame.Bytes), "bytes", 1024);
 
         using var driver = new Driver(game);
@@ -69,11 +69,14 @@ public static class BusiestFight
     {
         var before = Doings();
         float played = PlayTime();
+        bool uploading = ServerModule.Instance.Busy;
+        var paused = GC.GetTotalPauseDuration();
         long bytes = GC.GetAllocatedBytesForCurrentThread();
         game.Frame();
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        bool chore = PlayTime() != played;
-        return (bytes, Doings() == before, chore);
+        // A collector that stops the thread books the rest of its block of 8 KB as used, so such a frame tells nothing.
+        bool undisturbed = GC.GetTotalPauseDuration() == paused;
+        return (bytes, undisturbed && Doings() == before, uploading || PlayTime() != played);
 
         float PlayTime() => game.Stage.Preferences.GetFloat(TimeModule.LocalTime);
     }
