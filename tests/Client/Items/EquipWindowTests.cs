@@ -29,6 +29,16 @@ public sealed class EquipWindowTests : EquipmentTest
     }
 
     [Fact]
+    public void APreviewThatComesLateOffersNoWayOutOfAFight()
+    {
+        game.StartFight();
+        game.Run(1);
+        var preview = Open<EquipDetailFrame>(() => EquipDetailFrame.ShowPreview(Sword, 30));
+        Assert.True(preview.PreviewPart.Active);
+        Assert.False(preview.TurnLotteryEquipBtn.Live);
+    }
+
+    [Fact]
     public void AFoundPieceIsPointedOutAndRaisedFromHome()
     {
         Price(2, screws: 4);

@@ -89,6 +89,8 @@ public sealed class EquipDetailFrame : Popup
     {
         LvUpBtn.Node.Active = false;
         PreviewPart.Active = true;
+        // A draw's late answer can bring it over a fight, which only its own keys may end.
+        TurnLotteryEquipBtn.Node.Active = ZovFrameManager.Instance!.FFrame is not (BattleBottomFrame or ResultFrame);
         TurnLotteryEquipBtn.Clicked += () => LotteryFrame.TurnTo(LotteryFrame.Tag.equip);
         Present(level);
     }
