@@ -180,8 +180,9 @@ sealed class Entry
                 gives.Add(IsGear);
                 takes.Add(IsDiamond);
                 break;
-            // The opening's gold is the first that a player ever has.
-            case Key_Gold when Value<long>(before, key) == 0 && Value<int>(after, Key_mainlv) == 1 && !Keys.Contains(Key_LastClickMachineST):
+            // The opening's gold is the first that a player ever has, unless a kill undid it: then the machine or a skipped guide may be first.
+            case Key_Gold when Value<long>(before, key) == 0 && Value<int>(after, Key_mainlv) == 1
+                && !Keys.Contains(Key_LastClickMachineST) && !Keys.Contains(Key_FirstGetHero):
                 Owe("opening", Con.Int("TutorialDrop"));
                 break;
             // The guide's draw asks no server.
