@@ -97,6 +97,8 @@ public sealed partial class Monkey
     /// <summary>The guide leaves him free to stray, and he would never come to its end.</summary>
     void HeadForTheRoad()
     {
+        // The opening has no key, and begins anew at every start: by chance alone he may never hit its three holes in one sitting.
+        if (Stage.Scene.GetBelow<GuideHighlightMask>() is { Live: true } darkness) Tap(darkness.touchRect.Middle);
         for (int windows = 0; windows < 3 && Reachable().FindLast(IsCross) is { } cross; windows++) TapIfFree(cross);
         if (Game.Playing) SetOut();
     }
