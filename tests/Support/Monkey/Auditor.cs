@@ -57,6 +57,9 @@ sealed class Auditor : IDisposable
     {
         // The screens hear of new values only when an upload is accepted.
         if (!IsSettled) return;
+        // A window that takes its turn opens two frames after the answer that called it.
+        for (int i = 0; i < 3; i++) game.Frame();
+        if (!game.Playing || !IsSettled) return;
         ledger.CameHome();
         // An automatic battery may collect meanwhile.
         game.RunUntil(() => ZovFrameManager.Instance!.TopBar!.coin.Sum.Value == UITools.ShowBigNumber(DataModule.Gold), 5);
