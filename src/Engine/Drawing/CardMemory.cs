@@ -10,10 +10,13 @@ sealed class CardMemory(GRContext card)
     const long Room = 100_000_000;
     /// <summary>Reading a large sheet again costs several frames, so one that was drawn in the last ten seconds always stays.</summary>
     const int PicturesKept = 600;
+    const int PicturesAwaited = 120;
     /// <summary>Handing a megabyte to the card takes a millisecond or two.</summary>
     const long EnoughForAPicture = 1_500_000;
 
     readonly Dictionary<Sheet, long> bytes = [];
+    /// <summary>Sheets that are read for a picture, and the last picture that asked for each.</summary>
+    readonly Dictionary<Sheet, long> awaited = [];
     long held, taken;
 
     /// <summary>Null except while a picture is drawn for the card.</summary>
@@ -40,6 +43,13 @@ sealed class CardMemory(GRContext card)
         try { draw(canvas); }
         finally { Drawing = null; }
         if (held > Room) Oldest()?.Unload();
+        DropUnclaimed();
+    }
+
+    public void DoWithout(Sheet sheet)
+    {
+        LeftOut = true;
+        awaited[sheet] = Pictures;
     }
 
     /// <summary>Takes over the pixels of a sheet. A picture that the card refuses stays as it is.</summary>
@@ -67,6 +77,17 @@ sealed class CardMemory(GRContext card)
     public void Clear()
     {
         foreach (var sheet in bytes.Keys.ToArray()) sheet.Unload();
+    }
+
+    /// <summary>What asked for a sheet may be gone before it has been read, and then nobody would ever take its pixels.</summary>
+    void DropUnclaimed()
+    {
+        foreach (var (sheet, asked) in awaited)
+        {
+            if (asked >= Pictures - PicturesAwaited || sheet.Underway) continue;
+            awaited.Remove(sheet);
+            if (!sheet.Loaded && !sheet.Kept) sheet.Unload();
+        }
     }
 
     Sheet? Oldest()

@@ -160,6 +160,23 @@ public sealed class ErrandTests : IDisposable
     }
 
     [Fact]
+    public void AHeroWhoLeavesWhileThePickerFillsGetsNoCard()
+    {
+        var heroes = Bench(Fighter, Healer, OfAnotherElement);
+        var page = Open();
+        var note = page.Notes[0];
+        Tap(note.SelectBtn);
+        game.Tap(note.ItemParent.Children[0].Get<Button>()!);
+        int gone = heroes.Except(Listed()).Last();
+        Some.Change(() => HeroModule.Instance.RemoveHero(gone));
+        game.Run(1);
+
+        Assert.Equal([gone], heroes.Except(Listed()));
+
+        IEnumerable<int> Listed() => page.HeroParent.AllBelow<DisPatchSelectItem>().Select(card => card.HeroID);
+    }
+
+    [Fact]
     public void CollectingReportsTheErrandThatWasDoneAndTheTriesAfterIt()
     {
         int hero = Bench(Fighter)[0], tries = DisPatchUI.TriesLeft;

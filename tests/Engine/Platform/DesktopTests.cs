@@ -170,6 +170,27 @@ public sealed class DesktopTests : StageTest
         Assert.False(text.Waits);
     }
 
+    [Fact]
+    public void ASheetThatNobodyWaitsForAnyMoreIsLetGo()
+    {
+        using ManualResetEventSlim read = new();
+        var pixels = SKImage.Create(new SKImageInfo(8, 8));
+        Sheet sheet = new(() => read.Wait(TimeSpan.FromSeconds(10)) ? pixels : throw new TimeoutException());
+        var picture = new Image { Sprite = new("late", sheet, 0, 0, 8, 8, 0, 0) }.On(At.Fill());
+        Hang(new Canvas(), picture);
+        using var window = new Desktop(Game.Stage, "Test", 16);
+        // Where the processor draws, nothing is read on the side.
+        if (!window.UsesOpenGl) return;
+
+        window.Paint();
+        picture.Enabled = false;
+        read.Set();
+        SpinWait.SpinUntil(() => !sheet.Underway);
+        for (int i = 0; i < 200; i++) window.Paint();
+
+        Assert.Equal(0, pixels.Handle);
+    }
+
     static void Mouse(SDL_EventType kind, int y) => Push(kind == SDL_EVENT_MOUSE_MOTION
         ? new() { motion = new() { type = kind, x = Width / 2, y = y } }
         : new() { button = new() { type = kind, button = (byte)SDLButton.SDL_BUTTON_LEFT, x = Width / 2, y = y } });

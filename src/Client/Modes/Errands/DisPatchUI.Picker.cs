@@ -84,7 +84,8 @@ public sealed partial class DisPatchUI
         HeroIDSortList = [.. DataModule.GetHeroDataDicOrder1().Values.Select(hero => hero.id)];
         var heroes = SortList(HeroIDSortList, SelectTaskID);
         Nobody.Node.Active = heroes.TrueForAll(id => DataModule.GetHeroData(id)!.isDisPatch);
-        foreach (int id in heroes)
+        // On a slow line a dismissal or a star-up may take a hero whose turn is still to come.
+        foreach (int id in heroes.Where(id => DataModule.GetHeroData(id) != null))
         {
             var card = ItemPrefab.Copy(HeroParent).Node;
             var cell = card.Add<DisPatchSelectItem>();
