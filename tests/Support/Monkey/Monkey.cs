@@ -3,8 +3,10 @@ namespace Support;
 /// <summary>A player without a plan, on a bad line. The same seed plays the same evening. It throws when it finds a fault.</summary>
 public sealed partial class Monkey : IDisposable
 {
-    /// <summary>Moves after which he must find his way home, and the seconds that this may take.</summary>
-    const int Round = 60, WayHome = 240;
+    /// <summary>Moves after which he must find his way home.</summary>
+    const int Round = 60;
+    /// <summary>Seconds. Home counts only with an idle line, and a line that he has slowed several times needs minutes for its queue.</summary>
+    const int WayHome = 900;
     /// <summary>In moves.</summary>
     const int LongestGuide = 1500;
 
