@@ -66,5 +66,19 @@ public sealed class KillTests : IDisposable
         Assert.Equal((diamonds - 20, dust + 1), (DataModule.Diamond, DataModule.Dust));
     }
 
+    [Fact]
+    public void ARefusedPriceIsNotPaidAgainWhenARewardHasMadeUpForIt()
+    {
+        int dust = DataModule.Dust;
+        game.Server.Spoil("user/setmany", Faults.Status(500));
+        EventModule.Instance.InOneUpload(() => DataModule.Dust -= 50);
+        game.Run(0.2f);
+        EventModule.Instance.InOneUpload(() => DataModule.Dust += 50);
+
+        Kill();
+
+        Assert.Equal(dust, DataModule.Dust);
+    }
+
     void Kill() => game = game.Kill(Preferences).Arrive();
 }

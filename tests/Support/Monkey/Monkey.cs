@@ -139,6 +139,8 @@ public sealed partial class Monkey : IDisposable
             var keys = Reachable().FindAll(key => key.Interactable);
             var way = keys.FindLast(LeavesTheFight) ?? keys.FindLast(IsCross) ?? keys.Find(IsHomeTab);
             way ??= LeastWorn(keys.Where(IsWayOut).Reverse(), tried);
+            // A hint of the guide leaves one key to tap.
+            way ??= keys is [var hinted] ? hinted : null;
             if (way != null) Tap(Game.Middle(way.Node));
             Game.Run(1);
             if (Stage.Device.Quitting) Reopen();

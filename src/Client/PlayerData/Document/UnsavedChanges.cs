@@ -15,7 +15,12 @@ sealed class UnsavedChanges(Preferences preferences)
 
     public string? StoredText(string key) => stored.GetValueOrDefault(key);
 
-    public void Add(Dictionary<string, string> upload) => uploads.Add(upload);
+    public void Add(Dictionary<string, string> upload)
+    {
+        uploads.Add(upload);
+        // A copy that knows nothing of it would take a value that has come back to its old text for one that never left it.
+        if (preferences.Has(entry)) Keep();
+    }
 
     public void Accepted(Dictionary<string, string> upload)
     {
