@@ -22,7 +22,8 @@ sealed class HeroDraws(Database database, Documents documents, Random chance)
         database.Run("INSERT OR IGNORE INTO draws (player) VALUES (?1)", request.Player);
         if (free) TakeFreeDraw(request);
         else Pay(request, price);
-        return new { draw_result = Deal(request, lottery, times), Idiamond = documents.Int(request.Player, Balance), diamond_usage = price };
+        var (cards, chance) = Deal(request, lottery, times);
+        return new { draw_result = cards, chance, Idiamond = documents.Int(request.Player, Balance), diamond_usage = price };
     }
 
     void TakeFreeDraw(Request request)
@@ -41,7 +42,8 @@ sealed class HeroDraws(Database database, Documents documents, Random chance)
         documents.Write(request, Balance, $"{balance - price}");
     }
 
-    int[] Deal(Request request, Lottery lottery, int times)
+    /// <returns>The cards, and the chance of a good one in the next draw.</returns>
+    (int[] Cards, string Chance) Deal(Request request, Lottery lottery, int times)
     {
         var luck = database.Rows(
             "SELECT since_hero, since_epic, since_legend FROM draws WHERE player = ?1",
@@ -56,7 +58,8 @@ sealed class HeroDraws(Database database, Documents documents, Random chance)
         database.Run(
             "UPDATE draws SET since_hero = ?2, since_epic = ?3, since_legend = ?4 WHERE player = ?1",
             request.Player, luck.SinceHero, luck.SinceEpic, luck.SinceLegend);
-        documents.Write(request, lottery.Tag, lottery.GoodChance(luck).ToString("0.0###", CultureInfo.InvariantCulture));
-        return cards;
+        string next = lottery.GoodChance(luck).ToString("0.0###", CultureInfo.InvariantCulture);
+        documents.Write(request, lottery.Tag, next);
+        return (cards, next);
     }
 }

@@ -106,6 +106,26 @@ public sealed class GrantTests
         Assert.Equal(after with { Diamonds = after.Diamonds + 7 }, Owned);
     }
 
+    /// <summary>The price is the last thing that the server hears of.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatIsFoundWhileADrawIsOutIsKeptWhenTheLineDiesAndTheGameIsClosed(bool answered)
+    {
+        var (_, after) = OnAGoodLine("draw");
+        using var game = Entitled("draw");
+        game.Server.Spoil("user/card/draw", answered ? Faults.Late(1) : Fates["served, then an error"]);
+        Kinds["draw"].Ask((_, _) => { }, () => { });
+        game.Server.Stop();
+        (DataModule.Diamond, DataModule.Dust) = (DataModule.Diamond + 7, DataModule.Dust + 5);
+        EventModule.Instance.SyncData();
+        game.Run(3);
+
+        using var next = Close(game, End.Kill);
+
+        Assert.Equal(after with { Diamonds = after.Diamonds + 7, Dust = after.Dust + 5 }, Owned);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(7)]

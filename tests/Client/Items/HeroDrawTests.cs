@@ -172,6 +172,29 @@ public sealed class HeroDrawTests : DrawTest
         Assert.Matches("25%.*One in 4 ", game.Boxes.Single().text.Value);
     }
 
+    [Fact]
+    public void ThePageTellsTheChanceOfTheNextCardAfterEachDraw()
+    {
+        UseTheFreeDraw();
+        var page = HeroPage();
+        HashSet<string> told = [];
+        for (int draw = 0; draw < 8; draw++)
+        {
+            Press(page.onepaybtn, 2);
+            var cards = game.Window<GetOneCardFrame>();
+            Press(cards.HeroCards[0], 3);
+            MeetNewHeroes();
+            Press(cards.BackBtn);
+
+            string truth = "";
+            ServerModule.Instance.GetValue(CoreDataModule.Instance.Gid, LotteryData.Get(DrawIndex.OneHero).Tag, reply => truth = reply["value"]!.Text);
+            game.Settle();
+            Assert.Contains($"{100 * double.Parse(truth):0.0}", page.percentText.Value);
+            told.Add(truth);
+        }
+        Assert.True(told.Count > 2);
+    }
+
     /// <summary>The request and its upload each take a fifth of a second, so the moments fall before, between and after them.</summary>
     [Theory]
     [InlineData(0, false)]

@@ -11,6 +11,8 @@ static class DrawGrant
             : grant.Price > 0 ? DrawIndex.OneHero
             : lottery.lotteryIndexTemp == DrawIndex.AdHero ? DrawIndex.AdHero
             : DrawIndex.FreeHero;
+        // A grant that was stored by an older server lacks it.
+        if (grant.Goods["chance"] is { } chance) CoreDataModule.Instance.Hear(LotteryData.Get(index).Tag, chance.TextForm);
         lottery.NoteRebuyOffer(index == DrawIndex.TenHeroes && grant.Goods[DataModule.Key_Diamond]?.Int > grant.Price);
         return lottery.LotterySuccess(index, cards, IsOfToday(grant));
     }

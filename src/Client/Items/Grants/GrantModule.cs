@@ -10,8 +10,6 @@ public sealed class GrantModule : Module<GrantModule>
 
     /// <summary>What was still owed when the document was loaded.</summary>
     List<Grant> leftOver = [];
-    /// <summary>The loaded balance has paid for the grants with these numbers.</summary>
-    readonly HashSet<int> paid = [];
     /// <summary>The server may have given something of which the game has not heard.</summary>
     bool inDoubt;
 
@@ -20,6 +18,7 @@ public sealed class GrantModule : Module<GrantModule>
 
     static ServerModule Server => ServerModule.Instance;
     static EventModule Actions => EventModule.Instance;
+    static CoreDataModule Document => CoreDataModule.Instance;
 
     protected override void EachFrame()
     {
@@ -30,18 +29,16 @@ public sealed class GrantModule : Module<GrantModule>
         else if (!windows.HaveFrame(FrameEnum.TipsFrame)) AskWhatIsOwed();
     }
 
-    public void DocumentLoaded(Json reply)
+    /// <summary>Loads the player's document. Its balance has paid for no grant that is still to be taken: the taking pays.</summary>
+    public void LoadDocument(Json reply)
     {
-        leftOver = Grant.OwedIn(reply);
-        paid.Clear();
-        if (!int.TryParse(reply["values"]![DataModule.Key_Diamond]?.TextForm, out int balance)) return;
-        foreach (var grant in Enumerable.Reverse(leftOver).Where(grant => grant.Price > 0))
-        {
-            // Any other balance was uploaded over the server's, by a game that had heard of neither this price nor the earlier ones.
-            if (grant.Goods[DataModule.Key_Diamond]?.Int != balance) break;
-            paid.Add(grant.Number);
-            balance += grant.Price;
-        }
+        var owed = Grant.OwedIn(reply);
+        var balances = BalancesBefore(owed, reply["values"]![DataModule.Key_Diamond]?.TextForm);
+        var kept = Document.SetRoot(reply["values"]!.ToString(), balances.ToLookup(_ => DataModule.Key_Diamond, balance => $"{balance.Diamonds}"));
+        leftOver = owed.FindAll(IsNew);
+        // A balance that this device had kept has heard of no price but those of the grants that it has taken.
+        if (kept.Contains(DataModule.Key_Diamond)) return;
+        foreach (var (_, diamonds) in balances.Where(balance => IsNew(balance.Grant))) Document.Hear(DataModule.Key_Diamond, $"{diamonds}");
     }
 
     /// <param name="failed">Runs on every other outcome, at once; a refusal's tip is shown by the server client.</param>
@@ -56,6 +53,22 @@ public sealed class GrantModule : Module<GrantModule>
 
     public void ClaimSeason(int season, Granted granted, Action? failed) =>
         Ask((answered, lost) => Server.GetPvpClaim(season, answered, null, lost), granted, failed);
+
+    static bool IsNew(Grant grant) => grant.Number > Saved.Read(LastTaken, 0);
+
+    /// <summary>The diamonds that there were before the server took the price of each owed grant, the latest first.</summary>
+    static List<(Grant Grant, int Diamonds)> BalancesBefore(List<Grant> owed, string? loaded)
+    {
+        List<(Grant, int)> balances = [];
+        if (!int.TryParse(loaded, out int balance)) return balances;
+        foreach (var grant in Enumerable.Reverse(owed).Where(grant => grant.Price > 0))
+        {
+            // Any other balance was uploaded over the server's, by a game that had heard of neither this price nor the earlier ones.
+            if (grant.Goods[DataModule.Key_Diamond]?.Int != balance) break;
+            balances.Add((grant, balance += grant.Price));
+        }
+        return balances;
+    }
 
     static void ShowUnasked(IEnumerable<Haul> hauls) => GetItemsFrame.ShowAny([.. hauls.SelectMany(haul => haul.Stacks)]);
 
@@ -110,7 +123,7 @@ public sealed class GrantModule : Module<GrantModule>
         Dictionary<int, Haul> hauls = [];
         Actions.InOneUpload(() =>
         {
-            foreach (var grant in owed.Where(grant => grant.Number > Saved.Read(LastTaken, 0))) hauls[grant.Number] = Book(grant);
+            foreach (var grant in owed.Where(IsNew)) hauls[grant.Number] = Book(grant);
             // The goods are the player's also when the upload is refused: the next one carries them, or the server gives them again.
             Actions.SyncData(() => show(hauls), () =>
             {
@@ -123,7 +136,7 @@ public sealed class GrantModule : Module<GrantModule>
     Haul Book(Grant grant)
     {
         // Not the reply's balance: that knows nothing of what was found while the request was out.
-        if (grant.Price > 0 && !paid.Contains(grant.Number)) DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
+        if (grant.Price > 0) DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
         Saved.Write(LastTaken, grant.Number);
         return grant.Take();
     }

@@ -56,22 +56,21 @@ public sealed class GameAccountModule : Module<GameAccountModule>
 
     static void Loaded(Json reply)
     {
-        if (!reply.IsAccepted || reply["time"] is not { Kind: JsonKind.Int or JsonKind.Long } time || !Take(reply["values"]))
+        if (!reply.IsAccepted || reply["time"] is not { Kind: JsonKind.Int or JsonKind.Long } time || !Take(reply))
         {
             LoadFailed();
             return;
         }
         TimeModule.Instance.HandleJsonTime(time.Long);
-        GrantModule.Instance.DocumentLoaded(reply);
         LoginProcessModule.Instance.State.state = ProcessState.Done;
     }
 
-    static bool Take(Json? values)
+    static bool Take(Json reply)
     {
-        if (values is not { Kind: JsonKind.Object }) return false;
+        if (reply["values"] is not { Kind: JsonKind.Object }) return false;
         try
         {
-            Document.SetRoot(values.ToString());
+            GrantModule.Instance.LoadDocument(reply);
         }
         catch (FormatException error)
         {

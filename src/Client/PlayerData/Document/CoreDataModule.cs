@@ -70,18 +70,29 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     /// Loads a whole document and adds what never reached the server.
     /// One with a bad value throws a <see cref="FormatException"/> and changes nothing.
     /// </summary>
-    public void SetRoot(string rootjsonstr)
+    /// <param name="replaced">By their key, texts that the server has replaced itself and that this device may still know.</param>
+    /// <returns>The keys that never reached the server.</returns>
+    public List<string> SetRoot(string rootjsonstr, ILookup<string, string>? replaced = null)
     {
         serversave_json = StoredValues.ReadAll(rootjsonstr);
-        SendAgainLater(unsaved.Restore(serversave_json, Gid));
+        var lacking = unsaved.Restore(serversave_json, Gid, replaced);
+        SendAgainLater(lacking);
         ChangedByServer();
         DataInited = true;
+        return lacking;
     }
 
     public void SetSingleData(string key, string valuestr)
     {
-        if (StoredValues.Read(key, valuestr) is { } node) unsaved.ChangedByServer(key, (serversave_json[key] = node).TextForm);
+        Hear(key, valuestr);
         ChangedByServer();
+    }
+
+    /// <summary>Takes over a value that the server has written itself, and leaves the local document as it is.</summary>
+    public void Hear(string key, string valuestr)
+    {
+        if (StoredValues.Read(key, valuestr) is { } node) unsaved.ChangedByServer(key, (serversave_json[key] = node).TextForm);
+        GenerateMd5();
     }
 
     /// <summary>The next load brings the server's document and nothing else.</summary>

@@ -55,14 +55,14 @@ sealed class UnsavedChanges(Preferences preferences)
     /// <summary>
     /// Writes what the device has kept for this player into a freshly loaded document, and gives the keys that the server still lacks.
     /// </summary>
-    public List<string> Restore(Json document, string gid)
+    public List<string> Restore(Json document, string gid, ILookup<string, string>? replaced)
     {
         Keep();
         entry = "Unsaved" + gid;
         stored.Clear();
         foreach (var (key, node) in document.Members) stored[key] = node?.TextForm;
 
-        var lacking = Lacking();
+        var lacking = Lacking(replaced);
         foreach (var (key, node) in lacking) document[key] = node;
         uploads.Clear();
         if (lacking.Count > 0) Add(lacking.ToDictionary(change => change.Key, change => change.Value.TextForm));
@@ -71,7 +71,7 @@ sealed class UnsavedChanges(Preferences preferences)
     }
 
     /// <summary>All or nothing: a price must not come back without what it bought.</summary>
-    Dictionary<string, Json> Lacking()
+    Dictionary<string, Json> Lacking(ILookup<string, string>? replaced)
     {
         if (!preferences.Has(entry)) return [];
         try
@@ -79,11 +79,9 @@ sealed class UnsavedChanges(Preferences preferences)
             if (Json.Parse(preferences.GetText(entry)).To<Dictionary<string, List<string?>>>() is not { } histories
                 || histories.Values.Any(texts => texts is not [_, .., not null]))
                 return GiveUp("they are incomplete");
-            if (histories.Any(key => !key.Value.Contains(StoredText(key.Key))))
+            if (histories.Any(key => !key.Value.Contains(StoredText(key.Key)) && replaced?[key.Key].Any(key.Value.Contains) != true))
                 return GiveUp("the game went on somewhere else");
-            return histories.Select(key => (key.Key, Text: key.Value[^1]!))
-                .Where(change => change.Text != StoredText(change.Key))
-                .ToDictionary(change => change.Key, change => StoredValues.Read(change.Key, change.Text) ?? change.Text);
+            return histories.ToDictionary(key => key.Key, key => StoredValues.Read(key.Key, key.Value[^1]!) ?? key.Value[^1]!);
         }
         catch (Exception error) when (error is JsonException or FormatException)
         {
