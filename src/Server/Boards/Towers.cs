@@ -70,7 +70,7 @@ sealed class Towers(Database database, Documents documents, Townsfolk townsfolk)
         };
     }
 
-    /// <summary>Keeps only a higher score: every win is reported twice, and the second report may be the older one.</summary>
+    /// <summary>Keeps only a higher score: a floor may be reported again, and a late report may be the older one.</summary>
     public static void Record(Database database, long player, string tower, int score, long time, int[] heroes, int[] levels) =>
         database.Run(
             """

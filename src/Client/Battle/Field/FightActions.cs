@@ -3,7 +3,9 @@ using static ZovGame.DataModule;
 
 namespace ZovGame;
 
-/// <summary>The actions that turn the end of a fight into progress and rewards. They read the fight from its room.</summary>
+/// <summary>
+/// The actions that turn the end of a fight into progress and rewards. Each brings its fight's room along: by its turn another may be on.
+/// </summary>
 public static class FightActions
 {
     /// <summary>Up to this main level the guide's place is saved with each win.</summary>
@@ -14,22 +16,22 @@ public static class FightActions
     static readonly string[] SinceLastWin =
         [Key_Alv_failnum, Key_Alv_lotterygem, Key_Alv_lotteryad, Key_Alv_ground, Key_Alv_team, Key_Alv_upstar, Key_Alv_uplv];
 
-    static GameController World => GameController.Instance;
-    static RoomFight Room => World.roomFight!;
-
     /// <summary>
     /// Sends the action of the fight's mode; the arena has none. It does not wait for an upload that is under way:
     /// meanwhile the player could close the game on the reward that he was shown, or set out for the same level again.
     /// </summary>
-    public static void Finish(FightStruct fs, bool win)
+    public static void Finish(RoomFight room, bool win)
     {
-        if (fs.Type == TaskType.Task_Main) EventModule.Instance.HandleAtOnce(EventEnum.TASK_FINISH, win);
-        else if (fs.IsChallenge) EventModule.Instance.HandleAtOnce(EventEnum.SP_TASK_FINISH, win);
-        else if (fs.IsTower) EventModule.Instance.HandleAtOnce(EventEnum.DUST_TASK_FINISH, win);
+        if (room.fs.Type == TaskType.Task_Main) EventModule.Instance.HandleAtOnce(EventEnum.TASK_FINISH, win, room);
+        else if (room.fs.IsChallenge) EventModule.Instance.HandleAtOnce(EventEnum.SP_TASK_FINISH, win, room);
+        else if (room.fs.IsTower) EventModule.Instance.HandleAtOnce(EventEnum.DUST_TASK_FINISH, win, room);
     }
 
-    /// <summary>Pays the last fight a second time; <see cref="NoticeEnum.TASK_REWARD_EXTRA"/> brings what that gave.</summary>
-    public static void Double() => EventModule.Instance.HandleEvent(EventEnum.TASK_DOUBLE);
+    /// <summary>
+    /// Pays a fight a second time; <see cref="NoticeEnum.TASK_REWARD_EXTRA"/> brings what that gave, and the room.
+    /// Like the result it does not wait: in the queue it could stand in the way of the next fight's.
+    /// </summary>
+    public static void Double(RoomFight room) => EventModule.Instance.HandleAtOnce(EventEnum.TASK_DOUBLE, room);
 
     public static List<ItemObj> CheckSameIDItem(Dictionary<int, int> items) => [.. items.Select(item => new ItemObj(item.Key, item.Value))];
 
@@ -39,7 +41,7 @@ public static class FightActions
         const string trigger = "EventModule/TASK_FINISH";
         bool win = (bool)objs[0];
         StorageModule.PageStream += win ? "C" : "D";
-        if (win) WinLevel(trigger);
+        if (win) WinLevel((RoomFight)objs[1], trigger);
         else Saved.Count(Key_Alv_failnum);
         EventModule.Instance.SyncData(() =>
         {
@@ -55,13 +57,14 @@ public static class FightActions
     {
         const string trigger = "EventModule/SP_TASK_FINISH";
         bool win = (bool)objs[0];
-        var fs = Room.fs;
+        var room = (RoomFight)objs[1];
+        var fs = room.fs;
         if (win)
         {
             bool first = GetSpTaskLv(fs.Type) < fs.TaskLv;
             if (first) SetSpTaskLv(fs.Type, fs.TaskLv);
             ItemModule.NoteSource(trigger, ItemGetReason.TASK_SP);
-            ItemModule.Instance.GetDrop(World.Invicible ? Picked() : Rolled(first));
+            ItemModule.Instance.GetDrop(fs.IsChallenge ? Picked(room) : Rolled(room, first));
         }
         EventModule.Instance.SyncData();
         AnalyticsModule.Instance.EventFightEndReport(fs.Type, win, trigger);
@@ -72,8 +75,14 @@ public static class FightActions
     static int DUST_TASK_FINISH(object[] objs)
     {
         bool win = (bool)objs[0];
-        var fs = Room.fs;
-        if (win) ItemModule.Instance.GetDrop(Rolled(first: Climb(fs)));
+        var room = (RoomFight)objs[1];
+        var fs = room.fs;
+        if (win && fs.TaskLv > Math.Max(GetSpTaskLv(fs.Type), GetPaidFloor(fs.Type)))
+        {
+            SetPaidFloor(fs.Type, fs.TaskLv);
+            ReportFloor(fs.Type, fs.TaskLv, fs.herobuildlist);
+            ItemModule.Instance.GetDrop(Rolled(room, first: true));
+        }
         EventModule.Instance.SyncData();
         AnalyticsModule.Instance.EventFightEndReport(fs.Type, win, "EventModule/DUST_TASK_FINISH");
         return 0;
@@ -82,38 +91,31 @@ public static class FightActions
     [Handles(EventEnum.TASK_DOUBLE)]
     static int TASK_DOUBLE(object[] objs)
     {
+        var room = (RoomFight)objs[0];
         CountTaskModule.BookPlay();
-        var items = World.Invicible ? Picked() : EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(Room.fs.DropID));
+        var items = room.fs.IsChallenge ? Picked(room) : EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(room.fs.DropID));
         ItemModule.Instance.GetDrop(items);
-        EventModule.Instance.SyncData(() => NoticeTool.Broadcast(NoticeEnum.TASK_REWARD_EXTRA, items));
+        EventModule.Instance.SyncData(() => NoticeTool.Broadcast(NoticeEnum.TASK_REWARD_EXTRA, items, room));
         return 0;
     }
 
-    static void WinLevel(string trigger)
+    static void WinLevel(RoomFight room, string trigger)
     {
+        // It was won a second time before the first had counted.
+        if (room.fs.TaskLv < MainLv) return;
         foreach (string counter in SinceLastWin) Saved.Write(counter, 0);
         StorageModule.PageStream = "";
         StorageModule.Elemap = 0;
         MainLv = NextMainLv;
         if (MainLv >= LogicModule.EndLevel) LevelEndOwed = true;
         ItemModule.NoteSource(trigger, ItemGetReason.TASK_MAIN);
-        ItemModule.Instance.GetDrop(Room.Drops);
+        ItemModule.Instance.GetDrop(room.Drops);
         if (MainLv == NovaOfferLevel) StorageModule.RemoveStorage(StorageKey.PromotionsLastshowDay, (int)PromotionsEnum.Nova);
         if (MainLv == GizmoOfferLevel) StorageModule.RemoveStorage(StorageKey.PromotionsLastshowDay, (int)PromotionsEnum.Gizmo);
         if (MainLv <= LastGuidedLevel) LogicModule.Instance.Save();
     }
 
-    static List<ItemObj> Picked() => EquipModule.Instance.HandleEquipDrop(CheckSameIDItem(Room.BossItemInfo));
+    static List<ItemObj> Picked(RoomFight room) => EquipModule.Instance.HandleEquipDrop(CheckSameIDItem(room.BossItemInfo));
 
-    static List<ItemObj> Rolled(bool first) => first ? [.. Room.Drops, .. Room.FirstDrops] : Room.Drops;
-
-    /// <summary>False for a floor of the plain tower that had been won before.</summary>
-    static bool Climb(FightStruct fs)
-    {
-        int won = GetSpTaskLv(fs.Type);
-        if (World.ElementTower == null && won >= fs.TaskLv) return false;
-        SetPaidFloor(fs.Type, fs.TaskLv);
-        SetSpTaskLv(fs.Type, World.ElementTower == null ? fs.TaskLv : won + 1);
-        return true;
-    }
+    static List<ItemObj> Rolled(RoomFight room, bool first) => first ? [.. room.Drops, .. room.FirstDrops] : room.Drops;
 }

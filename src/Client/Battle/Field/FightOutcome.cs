@@ -37,7 +37,7 @@ sealed class FightOutcome(RoomFight room, bool win)
     void SendActionAndTasks()
     {
         if (fs.IsTower) fs.Back2Framedatas.Add(win);
-        FightActions.Finish(fs, win);
+        FightActions.Finish(room, win);
         switch (fs.Type)
         {
             case TaskType.Task_Main: Advance(MainLevel); break;

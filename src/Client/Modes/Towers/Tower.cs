@@ -22,6 +22,9 @@ public sealed record Tower(TowerAttribute Attribute, TaskType Type, string Title
 
     public string Sign => Attribute == TowerAttribute.none ? Look : $"element_{Attribute}";
 
+    /// <summary>The plain tower is climbed by the main team.</summary>
+    public List<int> Team => Attribute == TowerAttribute.none ? DataModule.GetTeamList() : DataModule.GetTowerTeamList(Attribute);
+
     /// <summary>The highest floor that is won, as the server last told.</summary>
     public int Level => DataModule.GetSpTaskLv(Type);
 

@@ -38,8 +38,13 @@ public sealed partial class DataModule
     /// <summary>A tower's level is a score that the server holds: it reads back only after the server has answered.</summary>
     public static void SetSpTaskLv(TaskType type, int lv)
     {
-        if (Towers.ContainsKey(type)) SendScore(type, lv);
-        else Write("I" + type, lv);
+        if (!Towers.ContainsKey(type))
+        {
+            Write("I" + type, lv);
+            return;
+        }
+        var team = GetTeamHeroes();
+        ReportFloor(type, lv, team.ConvertAll(hero => hero.c), team.ConvertAll(hero => hero.level));
     }
 
     /// <summary>
@@ -53,18 +58,22 @@ public sealed partial class DataModule
     public static void GetAllTaskLv() => LoadScores(then: () =>
     {
         foreach (var type in Towers.Keys)
-            if (GetPaidFloor(type) > GetSpTaskLv(type)) SendScore(type, GetPaidFloor(type));
+            if (GetPaidFloor(type) > GetSpTaskLv(type)) ReportFloor(type, GetPaidFloor(type), FightBuild.SetHeroBuildList(Tower.Of(type).Team));
     });
 
+    /// <param name="band">Whom the tower's board shows.</param>
+    public static void ReportFloor(TaskType tower, int floor, List<CreatureBuild?> band) =>
+        ReportFloor(tower, floor, band.ConvertAll(hero => hero?.creatureid ?? 0), band.ConvertAll(hero => hero?.lv ?? 0));
+
     /// <summary>Waits until the server has the floor's reward: were the score there alone, the floor could never be won again.</summary>
-    public static void ReportFloor(TaskType tower, int floor, List<int> creatures, List<int> levels, Action<Json> answered)
+    static void ReportFloor(TaskType tower, int floor, List<int> creatures, List<int> levels)
     {
         Instance.Run(Report());
 
         IEnumerator<Wait> Report()
         {
             while (!CoreDataModule.Instance.IsStored(PaidFloorOf + tower)) yield return Wait.Frame;
-            ServerModule.Instance.TowerScoreSet(Towers[tower], floor, creatures, levels, answered);
+            ServerModule.Instance.TowerScoreSet(Towers[tower], floor, creatures, levels, _ => LoadScores());
         }
     }
 
@@ -80,11 +89,5 @@ public sealed partial class DataModule
                 if (reply["score_" + tower.ToLowerInvariant()] is { } score) scores[type] = score.Int;
             then?.Invoke();
         });
-    }
-
-    static void SendScore(TaskType tower, int score)
-    {
-        var team = GetTeamHeroes();
-        ReportFloor(tower, score, team.ConvertAll(hero => hero.c), team.ConvertAll(hero => hero.level), _ => LoadScores());
     }
 }

@@ -66,6 +66,41 @@ public sealed class OutcomeTests : FightTest
         Assert.Equal(level + 1, DataModule.MainLv);
     }
 
+    [Theory]
+    [InlineData(TaskType.Task_Main)]
+    [InlineData(TaskType.Task_Dust)]
+    [InlineData(TaskType.Water_Dust)]
+    public void AFightThatIsWonTwiceBeforeItHasCountedCountsOnce(TaskType type)
+    {
+        Some.Change(() => DataModule.MainLv = 200);
+        FightStruct[] twins = [Next(), Next()];
+        int diamonds = DataModule.Diamond, level = Level();
+
+        foreach (var fight in twins)
+        {
+            game.StartFight(fight);
+            game.Win();
+        }
+        game.Settle();
+
+        Assert.Equal((diamonds + 1, level + 1), (DataModule.Diamond, Level()));
+
+        int Level() => type == TaskType.Task_Main ? DataModule.MainLv : DataModule.GetSpTaskLv(type);
+
+        FightStruct Next()
+        {
+            if (type == TaskType.Water_Dust) World.TA = GameController.TowerAttribute.water;
+            var fight = type switch
+            {
+                TaskType.Task_Main => FightBuild.DownFloor(DataModule.MainLv),
+                TaskType.Task_Dust => FightBuild.DustTask()!,
+                _ => FightBuild.DustWaterTask()!,
+            };
+            fight.DropID = ItemTools.ID_Diamond;
+            return fight;
+        }
+    }
+
     [Fact]
     public void WhatTheResultShowsIsWhatThePlayerGets()
     {
@@ -117,7 +152,7 @@ public sealed class OutcomeTests : FightTest
         Assert.Equal(room.BossItemNum, Opened(FrameEnum.BattleResultBossFrame)[5]);
         Assert.Equal((1, fight.TaskLv), (TimeLeftCountModule.Instance.UsedCount(fight.DayCountIndex), DataModule.GetSpTaskLv(fight.Type)));
 
-        FightActions.Double();
+        FightActions.Double(room);
         Assert.Equal(diamonds + 14 * room.BossItemNum, DataModule.Diamond);
     }
 

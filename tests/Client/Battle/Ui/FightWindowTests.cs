@@ -39,6 +39,30 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Fact]
+    public void ADoubledRewardIsThatOfItsOwnFightHoweverLateTheLineIs()
+    {
+        Strong("level6");
+        Planted.Row(FloorFightData.Get(6), row => row.BreakDropID = ItemTools.ID_Diamond);
+        Planted.Row(FloorFightData.Get(6), row => row.AdDouble = true);
+        Planted.Row(FloorFightData.Get(7), row => row.BreakDropID = ItemTools.ID_Egg);
+        Some.Change(() => DataModule.SkipAdTime = TimeModule.Instance.Days);
+        int diamonds = DataModule.Diamond;
+        var result = Win();
+        game.Server.Spoil("user/setmany", Faults.Late(12));
+        EventModule.Instance.InOneUpload(() => DataModule.Dust++);
+
+        game.Tap(result.DoubleRewardBtn_2);
+        game.Tap(result.Back2MainBtn_2);
+        game.Page<HomeUI>();
+        game.Run(3);
+        result = Win();
+        game.Settle();
+
+        Assert.Equal((diamonds + 2, 1), (DataModule.Diamond, DataModule.Egg));
+        Assert.Single(result.content1.Children, icon => icon.Active);
+    }
+
+    [Fact]
     public void APauseBeforeDoubleSpeedSetsInLeavesTheFightersAsFastAsTheirBullets()
     {
         game = Game.Home("veteran");
@@ -205,20 +229,27 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void OnlyAWonTowerSendsItsOwnHeroesToTheBoard(bool win)
+    [InlineData("won")]
+    [InlineData("lost")]
+    [InlineData("won, but the report got lost")]
+    public void OnlyAWonTowerShowsTheHeroesWhoFoughtThereOnItsBoard(string end)
     {
-        game = Game.Home();
+        game = Game.Home("level40");
         var band = Outing.Harmony(CreatureElement.wind);
-        Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_WindTeam, new List<int> { band[0].id, 0, 0, 0 }));
+        Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_WindTeam, new List<int> { 0, band[2].id, 0, 0 }));
         game.SetOut(Outing.ToTower(GameController.TowerAttribute.wind));
-        game.RunUntil(() => BattleCountModule.Instance.hurtlist.Count > 0);
-        Room.TaskFinish(win);
+        if (end.EndsWith("got lost")) game.Server.Spoil("user/tower_score_set", Faults.Result(0));
+        Room.TaskFinish(win: end != "lost");
         game.Result<BattleResultFrame>();
-
-        // The action sends the main team's score as well.
-        Assert.Equal(win ? 2 : 0, game.Server.Paths.Count(path => path.EndsWith("tower_score_set")));
+        game.Settle();
+        if (end.EndsWith("got lost")) DataModule.GetAllTaskLv();
+        game.Settle();
+        List<Ranked_info> shown = [];
+        ServerModule.Instance.TowerRankGet("Wind", own => ServerModule.Instance.TowerTop("Wind", own["rank"]!.Int, own["rank"]!.Int, true,
+            board => shown = board.To<tower_topRes>().ranked_users!), null);
+        game.Settle();
+        int[][] expected = end == "lost" ? [] : [[0, band[2].c, 0, 0]];
+        Assert.Equal(expected, shown.Select(player => player.hero_id!.ToArray()));
     }
 
     [Theory]
@@ -255,6 +286,13 @@ public sealed class FightWindowTests : IDisposable
         Assert.False(result.RewardGo.Active || result.FailTipGo.Active || result.NodeDouble.Active);
         game.Tap(result.Back2MainBtn_1);
         Assert.True(World.isArenaBack);
+    }
+
+    BattleResultFrame Win()
+    {
+        game.SetOut();
+        Room.TaskFinish(true);
+        return game.Result<BattleResultFrame>();
     }
 
     void Strong(string player)

@@ -64,7 +64,6 @@ public sealed class BattleResultFrame : ResultFrame
         var heroes = BattleCountModule.Instance.AllPartnerData();
         float[] most = BattleCountModule.Instance.EachMax(heroes);
         foreach (var (row, hero) in UICountItems.Zip(heroes.Values)) row.Init(hero, most);
-        if (win && fs.IsTower) SendTowerScore(heroes.Values);
         if (arena) ShowScore(win);
     }
 
@@ -102,13 +101,6 @@ public sealed class BattleResultFrame : ResultFrame
     static void MoveUp(params ReadOnlySpan<Node> parts)
     {
         foreach (var part in parts) part.Area!.Anchored += new Vector2(0, 30);
-    }
-
-    static void SendTowerScore(IReadOnlyCollection<HeroCountData> heroes)
-    {
-        var levels = heroes.Select(hero => int.Parse(hero.herocountid.Split('_')[1]));
-        DataModule.ReportFloor(fs.Type, fs.TaskLv, [.. heroes.Select(hero => hero.cid)], [.. levels],
-            reply => Log.Debug(reply + "<<<*********tower get response"));
     }
 
     void AttachShortcuts()

@@ -22,6 +22,8 @@ public abstract class ResultFrame : ZovFrame
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.TASK_REWARD_EXTRA, objects =>
     {
+        // On a slow line that of an earlier fight may come only now.
+        if (objects[1] != Room) return;
         AudioModule.Instance.Sound_Custom("ui_reward");
         ShowExtra((List<ItemObj>)objects[0]);
     });
@@ -68,7 +70,8 @@ public abstract class ResultFrame : ZovFrame
         {
             DoubleRewardBtn_2.Node.Active = false;
             taken?.Invoke();
-            adshowcount.Accept(FightActions.Double);
+            var room = Room;
+            adshowcount.Accept(() => FightActions.Double(room));
         };
     }
 
