@@ -6,6 +6,7 @@ string data = Environment.GetEnvironmentVariable("GILDWERK_DATA") is { Length: >
     ? Path.GetFullPath(moved)
     : Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
+string world = Path.Combine(data, "server.db");
 using var log = new LogFile(Path.Combine(data, "logs"));
 try
 {
@@ -25,11 +26,12 @@ void Play()
 #if DEBUG
     StartUpCheck.Run();
 #endif
-    var stage = new Stage(DateTime.UtcNow) { Device = Device.Real(data), Preferences = new(Path.Combine(data, "preferences.json")) };
+    string preferences = Path.Combine(data, "preferences.json");
+    var stage = new Stage(DateTime.UtcNow) { Device = Device.Real(data, world, preferences), Preferences = new(preferences) };
     stage.Web.Wire = new HttpWire();
     using var desktop = new Desktop(stage, Name);
     Boot.Prepare(stage);
-    using var server = Settings.Current.Server == "" ? StartServer() : null;
+    using var server = Settings.Current.Server == "" ? StartServer(stage) : null;
     using var reports = new AnalyticsFile(data);
     if (Settings.Current.Analytics) AnalyticsService.Sink = reports.Write;
     desktop.Icon = stage.Assets.Find<Sprite>("Icons/gold");
@@ -54,13 +56,18 @@ FileStream ClaimDataFolder()
     }
 }
 
-ServerHost StartServer()
+ServerHost StartServer(Stage stage)
 {
     var server = ServerHost.Start(new()
     {
-        Database = Path.Combine(data, "server.db"),
+        Database = world,
         RemovalCode = Settings.Current.RemovalCode,
-        Failed = error => Log.Error(error.ToString()),
+        OneDevice = true,
+        Failed = error =>
+        {
+            Log.Error(error.ToString());
+            if (error is NoSpareCopy) stage.Post(() => ServerModule.Instance.ErrFuncForTips("ErrorNoSpare", null));
+        },
     });
     Settings.Current = Settings.Current with { Server = server.Address };
     return server;

@@ -9,6 +9,10 @@ public sealed class GameServer : IDisposable
 {
     public const int LargestBody = 8 << 20;
 
+    /// <summary>The client's texts have more to say under this key.</summary>
+    const string FullDisk = "The disk is full";
+    const string Stumble = "The server stumbled and changed nothing. Please try again.";
+
     readonly ServerOptions options;
     readonly Lock turn = new();
     readonly Database database;
@@ -19,7 +23,7 @@ public sealed class GameServer : IDisposable
     public GameServer(ServerOptions options)
     {
         this.options = options;
-        database = new(options.Database);
+        database = new(options.Database, options.Failed);
         sessions = new(database);
         receipts = new(database);
         routes = Routes.Connect(database, sessions, options);
@@ -67,7 +71,7 @@ public sealed class GameServer : IDisposable
         catch (Exception error)
         {
             options.Failed(error);
-            return route.Word(new(Refusal.Stumbled, "The server stumbled and changed nothing. Please try again."));
+            return route.Word(new(Refusal.Stumbled, WorldFile.IsFullDisk(error) ? FullDisk : Stumble));
         }
     }
 

@@ -10,7 +10,7 @@ static class Routes
         var documents = new Documents(database);
         var grants = new Grants(database, documents);
         var mailbox = new Mailbox(database, documents);
-        var accounts = new Accounts(database, sessions, mailbox, options.RemovalCode);
+        var accounts = new Accounts(database, sessions, mailbox, options);
         var draws = new HeroDraws(database, documents, options.Chance);
         var fighters = new Fighters(database);
         var townsfolk = new Townsfolk(database, documents, fighters, options.Chance);

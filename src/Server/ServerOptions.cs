@@ -17,6 +17,9 @@ public sealed record ServerOptions
     /// <summary>What players must send to remove their own account; while it is empty, nobody can.</summary>
     public string RemovalCode { get; init; } = "";
 
+    /// <summary>Inside a game there is one device. Another id is a wrong one, and its owner would begin anew beside his old player.</summary>
+    public bool OneDevice { get; init; }
+
     public bool StoreOpen { get; init; } = true;
 
     /// <summary>How long a request's body may take to arrive. The game itself gives up sooner.</summary>

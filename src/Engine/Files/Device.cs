@@ -10,9 +10,10 @@ public sealed class Device
 
     const int French = 14, German = 15, Italian = 21, Japanese = 22, Korean = 23, Portuguese = 28, Spanish = 34;
     const int Thai = 36, Vietnamese = 39, SimplifiedChinese = 40, TraditionalChinese = 41;
+    const string IdFormat = "N";
 
     /// <summary>The same in every run on this computer.</summary>
-    public string Id { get; set; } = Guid.NewGuid().ToString("N");
+    public string Id { get; set; } = NewId();
     /// <summary>The player's system language, numbered as in <see cref="LanguageOf"/>.</summary>
     public int Language { get; set; } = English;
     public string LanguageName => Language switch
@@ -55,21 +56,13 @@ public sealed class Device
     public event Action<string>? LinkOpened;
 
     /// <summary>This very computer. Its id is drawn once and kept in the data folder, which is closed to other users.</summary>
-    public static Device Real(string dataFolder)
+    /// <param name="opened">Files that are of no use without the id.</param>
+    /// <exception cref="IOException">The id is lost or out of reach. With another one the player would begin anew, so none is drawn.</exception>
+    public static Device Real(string dataFolder, params IEnumerable<string> opened)
     {
-        var device = new Device { DataFolder = dataFolder, Zone = TimeZoneInfo.Local, Network = NetworkInterface.GetIsNetworkAvailable };
-        string file = Path.Combine(dataFolder, "device-id");
         Disk.MakePrivate(dataFolder);
-        try
-        {
-            if (File.Exists(file) && File.ReadAllText(file).Trim() is { Length: > 0 } id) device.Id = id;
-            else Disk.Replace(file, stream => stream.Write(Encoding.ASCII.GetBytes(device.Id)));
-        }
-        catch (Exception error) when (Disk.Refused(error))
-        {
-            Log.Error($"The device id could not be kept: {error.Message}");
-        }
-        return device;
+        string id = IdIn(Path.Combine(dataFolder, "device-id"), opened);
+        return new() { Id = id, DataFolder = dataFolder, Zone = TimeZoneInfo.Local, Network = NetworkInterface.GetIsNetworkAvailable };
     }
 
     /// <summary>The number of a language such as "pt" with its country such as "BR", or null for one that has none.</summary>
@@ -101,4 +94,26 @@ public sealed class Device
     }
 
     public void Quit() => Quitting = true;
+
+    static string IdIn(string file, IEnumerable<string> opened)
+    {
+        string id = NewId();
+        bool known = File.Exists(file);
+        if (!known && opened.Any(File.Exists)) throw Lost(file, "missing");
+        try
+        {
+            if (known) id = File.ReadAllText(file).Trim();
+            else Disk.Replace(file, stream => stream.Write(Encoding.ASCII.GetBytes(id)));
+        }
+        catch (Exception error) when (Disk.Refused(error))
+        {
+            throw new IOException($"The key to your saved game is out of reach. {error.Message} Start the game again once that is mended.", error);
+        }
+        return Guid.TryParseExact(id, IdFormat, out _) ? id : throw Lost(file, "damaged");
+    }
+
+    static string NewId() => Guid.NewGuid().ToString(IdFormat);
+
+    static IOException Lost(string file, string how) => new(
+        $"{file} is {how}. It is the only key to your saved game: put it back as it was. To begin a new game, move the whole folder away.");
 }

@@ -1,4 +1,7 @@
 using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
+using SDL;
+using static SDL.SDL3;
 
 namespace Engine;
 
@@ -6,12 +9,15 @@ namespace Engine;
 public static class Alert
 {
     const uint StopSign = 0x10;
+    /// <summary>The plainest message boxes break no lines themselves.</summary>
+    const string LongLine = "(.{70,}?) ";
 
-    /// <summary>On the console; on Windows, where a game has none, in a message box too.</summary>
-    public static void Show(string title, string text)
+    /// <summary>On the console and, since a game that was started by its icon has none, in a message box.</summary>
+    public static unsafe void Show(string title, string text)
     {
         Console.Error.WriteLine(text);
         if (OperatingSystem.IsWindows()) _ = MessageBoxW(0, text, title, StopSign);
+        else SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, Regex.Replace(text, LongLine, "$1\n"), null);
     }
 
     [DllImport("user32", CharSet = CharSet.Unicode)]

@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 namespace Server;
 
 /// <summary>Leads from a device or a sign-in to its player. Such an id is as good as a password, so only its digest is kept.</summary>
-sealed class Accounts(Database database, Sessions sessions, Mailbox mailbox, string removalCode)
+sealed class Accounts(Database database, Sessions sessions, Mailbox mailbox, ServerOptions options)
 {
     public object Login(Request request)
     {
@@ -26,8 +26,8 @@ sealed class Accounts(Database database, Sessions sessions, Mailbox mailbox, str
 
     public object Remove(Request request)
     {
-        if (removalCode == "") throw new Refusal(Refusal.NotAllowed, "This server does not remove players.");
-        if (!CryptographicOperations.FixedTimeEquals(Sessions.Digest(request.Body.Text("auth")), Sessions.Digest(removalCode)))
+        if (options.RemovalCode == "") throw new Refusal(Refusal.NotAllowed, "This server does not remove players.");
+        if (!CryptographicOperations.FixedTimeEquals(Sessions.Digest(request.Body.Text("auth")), Sessions.Digest(options.RemovalCode)))
             throw new Refusal(Refusal.NotAllowed, "The removal code is wrong.");
         if (request.Body.Text("gid") != $"{request.Player}") throw new Refusal(Refusal.NotAllowed, "Players can only remove themselves.");
         database.Run("DELETE FROM players WHERE id = ?1", request.Player);
@@ -38,6 +38,8 @@ sealed class Accounts(Database database, Sessions sessions, Mailbox mailbox, str
 
     long Create(string account)
     {
+        if (options.OneDevice && database.Number("SELECT 1 FROM accounts LIMIT 1") != null)
+            throw new Refusal(Refusal.Quit, "This device has no player here");
         long player = database.Number("INSERT INTO players DEFAULT VALUES RETURNING id")!.Value;
         Link(account, player);
         mailbox.Welcome(player);

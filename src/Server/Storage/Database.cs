@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace Server;
 
 /// <summary>The one connection, opened on first use. Statements are fixed texts, prepared once; values go in as ?1, ?2 and so on.</summary>
-sealed class Database(string? path) : IDisposable
+sealed class Database(string? path, Action<Exception> failed) : IDisposable
 {
     readonly Dictionary<string, SqliteCommand> prepared = [];
     SqliteConnection? connection;
@@ -72,7 +72,7 @@ sealed class Database(string? path) : IDisposable
 
     SqliteConnection Open()
     {
-        if (path != null) return new WorldFile(path).Open();
+        if (path != null) return new WorldFile(path, failed).Open();
         var memory = WorldFile.Connect(":memory:");
         memory.Open();
         using var schema = new SqliteCommand(Schema.Script, memory);

@@ -5,10 +5,15 @@ namespace Server;
 /// <summary>The world's file can't be read. The message is meant for its owner.</summary>
 sealed class DamagedWorld(string message, Exception? cause) : IOException(message, cause);
 
+/// <summary>The world is open, but damage to its file could not be undone now.</summary>
+public sealed class NoSpareCopy(string file, Exception cause) : IOException($"{file} could not be written: {cause.Message}", cause);
+
 /// <summary>The database on the disk, and the spare copy that every start leaves beside it.</summary>
-sealed class WorldFile(string path)
+sealed class WorldFile(string path, Action<Exception> failed)
 {
-    const int Corrupt = 11, NotADatabase = 26;
+    const int Corrupt = 11, Full = 13, NotADatabase = 26;
+    /// <summary>A disk without any room at all can't even hold what the connections share.</summary>
+    const int NoSharedMemory = 4874;
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     string Spare => path + ".older";
@@ -17,6 +22,7 @@ sealed class WorldFile(string path)
     public SqliteConnection Open()
     {
         bool known = File.Exists(path) && new FileInfo(path).Length > 0;
+        if (!known && File.Exists(path) && File.Exists(Spare)) throw Damaged(null);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         if (!known) CreatePrivate(path);
         var opened = Connect(path);
@@ -27,7 +33,7 @@ sealed class WorldFile(string path)
             long? world = IdOf(opened);
             Ask(opened, Schema.Script);
             ForgetAccountIds(opened);
-            if (known) KeepSpare(opened, world);
+            if (known) TryToKeepSpare(opened, world);
             return opened;
         }
         catch (Exception error)
@@ -40,6 +46,8 @@ sealed class WorldFile(string path)
 
     public static SqliteConnection Connect(string source) =>
         new(new SqliteConnectionStringBuilder { DataSource = source, Pooling = false, ForeignKeys = true, DefaultTimeout = 5 }.ToString());
+
+    public static bool IsFullDisk(Exception error) => error is SqliteException { SqliteExtendedErrorCode: Full or NoSharedMemory };
 
     static void CreatePrivate(string file)
     {
@@ -56,7 +64,8 @@ sealed class WorldFile(string path)
 
     DamagedWorld Damaged(Exception? cause) => new(
         File.Exists(Spare)
-            ? $"The saved game {path} is damaged. Close the game and replace it with the copy from the last start, which lies in {Spare}."
+            ? $"The saved game {path} is damaged. Close the game, delete it with its -wal and -shm, "
+                + $"and give its name to the copy from the last start, {Spare}."
             : $"The saved game {path} is damaged, and there is no copy of it yet.",
         cause);
 
@@ -74,6 +83,19 @@ sealed class WorldFile(string path)
         using var change = new SqliteCommand(
             $"UPDATE documents SET value = fingerprint(value) WHERE key = '{Documents.AccountKey}' AND value != fingerprint(value)", opened);
         if (change.ExecuteNonQuery() > 0) Ask(opened, "VACUUM; PRAGMA wal_checkpoint(TRUNCATE)");
+    }
+
+    /// <summary>A full disk must not keep the player out.</summary>
+    void TryToKeepSpare(SqliteConnection opened, long? world)
+    {
+        try
+        {
+            KeepSpare(opened, world);
+        }
+        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException && !IsDamage(error))
+        {
+            failed(new NoSpareCopy(Spare, error));
+        }
     }
 
     void KeepSpare(SqliteConnection opened, long? world)

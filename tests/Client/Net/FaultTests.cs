@@ -192,6 +192,19 @@ public sealed class FaultTests
         }
     }
 
+    [Fact]
+    public void AFullDiskIsNamedInThePlayersLanguage()
+    {
+        using var game = Game.Start();
+        LocalModule.Instance.SetDicByLanguage(Languages.German);
+        game.Server.Spoil(Upload, Faults.Reply("""{"result":-9,"detail":"The disk is full"}"""));
+
+        Save(7);
+        game.Settle();
+
+        Assert.StartsWith("Das Laufwerk mit deinem Spielstand ist voll.", Assert.Single(game.Said));
+    }
+
     [Theory]
     [InlineData(404)]
     [InlineData(500)]

@@ -5,6 +5,7 @@ public sealed class DataFolderTests : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
     string Saved => Path.Combine(folder, "preferences.json");
+    string Id => Path.Combine(folder, "device-id");
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
@@ -61,6 +62,41 @@ public sealed class DataFolderTests : IDisposable
 
         Assert.Equal(id, Device.Real(folder).Id);
         Assert.NotEqual(id, Device.Real(Path.Combine(folder, "other")).Id);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("ba24e7278eeb43df")]
+    [InlineData("\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0\0")]
+    public void ADamagedDeviceIdStopsTheStartAndIsLeftAsItIs(string text)
+    {
+        File.WriteAllText(Id, text);
+
+        Assert.Contains(Id, Assert.Throws<IOException>(() => Device.Real(folder)).Message);
+        Assert.Equal(text, File.ReadAllText(Id));
+    }
+
+    [Fact]
+    public void ADeviceIdThatAnotherProgramHoldsIsTheSameAfterwards()
+    {
+        string id = Device.Real(folder).Id;
+
+        using (new FileStream(Id, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.Contains(Id, Assert.Throws<IOException>(() => Device.Real(folder)).Message);
+
+        Assert.Equal(id, Device.Real(folder).Id);
+    }
+
+    [Fact]
+    public void ALostDeviceIdIsNotDrawnAnewBesideWhatItOpens()
+    {
+        File.WriteAllText(Saved, "{}");
+
+        Assert.Contains(Id, Assert.Throws<IOException>(() => Device.Real(folder, Path.Combine(folder, "other"), Saved)).Message);
+        Assert.False(File.Exists(Id));
+
+        File.Delete(Saved);
+        Assert.Equal(Device.Real(folder, Saved).Id, File.ReadAllText(Id));
     }
 
     [Fact]

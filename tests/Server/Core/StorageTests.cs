@@ -44,15 +44,16 @@ public class StorageTests
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(0.5)]
-    public void ADamagedWorldSaysWhereItsCopyLiesAndANewWorldLeavesThatCopyAlone(double damagedFrom)
+    [InlineData(1, 0)]
+    [InlineData(1, 0.5)]
+    [InlineData(0, 0)]
+    public void ADamagedOrEmptiedWorldSaysWhereItsCopyLiesAndANewWorldLeavesThatCopyAlone(double left, double damagedFrom)
     {
         using var folder = new Folder();
         using var world = new World(folder.Database) { Failed = _ => { } };
         world.Login().Save(new { Sgold = "77" });
         StartTwice(world);
-        byte[] bytes = File.ReadAllBytes(folder.Database);
+        byte[] whole = File.ReadAllBytes(folder.Database), bytes = whole[..(int)(whole.Length * left)];
         bytes.AsSpan((int)(bytes.Length * damagedFrom)).Fill(0x55);
         File.WriteAllBytes(folder.Database, bytes);
 
@@ -66,6 +67,47 @@ public class StorageTests
         Assert.Equal("77", world.Login().Document()["Sgold"]);
         Assert.Equal(-4001, first.Int("result"));
         Assert.Contains(folder.Database + ".older", first.Text("detail"));
+    }
+
+    [Fact]
+    public void ASpareCopyThatCannotBeWrittenKeepsNobodyOut()
+    {
+        using var folder = new Folder();
+        var failures = new List<Exception>();
+        using var world = new World(folder.Database) { Failed = failures.Add };
+        world.Login().Save(new { Sgold = "77" });
+        world.Restart();
+        Directory.CreateDirectory(folder.Database + ".copying");
+
+        Assert.Equal("77", world.Login().Document()["Sgold"]);
+        Assert.IsType<NoSpareCopy>(Assert.Single(failures));
+    }
+
+    [Fact]
+    public void AFullDiskIsNamedAndKeepsNobodyOutWhileThereIsRoomForAVisit()
+    {
+        using var disk = SmallDisk.Mount();
+        if (disk == null) return;
+        var failures = new List<Exception>();
+        using var world = new World(disk.File("world.db")) { Failed = failures.Add };
+        var player = world.Login();
+        player.Save(new { Sgold = "77", Sletter = new string('x', 200_000) });
+
+        disk.Fill(left: 0);
+        var refused = player.Ask("user/setmany", player.Sign("""many|{"Sgold":"78"}|reason"""));
+        Assert.Equal((-9, "The disk is full"), (refused.Int("result"), refused.Text("detail")));
+        disk.Clear();
+        player.Save(new { Sgold = "79" });
+
+        world.Restart();
+        failures.Clear();
+        disk.Fill(left: 150_000);
+        Assert.Equal("79", world.Login().Document()["Sgold"]);
+        Assert.IsType<NoSpareCopy>(Assert.Single(failures));
+
+        world.Restart();
+        disk.Fill(left: 0);
+        Assert.Equal("The disk is full", world.Ask("user/login", """{"Sdid":"device"}""").Text("detail"));
     }
 
     [Fact]

@@ -74,6 +74,16 @@ public class AccountTests
     }
 
     [Fact]
+    public void InsideAGameAnotherDeviceIdBeginsNoSecondPlayer()
+    {
+        using var server = new GameServer(new() { OneDevice = true });
+        var player = Player.Login(server.Answer, "device");
+
+        Assert.Equal(-4001, player.Result("user/login", new { Sdid = "other" }));
+        Assert.Equal(player.Gid, Player.Login(server.Answer, "device").Gid);
+    }
+
+    [Fact]
     public void AServerWithoutARemovalCodeRemovesNobody()
     {
         using var server = new GameServer(new());

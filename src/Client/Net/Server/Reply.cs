@@ -22,7 +22,8 @@ public sealed record Reply(Json Body, int Result, string Text)
     /// <summary>The server will never take this request, however often it is sent.</summary>
     public bool Malformed => Result == BadRequest;
 
-    public string Tip => $"{Body["detail"]?.TextForm}-{Result}";
+    /// <summary>The server's own sentence, unless the texts have more to say about it.</summary>
+    public string Tip => $"{LocalModule.Local(Body["detail"]?.TextForm ?? "")}-{Result}";
 
     /// <summary>Null for anything but a scrambled JSON object with a whole number as its "result".</summary>
     /// <param name="repair">Mends the doubled quotes that some servers put around stored lists.</param>
