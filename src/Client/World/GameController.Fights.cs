@@ -10,15 +10,6 @@ public sealed partial class GameController
     /// <summary>The fight that is on, or else the last one.</summary>
     public RoomFight? roomFight { get; private set; }
 
-    /// <summary>The kind of fight in the tower that was chosen last; null for the plain one.</summary>
-    public TaskType? ElementTower => TA switch
-    {
-        TowerAttribute.fire => TaskType.Fire_Dust,
-        TowerAttribute.water => TaskType.Water_Dust,
-        TowerAttribute.wind => TaskType.Wind_Dust,
-        _ => null,
-    };
-
     public void SpTask2PreBattleFrame(SpTaskItemData data)
     {
         var type = (TaskType)SpTaskFightData.Get(data.BattleID).TaskType.Value;
@@ -38,12 +29,7 @@ public sealed partial class GameController
         else DustTask2PreBattleFrameTower(DataModule.GetTowerTeamList(TA));
     }
 
-    public void DustTask2PreBattleFrameTower(List<int> team) => EnterTower(TA switch
-    {
-        TowerAttribute.water => FightBuild.DustWaterTask(),
-        TowerAttribute.wind => FightBuild.DustWindTask(),
-        _ => FightBuild.DustFireTask(),
-    }, team);
+    public void DustTask2PreBattleFrameTower(List<int> team) => EnterTower(Tower.Of(TA).NextFight(), team);
 
     public void spArenaBattleFrame(List<UserPvpDefence> info)
     {

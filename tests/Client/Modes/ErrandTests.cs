@@ -61,6 +61,23 @@ public sealed class ErrandTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsOnAnErrandLeavesHisPlaceInATowersTeamEmptyUntilHeIsBack()
+    {
+        int hero = Bench(Fighter)[0];
+        Some.Change(() => CoreDataModule.Instance.Set<List<int>>(DataModule.Key_FireTeam, [0, hero, 0, 0]));
+        var note = Open().Notes[0];
+        Tap(note.SelectBtn, note.SendBtn);
+
+        var lineUp = game.LineUp(Outing.ToTower(GameController.TowerAttribute.fire));
+        Assert.Equal(0, lineUp.teamNum);
+        game.Tap(lineUp.BackBtn);
+        game = game.Reopen(TimeSpan.FromMinutes(Minutes));
+        Tap(Open().Notes[0].SendBtn);
+
+        Assert.Equal([0, hero, 0, 0], game.LineUp(Outing.ToTower(GameController.TowerAttribute.fire)).teamlist);
+    }
+
+    [Fact]
     public void CallingBackFreesThePartyAndCostsNoTry()
     {
         int hero = Bench(Fighter)[0], tries = DisPatchUI.TriesLeft;

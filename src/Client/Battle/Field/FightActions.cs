@@ -77,10 +77,11 @@ public static class FightActions
         bool win = (bool)objs[0];
         var room = (RoomFight)objs[1];
         var fs = room.fs;
-        if (win && fs.TaskLv > Math.Max(GetSpTaskLv(fs.Type), GetPaidFloor(fs.Type)))
+        var tower = Tower.Of(fs.Type)!;
+        if (win && fs.TaskLv > Math.Max(tower.Level, GetPaidFloor(fs.Type)))
         {
             SetPaidFloor(fs.Type, fs.TaskLv);
-            ReportFloor(fs.Type, fs.TaskLv, fs.herobuildlist);
+            ReportFloor(tower, fs.TaskLv, fs.herobuildlist);
             ItemModule.Instance.GetDrop(Rolled(room, first: true));
         }
         EventModule.Instance.SyncData();

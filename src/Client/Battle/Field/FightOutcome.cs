@@ -11,7 +11,7 @@ sealed class FightOutcome(RoomFight room, bool win)
     static readonly Progress Eggs = new(Daily: 2, Weekly: 17, SideAchievement);
     static readonly Progress Gold = new(Daily: 3, Weekly: 18, SideAchievement);
     static readonly Progress Diamonds = new(Daily: 4, Weekly: 19, SideAchievement);
-    static readonly Progress Tower = new(Daily: 5, Weekly: 20, SideAchievement);
+    static readonly Progress Floors = new(Daily: 5, Weekly: 20, SideAchievement);
 
     readonly FightStruct fs = room.fs;
 
@@ -44,7 +44,7 @@ sealed class FightOutcome(RoomFight room, bool win)
             case TaskType.Task_Coin: Advance(Gold); break;
             case TaskType.Task_Diamond: Advance(Diamonds); break;
             case TaskType.Task_Egg: Advance(Eggs); break;
-            case TaskType.Task_Dust or TaskType.Fire_Dust or TaskType.Wind_Dust or TaskType.Water_Dust: Advance(Tower); break;
+            case var _ when fs.IsTower: Advance(Floors); break;
         }
     }
 

@@ -23,7 +23,7 @@ public sealed class FightStruct
 
     /// <summary>A challenge runs against the clock, pays by damage and can't be lost.</summary>
     public bool IsChallenge => Type is TaskType.Task_Coin or TaskType.Task_Diamond or TaskType.Task_Egg;
-    public bool IsTower => Type is TaskType.Task_Dust or TaskType.Fire_Dust or TaskType.Wind_Dust or TaskType.Water_Dust;
+    public bool IsTower => Tower.Of(Type) != null;
 
     /// <summary>Whether every slot is filled, and all with one element.</summary>
     public bool fourSameEle() =>

@@ -43,16 +43,13 @@ public static class TeamActions
 
     static void Store(List<int> team)
     {
-        switch (GameController.Instance)
+        var world = GameController.Instance;
+        if (world.TA != TowerAttribute.none) Saved.Write(Tower.Of(world.TA).TeamKey, team);
+        else if (world.isArenaDefence) ArenaModule.Instance.SetDefenceTeam(team);
+        else
         {
-            case { TA: TowerAttribute.fire }: Saved.Write(DataModule.Key_FireTeam, team); break;
-            case { TA: TowerAttribute.water }: Saved.Write(DataModule.Key_WaterTeam, team); break;
-            case { TA: TowerAttribute.wind }: Saved.Write(DataModule.Key_WindTeam, team); break;
-            case { isArenaDefence: true }: ArenaModule.Instance.SetDefenceTeam(team); break;
-            default:
-                Saved.Write(DataModule.Key_Team, team);
-                DataModule.RefreshKeyTeamList();
-                break;
+            Saved.Write(DataModule.Key_Team, team);
+            DataModule.RefreshKeyTeamList();
         }
     }
 }

@@ -6,16 +6,16 @@ public sealed class RankWindow : PaperSheet
 {
     const int OnPodium = 3, LastPlace = 100, LinesInAFrame = 4;
     const float SceneHeight = 610, TabsDown = 76 + SceneHeight + 26, LineHeight = 112;
-    const string Unranked = "Tower029";
+    const string Unranked = "Tower029", AllTowers = "Universal";
 
     /// <summary>In the order of <see cref="TowerEnum"/>.</summary>
-    static readonly (string Name, string Title, Tower? Tower)[] Boards =
+    static readonly (string Title, Tower? Tower)[] Boards =
     [
-        ("Universal", "Tower021", null),
-        ("Normal", "Tower022", Tower.Dust),
-        ("Fire", "Tower023", Tower.Fire),
-        ("Wind", "Tower024", Tower.Wind),
-        ("Water", "Tower025", Tower.Water),
+        ("Tower021", null),
+        ("Tower022", Tower.Dust),
+        ("Tower023", Tower.Fire),
+        ("Tower024", Tower.Wind),
+        ("Tower025", Tower.Water),
     ];
 
     public required Toggle All, NomalTower, Fire, Wind, Water;
@@ -88,7 +88,7 @@ public sealed class RankWindow : PaperSheet
     void GetRankServerInfo(TowerEnum board)
     {
         TowerType = board;
-        string name = Boards[(int)board].Name;
+        string name = Boards[(int)board].Tower?.Board ?? AllTowers;
         var server = ServerModule.Instance;
         server.TowerTop(name, 1, OnPodium, showTeam: true, WhileOpen<tower_topRes>(ShowPodium));
         server.TowerTop(name, OnPodium + 1, LastPlace, showTeam: false, WhileOpen<tower_topRes>(ShowList));

@@ -45,7 +45,7 @@ public sealed class DustTaskItem : Component
 
     public void Init(int taskID, TaskType tas)
     {
-        var tower = Tower.Of(tas);
+        var tower = Tower.Of(tas)!;
         var (enemies, drop) = tower.Floor(taskID);
         Floor = taskID;
         Masonry.Sprite = Art.Picture("Images/explore/" + tower.Look);

@@ -129,7 +129,7 @@ public sealed class DustTaskUI : Page
         Gate.GetBelow<Image>()!.Sprite = Art.Picture($"Images/explore/{tower.Look}_gate");
         Build();
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_EXPLORE_TOWER_UI_ENTER, trigger,
-            AnalyticsKeys.P_EXPLORE_TOWER_TYPE, StringConfig.TOWER_NAMES[(int)attribute], AnalyticsKeys.P_EXPLORE_TOWER_LV, shownLevel);
+            AnalyticsKeys.P_EXPLORE_TOWER_TYPE, tower.Name, AnalyticsKeys.P_EXPLORE_TOWER_LV, shownLevel);
     }
 
     void Build()

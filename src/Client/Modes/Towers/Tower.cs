@@ -3,27 +3,86 @@ using static ZovGame.GameController;
 
 namespace ZovGame;
 
-/// <summary>One of the four towers.</summary>
-/// <param name="Look">The name of its masonry.</param>
-/// <param name="Floor">The enemies' group and the reward of a floor.</param>
-public sealed record Tower(TowerAttribute Attribute, TaskType Type, string Title, string Look, Func<int, (int Enemies, int Drop)> Floor)
+/// <summary>One of the four towers, and all that tells it from the others.</summary>
+public sealed class Tower
 {
     public static readonly Tower
-        Dust = new(TowerAttribute.none, TaskType.Task_Dust, "Tower001", "tower_dust", FloorOf<DustFightData>),
-        Fire = new(TowerAttribute.fire, TaskType.Fire_Dust, "Tower002", "tower_fire", FloorOf<DustFightData1>),
-        Wind = new(TowerAttribute.wind, TaskType.Wind_Dust, "Tower003", "tower_wind", FloorOf<DustFightData2>),
-        Water = new(TowerAttribute.water, TaskType.Water_Dust, "Tower004", "tower_water", FloorOf<DustFightData3>);
+        Dust = new()
+        {
+            Attribute = TowerAttribute.none,
+            Type = TaskType.Task_Dust,
+            Board = "Normal",
+            Title = "Tower001",
+            Look = "tower_dust",
+            TeamKey = DataModule.Key_Team,
+            Floor = FloorOf<DustFightData>,
+            NextFight = FightBuild.DustTask,
+        },
+        Fire = new()
+        {
+            Attribute = TowerAttribute.fire,
+            Type = TaskType.Fire_Dust,
+            Element = CreatureElement.fire,
+            Board = "Fire",
+            Title = "Tower002",
+            Look = "tower_fire",
+            TeamKey = DataModule.Key_FireTeam,
+            Floor = FloorOf<DustFightData1>,
+            NextFight = FightBuild.DustFireTask,
+        },
+        Wind = new()
+        {
+            Attribute = TowerAttribute.wind,
+            Type = TaskType.Wind_Dust,
+            Element = CreatureElement.wind,
+            Board = "Wind",
+            Title = "Tower003",
+            Look = "tower_wind",
+            TeamKey = DataModule.Key_WindTeam,
+            Floor = FloorOf<DustFightData2>,
+            NextFight = FightBuild.DustWindTask,
+        },
+        Water = new()
+        {
+            Attribute = TowerAttribute.water,
+            Type = TaskType.Water_Dust,
+            Element = CreatureElement.water,
+            Board = "Water",
+            Title = "Tower004",
+            Look = "tower_water",
+            TeamKey = DataModule.Key_WaterTeam,
+            Floor = FloorOf<DustFightData3>,
+            NextFight = FightBuild.DustWaterTask,
+        };
 
     public static readonly Tower[] All = [Dust, Fire, Wind, Water];
 
     const int FloorsAhead = 2, FloorsShown = 10;
 
+    static readonly Dictionary<TaskType, Tower> byType = All.ToDictionary(tower => tower.Type);
+
+    public required TowerAttribute Attribute { get; init; }
+    public required TaskType Type { get; init; }
+    /// <summary>Of the heroes whom it admits; null for all.</summary>
+    public CreatureElement? Element { get; init; }
+    /// <summary>Its name on the server.</summary>
+    public required string Board { get; init; }
+    public required string Title { get; init; }
+    /// <summary>The name of its masonry.</summary>
+    public required string Look { get; init; }
+    /// <summary>Where the document keeps the team that climbs it.</summary>
+    public required string TeamKey { get; init; }
+    /// <summary>The enemies' group and the reward of a floor.</summary>
+    public required Func<int, (int Enemies, int Drop)> Floor { get; init; }
+    /// <summary>Null at the top.</summary>
+    public required Func<FightStruct?> NextFight { get; init; }
+
     public static int AllLevels => All.Sum(tower => tower.Level);
 
-    public string Sign => Attribute == TowerAttribute.none ? Look : $"element_{Attribute}";
-
-    /// <summary>The plain tower is climbed by the main team.</summary>
-    public List<int> Team => Attribute == TowerAttribute.none ? DataModule.GetTeamList() : DataModule.GetTowerTeamList(Attribute);
+    public string Sign => Element == null ? Look : $"element_{Element}";
+    /// <summary>Its name in reports.</summary>
+    public string Name => StringConfig.TOWER_NAMES[(int)Attribute];
+    public List<int> Team => this == Dust ? DataModule.GetTeamList() : DataModule.GetTowerTeamList(Attribute);
 
     /// <summary>The highest floor that is won, as the server last told.</summary>
     public int Level => DataModule.GetSpTaskLv(Type);
@@ -45,7 +104,8 @@ public sealed record Tower(TowerAttribute Attribute, TaskType Type, string Title
 
     public static Tower Of(TowerAttribute attribute) => All.First(tower => tower.Attribute == attribute);
 
-    public static Tower Of(TaskType type) => All.First(tower => tower.Type == type);
+    /// <summary>Null for the kinds of fight that are in no tower.</summary>
+    public static Tower? Of(TaskType type) => byType.GetValueOrDefault(type);
 
     static (int, int) FloorOf<TRow>(int floor) where TRow : TowerFloor<TRow>
     {

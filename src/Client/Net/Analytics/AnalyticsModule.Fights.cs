@@ -32,10 +32,10 @@ public sealed partial class AnalyticsModule
     public void EventFightMonster(Event kind, string trigger) =>
         ReportEvent(kind, trigger, P_EXPLORE_MONSTERS_REMAIN_TIMES, TriesOn(MonstersPage));
 
-    public void EventFightTower(Event kind, TaskType taskType, string trigger) => ReportEvent(kind, trigger, Tower(taskType));
+    public void EventFightTower(Event kind, TaskType taskType, string trigger) => ReportEvent(kind, trigger, Height(taskType));
 
     public void EventFightTowerEnd(TaskType taskType, bool isWin, string trigger) =>
-        ReportEvent(E_EXPLORE_TOWER_FIGHT_END, trigger, [.. Tower(taskType), P_FIGHT_RESULT, isWin]);
+        ReportEvent(E_EXPLORE_TOWER_FIGHT_END, trigger, [.. Height(taskType), P_FIGHT_RESULT, isWin]);
 
     public void EventReportFightArena(Event kind, string trigger) => ReportEvent(kind, trigger,
         P_EXPLORE_ARENA_REMAIN_TIMES, TimeLeftCountModule.Instance.GetCount(Parameters.ArenaCounter),
@@ -54,10 +54,9 @@ public sealed partial class AnalyticsModule
             case TaskType.Task_Diamond: EventFightHero(From(E_EXPLORE_HERO_FIGHT_ENTER), trigger); break;
             case TaskType.Task_Egg: EventFightMonster(From(E_EXPLORE_MONSTERS_FIGHT_ENTER), trigger); break;
             case TaskType.Arena: EventReportFightArena(From(E_EXPLORE_ARENA_FIGHT_ENTER), trigger); break;
-            case TaskType.Task_Dust or TaskType.Fire_Dust or TaskType.Wind_Dust or TaskType.Water_Dust:
-                if (moment == Moment.End) EventFightTowerEnd(type, isWin, trigger);
-                else EventFightTower(From(E_EXPLORE_TOWER_FIGHT_ENTER), type, trigger);
-                break;
+            case var _ when Tower.Of(type) == null: break;
+            case var _ when moment == Moment.End: EventFightTowerEnd(type, isWin, trigger); break;
+            default: EventFightTower(From(E_EXPLORE_TOWER_FIGHT_ENTER), type, trigger); break;
         }
 
         // The three events of each kind of fight follow one another.
@@ -73,8 +72,8 @@ public sealed partial class AnalyticsModule
 
     static object[] Switches() => [P_FIGHT_AUTO, ConfigInGame.AutoSpSkill, P_FIGHT_SPEED, ConfigInGame.DoubleSpeed ? 2 : 1];
 
-    static object[] Tower(TaskType type) =>
-        [P_EXPLORE_TOWER_TYPE, StringConfig.TOWER_NAMES[(int)GameController.Instance.TA], P_EXPLORE_TOWER_LV, DataModule.GetSpTaskLv(type)];
+    static object[] Height(TaskType type) =>
+        [P_EXPLORE_TOWER_TYPE, Tower.Of(type)!.Name, P_EXPLORE_TOWER_LV, DataModule.GetSpTaskLv(type)];
 
     static int TriesOn(int page) => TimeLeftCountModule.Instance.GetCount(SpTaskUIData.Get(page).DayCountLimitIndex);
 }

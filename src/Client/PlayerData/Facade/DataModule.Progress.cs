@@ -9,14 +9,6 @@ public sealed partial class DataModule
     const int TowerPage = 8;
     const string PaidFloorOf = "IPaidFloor", LevelEndKey = "BLevelEndOwed";
 
-    static readonly Dictionary<TaskType, string> Towers = new()
-    {
-        [TaskType.Fire_Dust] = "Fire",
-        [TaskType.Task_Dust] = "Normal",
-        [TaskType.Water_Dust] = "Water",
-        [TaskType.Wind_Dust] = "Wind",
-    };
-
     public static int MainLv
     {
         get => Read(Key_mainlv, 1);
@@ -33,18 +25,18 @@ public sealed partial class DataModule
     public static int CurLvEnimyEle(int ele) => ele != 0 ? ele : ThemeData.Get(FloorFightData.Get(MainLv).ThemeID).EnimyElement;
 
     public static int GetSpTaskLv(TaskType type) =>
-        Towers.ContainsKey(type) ? Instance.dustScoreSet.GetValueOrDefault(type) : Read("I" + type, 0);
+        Tower.Of(type) == null ? Read("I" + type, 0) : Instance.dustScoreSet.GetValueOrDefault(type);
 
     /// <summary>A tower's level is a score that the server holds: it reads back only after the server has answered.</summary>
     public static void SetSpTaskLv(TaskType type, int lv)
     {
-        if (!Towers.ContainsKey(type))
+        if (Tower.Of(type) is not { } tower)
         {
             Write("I" + type, lv);
             return;
         }
         var team = GetTeamHeroes();
-        ReportFloor(type, lv, team.ConvertAll(hero => hero.c), team.ConvertAll(hero => hero.level));
+        ReportFloor(tower, lv, team.ConvertAll(hero => hero.c), team.ConvertAll(hero => hero.level));
     }
 
     /// <summary>
@@ -57,36 +49,36 @@ public sealed partial class DataModule
     /// <summary>Asks for the levels of the towers, and reports again a floor that is paid but has never reached the server.</summary>
     public static void GetAllTaskLv() => LoadScores(then: () =>
     {
-        foreach (var type in Towers.Keys)
-            if (GetPaidFloor(type) > GetSpTaskLv(type)) ReportFloor(type, GetPaidFloor(type), FightBuild.SetHeroBuildList(Tower.Of(type).Team));
+        foreach (var tower in Tower.All.Where(tower => !tower.Settled))
+            ReportFloor(tower, GetPaidFloor(tower.Type), FightBuild.SetHeroBuildList(tower.Team));
     });
 
     /// <param name="band">Whom the tower's board shows.</param>
-    public static void ReportFloor(TaskType tower, int floor, List<CreatureBuild?> band) =>
+    public static void ReportFloor(Tower tower, int floor, List<CreatureBuild?> band) =>
         ReportFloor(tower, floor, band.ConvertAll(hero => hero?.creatureid ?? 0), band.ConvertAll(hero => hero?.lv ?? 0));
 
     /// <summary>Waits until the server has the floor's reward: were the score there alone, the floor could never be won again.</summary>
-    static void ReportFloor(TaskType tower, int floor, List<int> creatures, List<int> levels)
+    static void ReportFloor(Tower tower, int floor, List<int> creatures, List<int> levels)
     {
         Instance.Run(Report());
 
         IEnumerator<Wait> Report()
         {
-            while (!CoreDataModule.Instance.IsStored(PaidFloorOf + tower)) yield return Wait.Frame;
-            ServerModule.Instance.TowerScoreSet(Towers[tower], floor, creatures, levels, _ => LoadScores());
+            while (!CoreDataModule.Instance.IsStored(PaidFloorOf + tower.Type)) yield return Wait.Frame;
+            ServerModule.Instance.TowerScoreSet(tower.Board, floor, creatures, levels, _ => LoadScores());
         }
     }
 
     static void LoadScores(Action? then = null)
     {
         var scores = Instance.dustScoreSet;
-        foreach (var type in Towers.Keys) scores.TryAdd(type, 0);
+        foreach (var tower in Tower.All) scores.TryAdd(tower.Type, 0);
         if (MainLv < SpTaskUIData.Get(TowerPage).UnlockLevel) return;
         ServerModule.Instance.TowerScoreGet(reply =>
         {
             if (!reply.IsAccepted) return;
-            foreach (var (type, tower) in Towers)
-                if (reply["score_" + tower.ToLowerInvariant()] is { } score) scores[type] = score.Int;
+            foreach (var tower in Tower.All)
+                if (reply["score_" + tower.Board.ToLowerInvariant()] is { } score) scores[tower.Type] = score.Int;
             then?.Invoke();
         });
     }

@@ -18,13 +18,11 @@ public sealed partial class DataModule
     /// <summary>The one list that all readers share. It has no slots before the login has filled the document.</summary>
     public static List<int> GetTeamList() => WithoutGoneHeroes(Instance.TeamList);
 
-    public static List<int> GetTowerTeamList(GameController.TowerAttribute attribute) => attribute switch
-    {
-        GameController.TowerAttribute.fire => WithoutGoneHeroes(Stored(Key_FireTeam)),
-        GameController.TowerAttribute.water => WithoutGoneHeroes(Stored(Key_WaterTeam)),
-        GameController.TowerAttribute.wind => WithoutGoneHeroes(Stored(Key_WindTeam)),
-        _ => [],
-    };
+    /// <summary>
+    /// Who is on an errand is missing too, and has his place again when he comes home. The plain tower has no team of its own.
+    /// </summary>
+    public static List<int> GetTowerTeamList(GameController.TowerAttribute attribute) => attribute == GameController.TowerAttribute.none ? []
+        : Vacate(Stored(Tower.Of(attribute).TeamKey), id => GetHeroData(id) is not { isDisPatch: false });
 
     public static List<RealHeroData?> GetTeamListData() => [.. GetTeamList().Select(id => GetHeroData(id))];
 
@@ -45,7 +43,7 @@ public sealed partial class DataModule
     public static void RemoveFromTeams(int heroId)
     {
         Vacate(Instance.TeamList, id => id == heroId);
-        foreach (string key in (string[])[Key_Team, Key_FireTeam, Key_WaterTeam, Key_WindTeam, DefendersKey])
+        foreach (string key in Tower.All.Select(tower => tower.TeamKey).Append(DefendersKey))
         {
             var team = Stored(key);
             if (team.Contains(heroId)) Write(key, Vacate(team, id => id == heroId));

@@ -161,9 +161,6 @@ public sealed class GMModule : Module<GMModule>
 
     static void SetTowerFloors(int floor) => Change(() =>
     {
-        DataModule.SetSpTaskLv(TaskType.Task_Dust, Math.Min(floor, DustFightData.GetNum()));
-        DataModule.SetSpTaskLv(TaskType.Fire_Dust, Math.Min(floor, DustFightData1.GetNum()));
-        DataModule.SetSpTaskLv(TaskType.Water_Dust, Math.Min(floor, DustFightData3.GetNum()));
-        DataModule.SetSpTaskLv(TaskType.Wind_Dust, Math.Min(floor, DustFightData2.GetNum()));
+        foreach (var tower in Tower.All) DataModule.SetSpTaskLv(tower.Type, Math.Min(floor, DustFightData.GetNum()));
     });
 }

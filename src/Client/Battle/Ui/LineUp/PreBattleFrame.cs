@@ -26,15 +26,6 @@ public sealed partial class PreBattleFrame : ZovFrame
 
     static GameController World => GameController.Instance;
 
-    /// <summary>The element that the chosen tower admits, or none.</summary>
-    static CreatureElement? TowerElement => World.TA switch
-    {
-        GameController.TowerAttribute.fire => CreatureElement.fire,
-        GameController.TowerAttribute.water => CreatureElement.water,
-        GameController.TowerAttribute.wind => CreatureElement.wind,
-        _ => null,
-    };
-
     protected override void WhenEnabled()
     {
         StorageModule.PageStream += "B";
@@ -170,7 +161,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     void ShowFloor()
     {
         TaskLvText.Value = string.Format(LocalModule.Local("Floor {0}"), fs.TaskLv);
-        ThemeIDText.Value = Tower.Of(fs.Type).Title;
+        ThemeIDText.Value = Tower.Of(fs.Type)!.Title;
         ThemeNameText.Enabled = false;
     }
 
@@ -235,7 +226,7 @@ public sealed partial class PreBattleFrame : ZovFrame
             yield return Wait.Frame;
         }
 
-        static bool Admitted(RealHeroData hero) => TowerElement is not { } element || hero.ele() == (int)element;
+        static bool Admitted(RealHeroData hero) => Tower.Of(World.TA).Element is not { } element || hero.ele() == (int)element;
     }
 
     void InitHeroItem(Node cell, int heroId)
