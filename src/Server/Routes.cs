@@ -28,7 +28,11 @@ static class Routes
             new("user/bind_fb", accounts.Bind),
             new("admin/user_remove", accounts.Remove),
 
-            new("user/getall", grants.Listing(documents.GetAll)) { Vital = true },
+            new("user/getall", grants.Listing(request =>
+            {
+                draws.ForgetDaysAhead(request);
+                return documents.GetAll(request);
+            })) { Vital = true },
             new("user/get", documents.Get),
             new("user/setmany", documents.SetMany) { LargestBody = GameServer.LargestBody },
 

@@ -14,7 +14,7 @@ sealed class Seasons(Database database, TimeZoneInfo zone)
         ? Array.Find(Rules.Seasons, season => season.Id == id)
         : null;
 
-    /// <summary>Follows a clock that is set back as well, but pays for no season twice.</summary>
+    /// <summary>Follows a clock that is set back as well, but pays for no season twice, and lowers nobody for it again.</summary>
     public void CatchUp(long now)
     {
         var today = TimeZoneInfo.ConvertTime(DateTimeOffset.FromUnixTimeSeconds(now), zone).Date;
@@ -62,8 +62,15 @@ sealed class Seasons(Database database, TimeZoneInfo zone)
     void Close(Season season)
     {
         database.Run("INSERT OR IGNORE INTO awards (player, season, credit) SELECT player, ?1, credit FROM fighters WHERE fought", season.Id);
-        foreach (var (player, credit) in database.Rows("SELECT player, credit FROM fighters", row => (row.Long(0), row.Int(1))))
-            database.Run("UPDATE fighters SET credit = ?2, fought = 0 WHERE player = ?1", player, Badge.Of(credit).Reset);
+        bool endsAgain = database.Run("INSERT OR IGNORE INTO world VALUES (?1, 1)", $"season {season.Id} ended") == 0;
+        if (!endsAgain) LowerCredits();
+        database.Run("UPDATE fighters SET fought = 0");
         database.Run("DELETE FROM duels");
+    }
+
+    void LowerCredits()
+    {
+        foreach (var (player, credit) in database.Rows("SELECT player, credit FROM fighters", row => (row.Long(0), row.Int(1))))
+            database.Run("UPDATE fighters SET credit = ?2 WHERE player = ?1", player, Badge.Of(credit).Reset);
     }
 }

@@ -26,6 +26,10 @@ sealed class HeroDraws(Database database, Documents documents, Random chance)
         return new { draw_result = cards, chance, Idiamond = documents.Int(request.Player, Balance), diamond_usage = price };
     }
 
+    /// <summary>Under a clock that was ahead, a day may have been used up that is still to come.</summary>
+    public void ForgetDaysAhead(Request request) =>
+        database.Run("UPDATE draws SET free_taken = 0 WHERE player = ?1 AND free_day > ?2", request.Player, request.Day);
+
     void TakeFreeDraw(Request request)
     {
         long? taken = database.Number(

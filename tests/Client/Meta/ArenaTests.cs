@@ -46,6 +46,24 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void AnAwardWhoseAnswerWasLostIsPaidOnceAndNoLongerOffered()
+    {
+        game.EnterArena();
+        game.Duel(win: true);
+        var awards = game.Press<ArenaRecordFrame>(game.StayAway(TimeSpan.FromDays(31)).RewardBtn);
+        var cell = awards.ItemParent.GetBelow<ArenaRewardItem>()!;
+        int diamonds = DataModule.Diamond;
+        game.Server.Spoil("pvp/claim", (_, serve) => Task.FromResult(serve() with { Status = 500 }));
+
+        game.Press<ArenaFrame>(cell.claimBtn);
+        game.Dismiss();
+        game.Settle();
+
+        Assert.Equal((true, diamonds + awards.PvpRewardnfo!.award_list![0].SeasonRewardsNum[0]), (cell.claimed, DataModule.Diamond));
+        Assert.True(game.Shows(FrameEnum.GetItemsFrame));
+    }
+
+    [Fact]
     public void ASavedDefenceIsAttackedAndItsDefeatIsAvengedOnce()
     {
         Some.Team(Some.Hero(), Some.Hero(6002));

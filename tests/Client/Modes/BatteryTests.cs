@@ -50,6 +50,29 @@ public sealed class BatteryTests : MachineTest
         Assert.Equal((0, true), (DataModule.Battery, Model.ShowOffline()));
     }
 
+    [Theory]
+    [InlineData("none", false)]
+    [InlineData("minimised", true)]
+    [InlineData("clock jumps", true)]
+    [InlineData("closed", true)]
+    public void OnlyAfterAnAbsenceABatteryWaitsForTheHarvestToBeOpened(string absence, bool waits)
+    {
+        var time = TimeSpan.FromMinutes(11);
+        if (absence == "none") game.Run((float)time.TotalSeconds);
+        else if (absence == "minimised") Minimise(time);
+        else if (absence == "clock jumps") game.Stage.Clock.Set(game.Stage.Clock.Now + time);
+        else game = game.Reopen(time);
+        game.Frame();
+
+        Give(1);
+        game.Run(4);
+        Assert.Equal((waits, waits), (DataModule.Battery == 1, Model.ShowOffline()));
+
+        Collect();
+        game.Run(4);
+        Assert.Equal((0, false), (DataModule.Battery, Model.ShowOffline()));
+    }
+
     [Fact]
     public void ABatteryFromBeforeTheClockWasSetBackDoesNotHoldUpTheNext()
     {
@@ -80,5 +103,12 @@ public sealed class BatteryTests : MachineTest
         Assert.Equal(stock / 2, DataModule.Battery);
         Assert.Equal(before, (DataModule.Battery, Model.BatteryLeftTime() + game.Stage.Clock.Now.Ticks));
         Assert.Empty(ins);
+    }
+
+    void Minimise(TimeSpan time)
+    {
+        game.Stage.Tell(AppChange.Paused);
+        game.Stage.Clock.Skip(time);
+        game.Stage.Tell(AppChange.Resumed);
     }
 }

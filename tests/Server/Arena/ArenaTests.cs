@@ -247,6 +247,24 @@ public class ArenaTests
         Assert.Equal(15, Assert.Single(player.Get("pvp/award").List("award_list")).Int("season"));
     }
 
+    [Fact]
+    public void ASeasonThatEndsAgainAfterTheClockWasSetBackLowersNobodyAgain()
+    {
+        using var world = new World();
+        var (player, today) = (world.Login(), world.Now);
+        player.WinUntil(1110);
+        world.Now = today.AddMonths(1);
+        Assert.Equal(1055, player.Status().Int("credit"));
+        world.Now = today;
+        int credit = player.WinUntil(1060);
+
+        world.Now = today.AddMonths(1);
+        Assert.Equal(credit, player.Status().Int("credit"));
+
+        world.Now = today.AddMonths(2);
+        Assert.Equal(1025, player.Status().Int("credit"));
+    }
+
     static int Power(JsonNode line) => int.Parse(line.Text("Spowerdefence"));
 
     static JsonNode[] Board(Player player, int start) => player.Get("pvp/top", new { start, end = start + 99 }).List("rankers");

@@ -78,6 +78,17 @@ public sealed class ArenaRewardItem : Component
         {
             if (this.Exists()) SetClaimBtninfo(true);
             GetItemsFrame.ShowAny(haul.Stacks);
-        }, failed: () => asking = false);
+        }, failed: LookAgain);
+    }
+
+    /// <summary>When the answer is lost, only the server knows whether it has paid.</summary>
+    void LookAgain()
+    {
+        asking = false;
+        ServerModule.Instance.GetPvpReward(reply =>
+        {
+            var award = reply.To<PvpAwardRes>().award_list?.Find(award => award.season == Season);
+            if (this.Exists() && award != null) SetClaimBtninfo(award.claimed);
+        }, ArenaModule.LogRefusal);
     }
 }

@@ -15,6 +15,8 @@ public sealed class MachineModule : Module<MachineModule>
     public const int NoBattery = -1001;
 
     const long Second = TimeSpan.TicksPerSecond, BeyondTaps = 480 * Second, LeastTap = 10 * Second;
+    /// <summary>Less than this without a frame is a stall, or a glance at another window.</summary>
+    const long ShortestAbsence = 60 * Second;
     const int MostUnsavedTaps = 50, OfflineAboveLevel = 5, AdFromLevel = 5;
     const float SaveAfter = 5, BatteryEvery = 3;
 
@@ -22,8 +24,8 @@ public sealed class MachineModule : Module<MachineModule>
     readonly MachinePurse purse = new();
     readonly SteadyClock time = new();
     int clicknum;
-    long _lastclick_st, _lastclick_active_dst;
-    bool last_is_energy;
+    long _lastclick_st, _lastclick_active_dst, lastFrame;
+    bool last_is_energy, absentSinceClick;
     Routine? delayedSync;
     MachineSave nextSave = new();
 
@@ -47,17 +49,11 @@ public sealed class MachineModule : Module<MachineModule>
     }
 
     long TapRange => active_dst_dict[MaxActiveID] - BeyondTaps;
-    public bool WasAway => ClickTimeSpan() > MinOfflineCount && DataModule.MainLv > OfflineAboveLevel;
+    /// <summary>The last collection is long ago, and a start, a minimised window or a leap of the clock lies between.</summary>
+    public bool WasAway => WasAbsent && ClickTimeSpan() > MinOfflineCount && DataModule.MainLv > OfflineAboveLevel;
+    bool WasAbsent => absentSinceClick || Now - lastFrame > ShortestAbsence;
     long Now => time.Now;
-    /// <summary>A start that is still to come was made under another clock, and would hold up all batteries until then.</summary>
-    long BatteryStart
-    {
-        get
-        {
-            long start = Saved.Read(Key_BatteryStartST, 0L);
-            return start <= Now ? start : 0;
-        }
-    }
+    static long BatteryStart => Saved.Read(Key_BatteryStartST, 0L);
 
     static MachineModule() => Boot.Resetting += () => Inited = false;
 
@@ -83,6 +79,8 @@ public sealed class MachineModule : Module<MachineModule>
     protected override void EachFrame()
     {
         if (!Inited) return;
+        absentSinceClick = WasAbsent;
+        lastFrame = Now;
         bool energy = IsEnergy();
         if (last_is_energy && !energy) NoticeTool.Broadcast(NoticeEnum.BATTERY_OUT);
         last_is_energy = energy;
@@ -166,7 +164,8 @@ public sealed class MachineModule : Module<MachineModule>
         Active_dst_now = addfull == FullCharge
             ? active_dst_dict[AdActiveID]
             : addfull == TapCharge && CanClickAdd() ? charge + ClickAdd(charge) : charge;
-        _lastclick_st = Now;
+        _lastclick_st = lastFrame = Now;
+        absentSinceClick = false;
         Collected?.Invoke(gold);
 
         nextSave.Played |= played;
@@ -234,7 +233,7 @@ public sealed class MachineModule : Module<MachineModule>
 
     void Load()
     {
-        _lastclick_st = Math.Min(Saved.Read(Key_LastClickMachineST, Now), Now);
+        _lastclick_st = Saved.Read(Key_LastClickMachineST, Now);
         _lastclick_active_dst = Saved.Read(Key_LastClickCrazyDST, 0L);
     }
 

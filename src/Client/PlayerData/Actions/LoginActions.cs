@@ -8,6 +8,7 @@ static class LoginActions
     [Handles(EventEnum.FILL_DATA)]
     static int FILL_DATA(object[] objs)
     {
+        StoredStarts.LeaveNoneAhead();
         FillMissingKeys();
         if (DataModule.HeroCount == 0) GiveFirstHeroes();
         DataModule.RefreshKeyTeamList();
