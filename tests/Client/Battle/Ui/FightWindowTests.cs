@@ -203,6 +203,27 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Fact]
+    public void WhatAnEnemyHasDroppedStaysWhenItVanishes()
+    {
+        game = Game.Home();
+        var fight = FightBuild.DownFloor(DataModule.MainLv);
+        fight.Type = ConfigInGame.TaskType.Task_Egg;
+        fight.DayCountIndex = EverydayCountData.GetKeys()[0];
+        game.StartFight(fight);
+        game.RunUntil(() => Fights.Standing(CreatureType.enimy).Count > 0);
+        var board = game.Page<BattleBottomFrame>().BossShow;
+        var enemy = Fights.Standing(CreatureType.enimy)[0];
+        NoticeTool.Broadcast(NoticeEnum.HURT, new HurtData { to = enemy.baseInfo, curDamage = Room.Tiers!.DamageValue });
+        Assert.Equal(1, Room.BossItemNum);
+
+        Fights.Fell(CreatureType.enimy);
+        game.Run(5.5f);
+
+        Text[] counters = [board.CoinNumText, board.DiaNumText, board.DustNumText, board.BoxNumText];
+        Assert.Single(counters, counter => counter.Value != "0");
+    }
+
+    [Fact]
     public void AChallengeCountsATappedRewardAndOpensEveryBoxAtTheEnd()
     {
         Strong("level20");

@@ -14,9 +14,9 @@ public sealed class BossRewardItem : Component
     public required Button button;
     public required Image iconSprite;
 
-    Node UIPos = null!, YieldParent = null!;
+    Node UIPos = null!;
     Vector3 MoveSpeed;
-    float dTime, randomPosy, lain;
+    float dTime, floor, lain;
     bool isClick;
 
     public int ID { get; private set; }
@@ -43,9 +43,8 @@ public sealed class BossRewardItem : Component
     {
         const float Step = 0.02f;
         if (isClick) return;
-        if (Node.Position.Y <= -randomPosy)
+        if (Node.Position.Y <= floor)
         {
-            if (Node.Parent != YieldParent) Node.MoveTo(YieldParent);
             lain += Step;
             if (lain >= LiesFor) Collect();
             return;
@@ -59,17 +58,20 @@ public sealed class BossRewardItem : Component
         if (isClick && Node.Position.Y >= OutOfSight) Node.Scale = Vector3.Zero;
     }
 
+    /// <summary>It lies among the figures and not on one, which may be about to vanish.</summary>
+    /// <param name="enemy">Whose place it falls from.</param>
     /// <param name="target">The widget that it flies to.</param>
-    public void Init(Node target, int id, int amount)
+    public void Init(Node enemy, Node target, int id, int amount)
     {
+        Node.Position = enemy.Position;
+        Node.Parent = enemy.Parent;
         UIPos = target;
         ID = id;
         Value = amount;
-        YieldParent = GameController.Instance.UnitsLayer;
         iconSprite.Sprite = CacheModule.Instance.LoadResources<Sprite>(ItemTools.KindOf(id)!.IconArray[0]);
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Stage.Random.Next(80, 180)));
         MoveSpeed = new Vector3(cos, sin, 0) * Power;
-        randomPosy = Stage.Random.Next(1, 10) / 10f;
+        floor = Node.Position.Y - Stage.Random.Next(1, 10) / 10f;
         button.Clicked += Collect;
     }
 
@@ -88,7 +90,6 @@ public sealed class BossRewardItem : Component
 
     void Fly(float size, float seconds, Action arrived)
     {
-        Node.MoveTo(YieldParent);
         var from = Node.WorldPosition;
         this.Tween(Flight, share => Node.Scale = new(float.Lerp(1, size, share)), Eases.OutSine, delay: ShrinksAfter);
         this.Tween(seconds, share => Node.WorldPosition = Vector3.Lerp(from, worldPos, share), Eases.OutSine, arrived);

@@ -85,9 +85,7 @@ public sealed class ChallengeBoard : Component
     {
         BoxImage.Node.Get<ClipPlayer>()!.Play();
         AudioModule.Instance.Sound_Custom("loot_drop");
-        var box = Template.Make<BossRewardItem>();
-        box.Node.Parent = enemy;
-        box.Init(CounterOf(id).Node.Parent!.Find("Icon")!, id, amount);
+        Template.Make<BossRewardItem>().Init(enemy, CounterOf(id).Node.Parent!.Find("Icon")!, id, amount);
     }
 
     Text CounterOf(int id) => ItemTools.GetIDEnum(id) switch
