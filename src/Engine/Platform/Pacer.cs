@@ -19,4 +19,14 @@ public sealed class Pacer(Clock clock)
         clock.Skip(TimeSpan.FromSeconds((due - frames) * (double)Clock.Frame));
         return frames;
     }
+
+    /// <summary>What the machine manages of sixty pictures a second. That a screen shows no more of them is not its fault.</summary>
+    /// <param name="frames">How many went by for one picture.</param>
+    /// <param name="refresh">Pictures that the screen shows in a second; 0 when it doesn't say.</param>
+    public static float Rate(int frames, float refresh)
+    {
+        const float Most = Clock.FramesPerSecond;
+        float shown = refresh > 0 ? Math.Min(refresh, Most) : Most;
+        return Math.Min(Most / frames * Most / shown, Most);
+    }
 }

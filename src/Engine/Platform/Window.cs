@@ -22,6 +22,16 @@ abstract unsafe class Window : IDisposable
     public float Density => SDL_GetWindowPixelDensity(Handle);
     public bool Minimised => (SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
 
+    /// <summary>Pictures a second of the screen that it is on; 0 when that is unknown.</summary>
+    public float Refresh
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(Handle));
+            return mode == null ? 0 : mode->refresh_rate;
+        }
+    }
+
     public Letterbox Box
     {
         get

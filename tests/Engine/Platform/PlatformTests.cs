@@ -14,6 +14,16 @@ public sealed class PlatformTests : StageTest
         Assert.InRange(frames, 5999, 6000);
     }
 
+    [Theory]
+    [InlineData(1, 60, 60)]
+    [InlineData(1, 144, 60)]
+    [InlineData(2, 60, 30)]
+    [InlineData(2, 0, 30)]
+    [InlineData(2, 30, 60)]
+    [InlineData(4, 30, 30)]
+    public void OnlyPicturesThatTheScreenWouldHaveShownAreMissed(int frames, float refresh, float managed) =>
+        Assert.Equal(managed, Pacer.Rate(frames, refresh));
+
     [Fact]
     public void AStallMovesRealTimeButIsNotPlayed()
     {
