@@ -147,13 +147,12 @@ public sealed partial class Creature : Component
         RepulsionObj?.Active = v;
     }
 
-    /// <summary>A monster without an element of its own takes on the colors of the country.</summary>
+    /// <summary>A monster without an element of its own is painted in the one with which it fights.</summary>
     public void SetTheme(int themeID)
     {
         this.themeID = themeID;
-        if (ThemeData.GetData(themeID) is not { } theme || runtime?.Row.Element.Value != 0) return;
-        if (Stage.Assets.Peek<MotionSet>($"{Cast.MotionSets}{Node.Name}{(CreatureElement)theme.EnimyElement.Value}") is { } dyed)
-            creatureAnimator.Motions = dyed;
+        if (runtime?.Row.Element.Value != 0) return;
+        if (Stage.Assets.Peek<MotionSet>($"{Cast.MotionSets}{Node.Name}{runtime.GetElement()}") is { } dyed) creatureAnimator.Motions = dyed;
     }
 
     public void SetBulletForward()
