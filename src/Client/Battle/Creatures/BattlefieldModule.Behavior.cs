@@ -41,12 +41,13 @@ public sealed partial class BattlefieldModule
 
     /// <summary>
     /// One who passes the threshold is taken even while the skill cools down: so a creature waits for it instead of walking off.
+    /// Nobody else is, near or far: on the way to the target of a skill that can't be used it would pass by those whom it can hit.
     /// </summary>
     static OtherDistance? BestTarget(CreatureRuntimeData self, SkillRuntimeData skill, bool inRange)
     {
         OtherDistance? best = null;
         float bestScore = WorstScore, range = skill.data.Range;
-        bool cooling = inRange && skill.curCD > 0;
+        bool cooling = skill.curCD > 0;
         foreach (var other in self.OtherDistanceList)
         {
             if (other.distance <= range != inRange) continue;

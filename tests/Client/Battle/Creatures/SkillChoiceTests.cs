@@ -83,6 +83,58 @@ public sealed class SkillChoiceTests : BoutTest
         Assert.Equal("idle", hero.creature.creatureAnimator.State);
     }
 
+    [Fact]
+    public void OnTheWayToItsNextBlowNobodyIsPassedByForTheSakeOfACoolingSkill()
+    {
+        Marking(Normal, row => row.Range = 0.4f);
+        Marking(Trick, row =>
+        {
+            row.Range = 0.6f;
+            row.Priority = 20;
+            row.SkillConditionID = Condition(2, Unreachable, Foe, Near);
+        });
+        var hero = Hero(0, Rhea, 0, Normal, Trick);
+        var near = Enemy(0.5f + Enemy(-1.5f).Circle);
+        hero.SkillRuntimeDataList[0].curCD = 9;
+
+        Field.StartFight();
+        game.RunUntil(() => hurts.Count > 0, limit: 1);
+
+        Assert.InRange(hero.Pos.X, 0, near.Pos.X);
+    }
+
+    // A blow takes ten ticks. The special is ready after the first of them and takes another ten, in seven of which time stands.
+    [Theory]
+    [InlineData(false, new[] { 0.1, 1.1, 2.1 }, 0)]
+    [InlineData(true, new[] { 0.1, 1.4 }, 0.2)]
+    public void ATapCutsThePauseShortOnlyForAReadySpecialAndItFollowsThat(bool ready, double[] blows, double special)
+    {
+        ConfigInGame.AutoSpSkill = false;
+        var called = Marking(Special, row =>
+        {
+            row.Busy = 0.95f;
+            row.NeedEnergy = 100f;
+            row.Priority = 30;
+        });
+        Marking(Normal, row => row.Busy = 0.95f);
+        var hero = Hero(0, Rhea, Special, Normal);
+        Enemy();
+        double start = game.Stage.Clock.Game;
+
+        Field.StartFight();
+        game.Run(0.13f);
+        hero.GetSpSkill()!.curEnergy = ready ? 100 : 99;
+        for (int frame = 0; frame < 130; frame++)
+        {
+            hero.CallSpecial();
+            game.Frame();
+        }
+
+        var times = hurts.ToLookup(hurt => hurt.skillid == called.ID, hurt => Math.Round(hurt.time - start, 1));
+        Assert.Equal(blows, times[false]);
+        Assert.Equal(special, times[true].SingleOrDefault());
+    }
+
     [Theory]
     [InlineData(Normal, 0.5f, 2 / 3f)]
     [InlineData(Normal, -1, 0.01f)]

@@ -165,8 +165,7 @@ public sealed class SpSkillBtn : Component
     /// <summary>A tap before the energy is full waits until it is.</summary>
     void Use()
     {
-        _spSkillRuntime?.use = true;
-        data!.BusyTime = 0;
+        data!.CallSpecial();
         if (StorageModule.LoadInt(StorageKey.FirstClickSpBtn) != 0) return;
         StorageModule.SaveInt(StorageKey.FirstClickSpBtn, 1);
         NoticeTool.Broadcast(NoticeEnum.SHOWAUTO);
