@@ -18,7 +18,7 @@ public static class Players
     }
 
     /// <summary>Gives what winning the guide's levels would bring: a band of four, some gold, a sword and a battery.</summary>
-    static void PassTheGuide()
+    static void PassTheGuide() => EventModule.Instance.InOneUpload(() =>
     {
         ThinkingModule.Instance.SetProperty(EventReport.EventEnum.E_HERO_GET, "Players/Become", "sample_player");
         for (int level = 1; level < LogicModule.EndLevel; level++) Give(FloorFightData.Get(level).BreakDropID);
@@ -30,8 +30,7 @@ public static class Players
         LogicModule.Instance.Active(GuideStep.Skipped);
         // Or the wheel would cover the home page of whoever is sent far down the road.
         DataModule.HasShowLuckyDraw = true;
-        EventModule.Instance.SyncData();
-    }
+    });
 
     static void Give(int drop)
     {

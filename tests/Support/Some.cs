@@ -23,9 +23,24 @@ public static class Some
     public static void Piece(int id, int level) => Change(() => DataModule.SetEquip(id, level));
 
     /// <summary>Any other write: <c>Some.Change(() => DataModule.MainLv = 20)</c>.</summary>
+    public static T Change<T>(Func<T> write)
+    {
+        T result = default!;
+        Change(() => { result = write(); });
+        return result;
+    }
+
     public static void Change(Action write)
     {
-        write();
+        Tamper(write);
         CoreDataModule.Instance.GenerateMd5();
+    }
+
+    /// <summary>Writes behind the game's back: the next deed finds it out.</summary>
+    public static void Tamper(Action write)
+    {
+        var close = CoreDataModule.Instance.Open();
+        write();
+        close();
     }
 }

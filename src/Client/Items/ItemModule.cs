@@ -38,9 +38,8 @@ public sealed class ItemModule : Module<ItemModule>
     /// <summary>Takes one box out of the bag, if there is one, and syncs at once.</summary>
     public void DeleteBox(int delBoxId, ref int savedNum)
     {
-        savedNum = Math.Max(DataModule.GetItem(delBoxId) - 1, 0);
-        DataModule.SetItem(delBoxId, savedNum);
-        EventModule.Instance.SyncData(() => NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE));
+        int left = savedNum = Math.Max(DataModule.GetItem(delBoxId) - 1, 0);
+        EventModule.Instance.InOneUpload(() => DataModule.SetItem(delBoxId, left), () => NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE));
     }
 
     /// <summary>Heroes and pieces that are granted from now on are reported with this trigger and reason.</summary>

@@ -34,12 +34,7 @@ public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
     public int UsedCount(int id) => MaxCount(id) - GetCount(id);
 
     /// <summary>Uses one try, also when none is left, and syncs at once.</summary>
-    public void Eat(int id)
-    {
-        Store(id, GetCount(id) - 1);
-        EventModule.Instance.SyncData();
-        NoticeTool.Broadcast(NoticeEnum.TimeLeftCountEat);
-    }
+    public void Eat(int id) => EventModule.Instance.InOneUpload(() => Use(id));
 
     /// <summary>Uses one try. The caller syncs, together with what the try has brought.</summary>
     public void Use(int id)

@@ -14,20 +14,14 @@ public sealed partial class GameController
     public void SetDailyTime()
     {
         long stamp = TimeModule.Instance.CurSeverTimeStamp();
-        if (DataModule.GetDailyTime(RefreshRecord) is { } record)
+        var now = ConvertIntDateTime(stamp);
+        DateTime? last = DataModule.GetDailyTime(RefreshRecord) is { } record ? ConvertIntDateTime(record.Value) : null;
+        if (last?.Date == now.Date) return;
+        EventModule.Instance.InOneUpload(() =>
         {
-            var last = ConvertIntDateTime(record.Value);
-            var now = ConvertIntDateTime(stamp);
-            if (last.Date == now.Date) return;
-            if (!IsSameWeek(last, now))
-            {
-                Log.Debug("刷新每周任务");
-                Reset(TaskRules.Weekly, TaskRules.WeeklyChest);
-            }
-            Reset(TaskRules.Daily, TaskRules.DailyChest);
-        }
-        DataModule.SetDailyTimeData(RefreshRecord, new() { ID = RefreshRecord, Value = stamp });
-        EventModule.Instance.SyncData();
+            if (last != null) BeginAnew(newWeek: !IsSameWeek(last.Value, now));
+            DataModule.SetDailyTimeData(RefreshRecord, new() { ID = RefreshRecord, Value = stamp });
+        });
     }
 
     public static void CountDailyTask(int id, int amount = 1) => NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, id, amount);
@@ -59,8 +53,7 @@ public sealed partial class GameController
         var achievement = DataModule.GetTaskAchievementData(id) ?? new() { ID = id };
         bool replaces = objects.Length == 3;
         achievement.Value = replaces ? amount : achievement.Value + amount;
-        DataModule.SetTaskAchievementTaskData(id, achievement);
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => DataModule.SetTaskAchievementTaskData(id, achievement));
     }
 
     /// <summary>Whether a reward of the growth fund can be claimed.</summary>
@@ -76,6 +69,16 @@ public sealed partial class GameController
     public int GetMaxHeroLv() => DataModule.GetHeroDataDic().Values.Select(hero => hero.l).DefaultIfEmpty().Max();
 
     static DateTime SundayOf(DateTime day) => day.Date.AddDays(-(int)day.DayOfWeek);
+
+    static void BeginAnew(bool newWeek)
+    {
+        if (newWeek)
+        {
+            Log.Debug("刷新每周任务");
+            Reset(TaskRules.Weekly, TaskRules.WeeklyChest);
+        }
+        Reset(TaskRules.Daily, TaskRules.DailyChest);
+    }
 
     static void Reset(params int[] types)
     {

@@ -144,7 +144,7 @@ public sealed partial class GameController : Module<GameController>
     public Node? GetMachine() => MachineObj;
 
     /// <summary>Marks exactly those heroes as away whom an errand names.</summary>
-    public void CheckHeroDispatch()
+    public void CheckHeroDispatch() => EventModule.Instance.InOneUpload(() =>
     {
         HeroStarUpModule.Instance.RefreshDispatchIDs();
         var away = HeroStarUpModule.Instance.DispatchingIDList;
@@ -153,8 +153,7 @@ public sealed partial class GameController : Module<GameController>
             hero.isDisPatch = !hero.isDisPatch;
             DataModule.SetHeroData(hero.id, hero);
         }
-        EventModule.Instance.SyncData();
-    }
+    });
 
     public void CheckServerErr() => NetTip.Show();
 

@@ -35,7 +35,7 @@ public sealed class LanguageTests : AppTest
     public void BeforeTheLoginEndsTheDeviceDecidesAndThenThePlayer()
     {
         Stage.Device.Language = 15;
-        DataModule.CurLanguage = 14;
+        Some.Change(() => DataModule.CurLanguage = 14);
         var quit = LanguageData.Get("login_quit");
 
         Assert.Equal(quit.German, LocalModule.Local(quit.key));

@@ -76,10 +76,10 @@ public sealed class LoggedInTests : IDisposable
     [Fact]
     public void ANewHeroTakesTheFirstIdThatIsFreeOrWasEmptied()
     {
-        foreach (int id in (int[])[2, 3, 4]) DataModule.SetHeroData(id, DataModule.GetHeroData(1)!);
+        foreach (int id in (int[])[2, 3, 4]) Some.Change(() => DataModule.SetHeroData(id, DataModule.GetHeroData(1)!));
         Assert.Equal(5, IDTools.GetNewHeroID());
 
-        CoreDataModule.Instance.Clear(DataModule.HeroDataStr(3));
+        Some.Change(() => CoreDataModule.Instance.Clear(DataModule.HeroDataStr(3)));
         Assert.Equal(3, IDTools.GetNewHeroID());
     }
 

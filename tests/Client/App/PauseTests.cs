@@ -48,7 +48,7 @@ public sealed class PauseTests : AppTest, IAppControl
     {
         LoginProcessModule.Instance.State.process = LoginProcess.Finish;
         BattlefieldModule.Instance.BattleState = before;
-        DataModule.MainLv = level;
+        Some.Change(() => DataModule.MainLv = level);
 
         Stage.Tell(AppChange.Paused);
         Stage.Tell(AppChange.Resumed);

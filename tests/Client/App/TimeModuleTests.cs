@@ -43,7 +43,7 @@ public sealed class TimeModuleTests : AppTest
         foreach (int days in daysBetweenLogins)
         {
             Stage.Clock.Skip(TimeSpan.FromDays(days));
-            Time.UpdateDays();
+            Some.Change(() => Time.UpdateDays());
         }
         Assert.Equal((logins, streak), (Document.Get("ILogindays", 1), Document.Get("IContinueLogindays", 1)));
     }
@@ -66,6 +66,6 @@ public sealed class TimeModuleTests : AppTest
     public void OnlyWholeMinutesMoveIntoTheDocument(float played, float moved)
     {
         Stage.Preferences.SetFloat(TimeModule.LocalTime, played);
-        Assert.Equal((moved, moved), (Time.UpdateTimeServer(), Document.Get("DGametime", 0.0)));
+        Assert.Equal((moved, moved), (Some.Change(Time.UpdateTimeServer), Document.Get("DGametime", 0.0)));
     }
 }

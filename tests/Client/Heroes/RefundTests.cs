@@ -96,8 +96,7 @@ public sealed class RefundTests : HeroTest
     {
         int id = Given(Level);
         game.Server.Spoil(Uploads, Faults.Late(3), Faults.Late(3));
-        DataModule.Egg++;
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => DataModule.Egg++);
 
         HeroActions.Resolve(id);
         HeroDetailFrame.Show(id, "H");

@@ -8,8 +8,7 @@ public abstract class DrawTest : EquipmentTest
 
     protected DrawTest()
     {
-        DataModule.Diamond = Purse;
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond = Purse);
         game.Settle();
         game.Server.Heard.Clear();
     }

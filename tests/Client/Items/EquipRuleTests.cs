@@ -209,9 +209,9 @@ public sealed class EquipRuleTests : EquipmentTest
     {
         Drops(EquipData.Get(Sword).RepeatDropID, (Screw, 18));
         Some.Piece(Sword, 5);
-        OfflineModule.Instance.AddOfflineItems([new(Sword, 1)]);
+        Some.Change(() => OfflineModule.Instance.AddOfflineItems([new(Sword, 1)]));
 
-        Assert.Equal([(Sword, -1), (Screw, 18)], OfflineModule.Instance.Harvest().Select(stack => (stack.ID, stack.Value)));
+        Assert.Equal([(Sword, -1), (Screw, 18)], Some.Change(OfflineModule.Instance.Harvest).Select(stack => (stack.ID, stack.Value)));
         Assert.Equal((5, 18), (DataModule.GetEquip(Sword), DataModule.GetItem(Screw)));
     }
 

@@ -59,8 +59,7 @@ public abstract class EquipmentTest : IDisposable
     protected void BlockTheLine()
     {
         game.Server.Spoil(Uploads, Faults.Late(3));
-        DataModule.Diamond += 1;
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond += 1);
     }
 
     protected T Open<T>(Action show) where T : ZovFrame

@@ -18,7 +18,7 @@ public sealed class GearDrawTests : DrawTest
         Drops(row.DropNormal, (Screw, 1));
         Drops(row.DropGood, (Rivet, 1));
 
-        var rolled = LotteryModule.Instance.Lottery_Equip(DrawIndex.TenPieces);
+        var rolled = Some.Change(() => LotteryModule.Instance.Lottery_Equip(DrawIndex.TenPieces));
 
         Assert.Equal([Screw, Rivet, Screw, Rivet, Screw], rolled.Select(stack => stack.ID));
         Assert.Equal(1.5f, LotteryModule.GetPercent(DrawIndex.TenPieces));
@@ -112,9 +112,9 @@ public sealed class GearDrawTests : DrawTest
             row.LimitIndexs = [Limit];
         });
         Drops(Prize, (Screw, 3));
-        DataModule.SetRealCountTask(DailyAdHeroes, new() { ID = DailyAdHeroes, C = count, L = [claimed, 0] });
+        Some.Change(() => DataModule.SetRealCountTask(DailyAdHeroes, new() { ID = DailyAdHeroes, C = count, L = [claimed, 0] }));
 
-        Assert.Equal(code, CountTaskModule.Instance.FinishTask(task, stage));
+        Assert.Equal(code, Some.Change(() => CountTaskModule.Instance.FinishTask(task, stage)));
         Assert.Equal(code == 0 ? (3, 0) : (0, left), (DataModule.GetItem(Screw), TimeLeftCountModule.Instance.GetCount(Limit)));
     }
 

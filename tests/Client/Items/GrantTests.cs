@@ -80,8 +80,7 @@ public sealed class GrantTests
 
         GrantModule.Instance.Draw(10, free: false, (_, _) => { }, null);
         EventModule.Instance.HandleEvent(EventEnum.GM);
-        DataModule.Diamond += 7;
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond += 7);
         game.Settle();
         game.Run(0.1f);
 
@@ -97,8 +96,7 @@ public sealed class GrantTests
         using var game = Entitled("draw");
         game.Server.Spoil("user/card/draw", Faults.NoAnswer);
         Kinds["draw"].Ask((_, _) => { }, () => { });
-        DataModule.Diamond += 7;
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond += 7);
         game.Run(0.3f);
 
         using var next = Close(game, End.Quit);
@@ -197,8 +195,7 @@ public sealed class GrantTests
     static Game Entitled(string kind)
     {
         var game = Game.Home();
-        DataModule.Diamond = Purse;
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond = Purse);
         game.Settle();
         if (kind is "rankup" or "season") WinDuels(game);
         if (kind != "season") return game;

@@ -199,8 +199,7 @@ public sealed class WheelTests : DrawTest
         Assert.Equal((MultiPrice - 1, 0, 0), (DataModule.Diamond, DataModule.LuckyDrawTimes, UploadCount));
         Assert.NotEqual(Color.White, booth.Spin5Price.Color);
 
-        DataModule.Diamond += 1;
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond += 1);
         game.Settle();
         Assert.Equal(Color.White, booth.Spin5Price.Color);
     }
@@ -221,7 +220,7 @@ public sealed class WheelTests : DrawTest
         });
         var booth = Booth();
 
-        DataModule.LuckyDrawTimes = spins;
+        Some.Change(() => DataModule.LuckyDrawTimes = spins);
         NoticeTool.Broadcast(NoticeEnum.UPDATE_LUCKY_DRAW_UI);
 
         Assert.Equal(tiles / 3, booth.ProgressBar.Share, precision: 4);

@@ -28,7 +28,7 @@ public sealed class BatteryTests : MachineTest
     public void AClockSetBackNeitherLengthensABatteryNorWakesASpentOne(int after, int back)
     {
         Give(1);
-        Model.UseBattery();
+        Some.Change(() => Model.UseBattery());
         Skip(after);
         game.Frame();
 
@@ -77,7 +77,7 @@ public sealed class BatteryTests : MachineTest
     public void ABatteryFromBeforeTheClockWasSetBackDoesNotHoldUpTheNext()
     {
         Give(2);
-        Model.UseBattery();
+        Some.Change(() => Model.UseBattery());
 
         game = game.Reopen(TimeSpan.FromHours(-1));
         game.Run(3);
@@ -92,7 +92,7 @@ public sealed class BatteryTests : MachineTest
     public void WithoutStockOrWhileOneRunsABatteryIsRefusedInSilence(int stock)
     {
         Give(stock);
-        Model.UseBattery();
+        Some.Change(() => Model.UseBattery());
         game.Run(1);
         var before = (DataModule.Battery, Model.BatteryLeftTime() + game.Stage.Clock.Now.Ticks);
         var ins = Hear(NoticeEnum.BATTERY_IN);

@@ -187,7 +187,7 @@ public sealed class MachinePlayTests : MachineTest
         Collect();
         Model.Active_dst_now = 200 * Second;
         Give(1);
-        Model.UseBattery();
+        Some.Change(() => Model.UseBattery());
 
         game.Run(4.5f);
 

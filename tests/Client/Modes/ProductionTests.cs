@@ -49,7 +49,7 @@ public sealed class ProductionTests : MachineTest
     [InlineData(4, 595, false)]
     public void ThePlayIsOfferedOnlyJustBelowWhatTapsCanReach(int level, int charge, bool offered)
     {
-        DataModule.MainLv = level;
+        Some.Change(() => DataModule.MainLv = level);
         Model.Active_dst_now = charge * Second;
 
         Assert.Equal(offered, Model.ShowAdTag());
@@ -62,7 +62,7 @@ public sealed class ProductionTests : MachineTest
     [InlineData(5, 1700, true)]
     public void AHarvestGetsItsWindowAfterTenMinutesOrWithAWholeBox(int level, double away, bool window)
     {
-        DataModule.MainLv = level;
+        Some.Change(() => DataModule.MainLv = level);
 
         Skip(away);
 
@@ -77,7 +77,7 @@ public sealed class ProductionTests : MachineTest
     {
         Collect(MachineModule.FullCharge);
         Give(1);
-        Assert.Equal(0, Model.UseBattery());
+        Assert.Equal(0, Some.Change(Model.UseBattery));
 
         game = game.Reopen(TimeSpan.FromHours(hoursAway));
 
@@ -138,7 +138,7 @@ public sealed class ProductionTests : MachineTest
         Collect();
         GMModule.Instance.MachineCount = machines;
 
-        Model.HarvestGroundGoldByTime(hours);
+        Some.Change(() => Model.HarvestGroundGoldByTime(hours));
 
         Assert.Equal(10 * Rate + gold, Gold);
     }
@@ -152,7 +152,7 @@ public sealed class ProductionTests : MachineTest
     {
         Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_GetGoldTime, game.Stage.Clock.Now.Ticks));
         Give(batteries);
-        Model.UseBattery();
+        Some.Change(() => Model.UseBattery());
         game.Settle();
         Skip(seconds);
 
@@ -166,11 +166,11 @@ public sealed class ProductionTests : MachineTest
     public void ItemsThatWaitAreMergedAndGrantedOnce()
     {
         var offline = OfflineModule.Instance;
-        offline.AddOfflineItems([new(2101, 2)]);
-        offline.AddOfflineItems([new(2102, 1), new(2101, 3)]);
+        Some.Change(() => offline.AddOfflineItems([new(2101, 2)]));
+        Some.Change(() => offline.AddOfflineItems([new(2102, 1), new(2101, 3)]));
 
-        Assert.Equal([(2101, 5), (2102, 1)], offline.Harvest().Select(item => (item.ID, item.Value)).Order());
-        Assert.Empty(offline.Harvest());
+        Assert.Equal([(2101, 5), (2102, 1)], Some.Change(offline.Harvest).Select(item => (item.ID, item.Value)).Order());
+        Assert.Empty(Some.Change(offline.Harvest));
         Assert.Equal(5, DataModule.GetItem(2101));
     }
 
@@ -190,10 +190,10 @@ public sealed class ProductionTests : MachineTest
     [InlineData(3.5, true, 6, 0.5)]
     public void OnlyMoreThanAWholeBoxIsHandedOutAndTheFractionStays(double units, bool doubled, int boxes, double left)
     {
-        CoreDataModule.Instance.Set("DBoxValue1", units);
+        Some.Change(() => CoreDataModule.Instance.Set("DBoxValue1", units));
         CoreDataModule.Instance.Set("DBoxValueCache1", 0.0, isserver: false);
 
-        var items = Model.Event_StartSync(doubled, getbox: true);
+        var items = Some.Change(() => Model.Event_StartSync(doubled, getbox: true));
 
         Assert.Equal(boxes == 0 ? [] : [(2102, boxes)], items.Select(item => (item.ID, item.Value)));
         Assert.Equal(left, Model.TotalBoxValues()[1], 6);

@@ -22,7 +22,7 @@ public sealed class AnalyticsTests
         var key = new string('k', 45);
         var text = new string('t', 60);
         var trigger = new string('p', 70);
-        DataModule.Gold = BigInteger.Pow(10, 30);
+        Some.Change(() => DataModule.Gold = BigInteger.Pow(10, 30));
 
         Hub.ReportEvent(E_HERO_UP, trigger, key, text, "none", null, "twice", 1, "twice", true);
         Hub.ReportEvent(E_HERO_UP, trigger, "odd");

@@ -334,7 +334,6 @@ public sealed class FaultTests
 
     static void Save(int diamonds, Action? saved = null)
     {
-        CoreDataModule.Instance.Set("Idiamond", diamonds);
-        EventModule.Instance.SyncData(saved);
+        EventModule.Instance.InOneUpload(() => CoreDataModule.Instance.Set("Idiamond", diamonds), saved);
     }
 }

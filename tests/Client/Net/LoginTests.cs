@@ -76,10 +76,12 @@ public sealed class LoginTests
         const string Name = "\"\"[Bob]\"\" \\\"|é王😀\"";
         string huge = string.Concat(Enumerable.Range(0, 30_000).Select(i => $"\"{i}\\"));
         using var game = Game.Start();
-        Document.Set("SplayerName", Name);
-        Document.Set("ODispatchID", new List<string> { "", "", "", "" });
-        Document.Set("Sdiary", huge);
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() =>
+        {
+            Document.Set("SplayerName", Name);
+            Document.Set("ODispatchID", new List<string> { "", "", "", "" });
+            Document.Set("Sdiary", huge);
+        });
         game.Settle();
         string document = Document.ServerText;
 
@@ -214,7 +216,7 @@ public sealed class LoginTests
     public void AChangeBehindTheGamesBackIsUndoneFromTheServer()
     {
         using var game = Game.Start();
-        Document.Set("Imainlv", 99);
+        Some.Tamper(() => Document.Set("Imainlv", 99));
 
         EventModule.Instance.HandleEvent(EventEnum.NONE);
         game.Run(1);

@@ -86,8 +86,7 @@ public sealed class UnsavedChangesTests
     public void AChangeThatTheServerNeverTakesDoesNotBarTheLoginForGood()
     {
         using var game = Game.Start();
-        CoreDataModule.Instance.Set("S" + new string('x', 200), "under too long a key");
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => CoreDataModule.Instance.Set("S" + new string('x', 200), "under too long a key"));
         game.Settle();
 
         RootModule.Restart();
@@ -140,8 +139,10 @@ public sealed class UnsavedChangesTests
 
     static void Save(int diamonds, int dust)
     {
-        DataModule.Diamond = diamonds;
-        DataModule.Dust = dust;
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() =>
+        {
+            DataModule.Diamond = diamonds;
+            DataModule.Dust = dust;
+        });
     }
 }

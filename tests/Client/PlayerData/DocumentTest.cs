@@ -17,6 +17,7 @@ public abstract class DocumentTest : IWire, IDisposable
     protected static CoreDataModule Core => CoreDataModule.Instance;
     protected static EventModule Actions => EventModule.Instance;
 
+    protected Action CloseDocument { get; }
     protected IEnumerable<string> OpenRequests => requests.Select(request => request.Transfer.Address.AbsolutePath);
     protected Json Request => Json.Parse(Encoding.UTF8.GetString(requests.Peek().Transfer.Body!));
 
@@ -32,6 +33,8 @@ public abstract class DocumentTest : IWire, IDisposable
         ServerModule.Instance.SetGid(Core.Gid = Gid);
         LoginProcessModule.Instance.State.process = LoginProcess.Finish;
         Core.SetRoot("{}");
+        // These tests write where they like, and see what becomes of it.
+        CloseDocument = Core.Open();
     }
 
     public Task<WebAnswer> Carry(Transfer transfer)

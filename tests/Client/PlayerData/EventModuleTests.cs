@@ -133,6 +133,7 @@ public sealed class EventModuleTests : DocumentTest
         var heard = Hear(NoticeEnum.FRAME_ADD);
         Send(GIFT, CHECKIN, BOX_USE);
         DataModule.Diamond = 9999;
+        CloseDocument();
 
         Answer();
         Assert.Equal(["/user/getall"], OpenRequests);

@@ -7,8 +7,7 @@ public sealed class SavedGameTests
     {
         using var game = Game.Start();
         game.Server.Spoil("user/setmany", Faults.Result(-100));
-        ItemModule.Instance.GetDrop([new(600203, 1), new(41011, 1), new(44001, 5), new(ItemTools.ID_Gold, 900)]);
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => ItemModule.Instance.GetDrop([new(600203, 1), new(41011, 1), new(44001, 5), new(ItemTools.ID_Gold, 900)]));
         game.Settle();
         Assert.NotEmpty(CoreDataModule.Instance.DirtyKeys);
         var power = DataModule.Power;

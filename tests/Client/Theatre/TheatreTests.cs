@@ -72,7 +72,7 @@ public sealed class TheatreTests
     public void InAQuietMonthOrWithTheTheatreClosedEveryOfferPaysAtOnce(bool quietMonth)
     {
         using var game = Game.Start();
-        if (quietMonth) DataModule.SkipAdTime = TimeModule.Instance.Days;
+        if (quietMonth) Some.Change(() => DataModule.SkipAdTime = TimeModule.Instance.Days);
         else PuppetTheatre.Instance.Enabled = false;
 
         Ask(AdReason.Store);

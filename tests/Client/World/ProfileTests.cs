@@ -91,7 +91,7 @@ public sealed class ProfileTests : IDisposable
     public void TheAlbumOpensWhereThePresentFaceIs()
     {
         Some.Hero(Nyx);
-        DataModule.IconPath = FaceOf(Nyx);
+        Some.Change(() => DataModule.IconPath = FaceOf(Nyx));
 
         var album = game.Open<ModifyIconUI>(FrameEnum.ModifyIconUI);
 

@@ -61,7 +61,7 @@ public sealed class SettingsTests : IDisposable
     [InlineData("a guess", "Mo")]
     public void ClearingTheAccountBeginsAgainOnlyIfTheServerAgrees(string code, string nameAfterwards)
     {
-        DataModule.Name = "Mo";
+        Some.Change(() => DataModule.Name = "Mo");
         SDK_Configs.GM = true;
         Settings.Current = Settings.Current with { RemovalCode = code };
         var settings = OpenSettings();

@@ -34,8 +34,8 @@ public sealed class TaskProgressTests
     public void ProgressAddsUpOrIsSetAndKeepsWhatWasClaimed()
     {
         using var game = Game.Start();
-        DataModule.SetDailyTaskData(8, new() { ID = 8, Value = 2, isDnoe = true });
-        DataModule.SetTaskAchievementTaskData(1, new() { ID = 1, AchieveLevel = 4, Value = 10 });
+        Some.Change(() => DataModule.SetDailyTaskData(8, new() { ID = 8, Value = 2, isDnoe = true }));
+        Some.Change(() => DataModule.SetTaskAchievementTaskData(1, new() { ID = 1, AchieveLevel = 4, Value = 10 }));
 
         NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, 8, 5);
         NoticeTool.Broadcast(NoticeEnum.UPDATE_ACHIEVEMENTTASK, 1, 5);
@@ -56,15 +56,15 @@ public sealed class TaskProgressTests
     public void TheFundIsLitByTheFloorsOfAllTowersUpToItsFirstStepWithoutARecord(int step, int floors, bool freeTaken, int bought, bool lit)
     {
         using var game = Game.Start();
-        CoreDataModule.Instance.Clear(DataModule.FundData(1));
-        DataModule.SetFundDataInfo(step, new() { FundID = step, Free = freeTaken });
+        Some.Change(() => CoreDataModule.Instance.Clear(DataModule.FundData(1)));
+        Some.Change(() => DataModule.SetFundDataInfo(step, new() { FundID = step, Free = freeTaken }));
         Some.Change(() =>
         {
             DataModule.GrowthFundPay = bought;
             DataModule.MainLv = SpTaskUIData.Get(8).UnlockLevel;
         });
-        DataModule.SetSpTaskLv(ConfigInGame.TaskType.Task_Dust, floors - 2);
-        DataModule.SetSpTaskLv(ConfigInGame.TaskType.Wind_Dust, 2);
+        Some.Change(() => DataModule.SetSpTaskLv(ConfigInGame.TaskType.Task_Dust, floors - 2));
+        Some.Change(() => DataModule.SetSpTaskLv(ConfigInGame.TaskType.Wind_Dust, 2));
         game.Settle();
 
         Assert.Equal(lit, World.CheckFundRedPoint());

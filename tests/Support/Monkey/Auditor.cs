@@ -43,8 +43,7 @@ sealed class Auditor : IDisposable
     public void Overlook(Action gift)
     {
         ledger.LooksAway = true;
-        gift();
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(gift);
         ledger.LooksAway = false;
     }
 

@@ -129,7 +129,7 @@ public sealed partial class Monkey
     void Tamper()
     {
         Game.Server.Calm();
-        CoreDataModule.Instance.Set(DataModule.Key_Diamond, DataModule.Diamond + 1000);
+        Some.Tamper(() => DataModule.Diamond += 1000);
         auditor.ExpectReload();
         BagActions.ClearNew();
         Game.Run(1);

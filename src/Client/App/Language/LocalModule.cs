@@ -62,8 +62,11 @@ public sealed class LocalModule : Module<LocalModule>
         // After a failed sync the document already names the new language while the screen does not: then choosing it again tries again.
         if (language == DataModule.CurLanguage && !changing) return;
         changing = true;
-        DataModule.CurLanguage = language;
-        EventModule.Instance.SyncDataWithoutApplyUI(() => After(RestartAfter, DelayRestart, real: true));
+        EventModule.Instance.InOneUpload(() =>
+        {
+            DataModule.CurLanguage = language;
+            EventModule.Instance.SyncDataWithoutApplyUI(() => After(RestartAfter, DelayRestart, real: true));
+        });
     }
 
     public void DelayRestart() => RootModule.Restart();

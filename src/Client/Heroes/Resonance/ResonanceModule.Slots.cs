@@ -76,11 +76,8 @@ public sealed partial class ResonanceModule
         DataModule.SetResonanceSpaceDataList(spaces);
     }
 
-    public void SaveResonanceSpaceDataList(Action? success = null)
-    {
-        SetResonanceSpaceDataList(resonanceSpaceDataList ?? ResonanceSpaceDataList);
-        Events.SyncData(success);
-    }
+    public void SaveResonanceSpaceDataList(Action? success = null) =>
+        Events.InOneUpload(() => SetResonanceSpaceDataList(resonanceSpaceDataList ?? ResonanceSpaceDataList), success);
 
     public void SetResonanceStateByIndex(int index, ResonanceSpaceState state)
     {

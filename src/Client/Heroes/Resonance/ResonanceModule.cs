@@ -102,14 +102,13 @@ public sealed partial class ResonanceModule : Module<ResonanceModule>
         });
     }
 
-    public void AddResonanceHero(string key, RealHeroData value, Action? success)
+    public void AddResonanceHero(string key, RealHeroData value, Action? success) => Events.InOneUpload(() =>
     {
         value.isResonance = true;
         if (DataModule.GetHeroData(value.id) != null) DataModule.SetHeroData(value.id, value);
         else Log.Debug("CAN FIND REAL_HERO_DATA id : " + key);
         DataModule.AddResonanceHero(key, value);
-        Events.SyncData(success);
-    }
+    }, success);
 
     public void RemoveResonanceHero(string key)
     {

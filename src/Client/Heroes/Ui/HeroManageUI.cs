@@ -122,8 +122,8 @@ public sealed class HeroManageUI : ZovFrame
     {
         if (on && !Resonance.IsOpenResonance)
         {
-            DataModule.SetCanOpenResonance(true);
-            EventModule.Instance.SyncData(() => RedModule.Announce(StringConfig.RED_POINT_PATH_RESONANCE));
+            EventModule.Instance.InOneUpload(() => DataModule.SetCanOpenResonance(true),
+                () => RedModule.Announce(StringConfig.RED_POINT_PATH_RESONANCE));
         }
         Turn(pagesResonance, toggleIconResonance, on);
     }

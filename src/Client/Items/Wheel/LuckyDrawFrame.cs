@@ -108,11 +108,8 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         if (!SDK_Configs.GM) return;
         TestBtn.Node.Active = TestBtn2.Node.Active = true;
         TestBtn.Clicked += Wheel.ClearDrawData;
-        TestBtn2.Clicked += () =>
-        {
-            DataModule.LuckyDrawTimes += Spins;
-            EventModule.Instance.SyncData(() => Log.Debug("LuckyDrawTimes : " + DataModule.LuckyDrawTimes));
-        };
+        TestBtn2.Clicked += () => EventModule.Instance.InOneUpload(() => DataModule.LuckyDrawTimes += Spins,
+            () => Log.Debug("LuckyDrawTimes : " + DataModule.LuckyDrawTimes));
     }
 
     void UpdateUI()

@@ -115,8 +115,11 @@ public sealed partial class LuckyDrawModule
         SeasonEnd = Dotted(Season.end);
         string identity = $"{Season.start}-{Season.end}";
         if (identity == DataModule.LuckyDrawLastSeason) return;
-        DataModule.LuckyDrawLastSeason = identity;
-        ResetCount();
+        EventModule.Instance.InOneUpload(() =>
+        {
+            DataModule.LuckyDrawLastSeason = identity;
+            ResetCount();
+        });
     }
 
     void CheckDailyFirstDraw()

@@ -130,11 +130,8 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
         if (!states.SequenceEqual(DataModule.LuckyDrawAccumulationList)) SetAccumulationDatas(states);
     }
 
-    public void SetAccumulationDatas(List<int> states, Action? callback = null)
-    {
-        DataModule.LuckyDrawAccumulationList = states;
-        EventModule.Instance.SyncData(callback);
-    }
+    public void SetAccumulationDatas(List<int> states, Action? callback = null) =>
+        EventModule.Instance.InOneUpload(() => DataModule.LuckyDrawAccumulationList = states, callback);
 
     public void GetAccumulationRewardByIndex(int index) =>
         WheelActions.Claim(Accumulation.RewardID[index], Accumulation.RewardNum[index], index);

@@ -39,11 +39,8 @@ public sealed class ArenaModule : Module<ArenaModule>
 
     public bool CheckCount() => TriesLeft > 0;
 
-    public void SetChallengeCount()
-    {
-        TimeLeftCountModule.Instance.Use(Parameters.ArenaCounter);
-        EventModule.Instance.SyncData();
-    }
+    public void SetChallengeCount() =>
+        EventModule.Instance.InOneUpload(() => TimeLeftCountModule.Instance.Use(Parameters.ArenaCounter));
 
     public void Challenge(PvpRivalInfo rival)
     {
@@ -148,8 +145,7 @@ public sealed class ArenaModule : Module<ArenaModule>
         var known = DataModule.Defenders ?? [];
         List<int> fresh = [.. defenders.Select(defender => defender.od).Except(known)];
         if (fresh.Count == 0) return;
-        DataModule.Defenders = [.. known.Where(id => id != 0), .. fresh];
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => DataModule.Defenders = [.. known.Where(id => id != 0), .. fresh]);
     }
 
     static List<int> SlotsOf(List<UserPvpDefence> lineup) => [.. Enumerable.Range(0, GameController.Slots)

@@ -46,8 +46,7 @@ public sealed partial class DisPatchUI
     public void SelectInfo(bool isOK)
     {
         dealing?.Stop();
-        if (isOK) EventModule.Instance.SyncData();
-        else SelectList.Clear();
+        if (!isOK) SelectList.Clear();
         DispatchItem.Answer(isOK, HeroIdList, LEVEL, SelectTaskID);
         MaskBg.Active = false;
     }

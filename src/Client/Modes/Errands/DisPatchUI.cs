@@ -124,15 +124,14 @@ public sealed partial class DisPatchUI : TriesPage
         AnalyticsKeys.P_EXPLORE_DISPATCH_IDLE_COUNT, DataModule.GetDispatchIdleCount(),
             AnalyticsKeys.P_EXPLORE_DISPATCH_REMAIN_TIMES, TriesLeft);
 
-    static void FreeEverybody()
+    static void FreeEverybody() => EventModule.Instance.InOneUpload(() =>
     {
         foreach (var hero in DataModule.GetHeroDataDicOrder1().Values)
         {
             hero.isDisPatch = false;
             DataModule.SetHeroData(hero.id, hero);
         }
-        EventModule.Instance.SyncData();
-    }
+    });
 
     void Refresh() => EventModule.Instance.InOneUpload(() =>
     {

@@ -76,7 +76,6 @@ public sealed class DispatchItem : Component
     {
         if (RootModule.restartflag || Type != DisType.None || HeroIDList.Count == 0) return;
         ErrandBoard.Flag(HeroIDList, false);
-        EventModule.Instance.SyncData();
     }
 
     protected override void EachFrame()
@@ -101,7 +100,6 @@ public sealed class DispatchItem : Component
         Type = WorkState;
         HeroIDList = [.. errand.Heroes];
         ErrandBoard.Flag(HeroIDList, true);
-        EventModule.Instance.SyncData();
         ShowItemUIInfo(errand.Task);
         SetTitleType(TaskID);
         RefreshStartUI();
@@ -143,7 +141,6 @@ public sealed class DispatchItem : Component
         if (Type != DisType.None) return;
         ErrandBoard.Flag(HeroIDList, taken);
         Choose([]);
-        EventModule.Instance.SyncData();
     }
 
     public static void Answer(bool ok, List<int> heroes, int slotNumber, int taskID) =>

@@ -35,15 +35,14 @@ public static class ErrandBoard
     }
 
     /// <summary>Gives each slot that <paramref name="replaced"/> names, and each without a task, the task of its place.</summary>
-    public static void Offer(int[] tasks, Func<Errand, bool> replaced)
+    public static void Offer(int[] tasks, Func<Errand, bool> replaced) => EventModule.Instance.InOneUpload(() =>
     {
         var entries = DataModule.DispatchList;
         DataModule.DispatchList = [.. tasks.Select((task, slot) => Stays(slot) ? entries[slot] : $"{Errand.Idle(task)}")];
         GameController.Instance.CheckHeroDispatch();
-        EventModule.Instance.SyncData();
 
         bool Stays(int slot) => Errand.Parse(entries.ElementAtOrDefault(slot) ?? "") is { } errand && !replaced(errand);
-    }
+    });
 
     public static void Start(int slot, List<int> heroes) => EventModule.Instance.InOneUpload(() =>
     {
@@ -55,25 +54,23 @@ public static class ErrandBoard
     });
 
     /// <summary>The heroes come home, and the task stays on offer.</summary>
-    public static void End(int slot)
+    public static void End(int slot) => EventModule.Instance.InOneUpload(() =>
     {
         var errand = At(slot);
         Write(slot, Errand.Idle(errand.TaskID));
         Flag(errand.Heroes, false);
-        EventModule.Instance.SyncData();
-    }
+    });
 
     /// <summary>Offers one of the pool that no slot has. If there is none, the slot keeps its task.</summary>
     public static void Refill(int slot, List<int> pool, Random chance)
     {
         List<int> fresh = [.. pool.Except(All.Select(offered => offered.TaskID))];
         if (fresh.Count == 0) return;
-        Write(slot, Errand.Idle(fresh[chance.Next(fresh.Count)]));
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => Write(slot, Errand.Idle(fresh[chance.Next(fresh.Count)])));
     }
 
-    /// <summary>Reserves heroes or lets them go. One whom an errand names stays away, whoever else had chosen him. The caller syncs.</summary>
-    public static void Flag(IEnumerable<int> heroes, bool taken)
+    /// <summary>Reserves heroes or lets them go. One whom an errand names stays away, whoever else had chosen him.</summary>
+    public static void Flag(IEnumerable<int> heroes, bool taken) => EventModule.Instance.InOneUpload(() =>
     {
         foreach (var hero in heroes.Select(id => DataModule.GetHeroData(id)).OfType<RealHeroData>())
         {
@@ -82,7 +79,7 @@ public static class ErrandBoard
             hero.isDisPatch = flag;
             DataModule.SetHeroData(hero.id, hero);
         }
-    }
+    });
 
     [Handles(EventEnum.CHANGE_DISPATCH)]
     static int CHANGE_DISPATCH(object[] objs)

@@ -244,8 +244,7 @@ public sealed class MachineModule : Module<MachineModule>
     /// <summary>No frame will come in which a waiting action could have its turn.</summary>
     void SaveLastTaps()
     {
-        if (clicknum == 0 || !CoreDataModule.Instance.Verify()) return;
-        ItemModule.Instance.GetDrop(Event_StartSync(nextSave.Doubled, nextSave.Boxes));
-        EventModule.Instance.SyncData();
+        if (clicknum == 0) return;
+        EventModule.Instance.InOneUpload(() => ItemModule.Instance.GetDrop(Event_StartSync(nextSave.Doubled, nextSave.Boxes)));
     }
 }

@@ -87,12 +87,11 @@ public sealed class DustTaskUI : Page
         ShowTower(TA, "DuskTaskUI/OtherTower");
     }
 
-    static void CheckIsNew()
+    static void CheckIsNew() => EventModule.Instance.InOneUpload(() =>
     {
         for (int id = 1; id <= FundFrameData.GetNum(); id++)
             if (DataModule.GetFundDataInfo(id) == null) DataModule.SetFundDataInfo(id, new() { FundID = id });
-        EventModule.Instance.SyncData();
-    }
+    });
 
     Node Clouds() => new(nameof(Clouds), At.Top(CloudsHeight),
         new Image { Sprite = Art.Picture("Images/explore/clouds"), Catches = false }.On(At.Inset(-20, 70, -20, -20)),

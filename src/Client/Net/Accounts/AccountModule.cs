@@ -103,9 +103,7 @@ public sealed class AccountModule : Module<AccountModule>
     {
         StorageModule.RemoveStorage(StorageKey.FBUID);
         SaveSdid(DeviceId);
-        CoreDataModule.Instance.Set(DataModule.Key_sdid, Fingerprint.Of(DeviceId));
-        // The clock's next action may come before the player's tap, and would take the change for tampering.
-        CoreDataModule.Instance.GenerateMd5(true);
+        EventModule.Instance.InOneUpload(() => CoreDataModule.Instance.Set(DataModule.Key_sdid, Fingerprint.Of(DeviceId)));
         OfferRestart("account_quit");
     }
 

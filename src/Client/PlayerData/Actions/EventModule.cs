@@ -11,25 +11,37 @@ public sealed class EventModule : Module<EventModule>
     const string Reason = "reason";
 
     readonly HashSet<EventEnum> eventHash = [];
+    /// <summary>Deeds that came while the document was held.</summary>
+    readonly Queue<Action> held = [];
     Queue<EventClass> list = [];
     EventEnum lastevent = Idle;
     bool busy;
     double busySince;
     int holds;
-    /// <summary>While <see cref="InOneUpload"/> runs: what follows the syncs that it holds back.</summary>
-    (Action? Success, Action? Failed)? gathered;
+    /// <summary>While the door is open: what follows the one upload of the deed inside.</summary>
+    Upload? gathered;
 
     public Dictionary<EventEnum, ActionHandler> Handlers { get; } = new(HandlesAttribute.All);
-    public bool EventBusy => busy || holds > 0;
+    public bool EventBusy => busy || holds > 0 || held.Count > 0 || gathered != null;
 
+    static CoreDataModule Core => CoreDataModule.Instance;
     static bool LoggingIn => !LoginProcessModule.Instance.Finished;
+
+    public override void Init() => RootModule.Instance.Restarting += RunHeld;
 
     protected override void EachFrame()
     {
         if (busy && Clock.Real - busySince > SyncLimit) busy = false;
+        if (holds == 0) RunHeld();
         if (EventBusy || !list.TryDequeue(out var next)) return;
         eventHash.Remove(next.eventEnum);
         CheckAndDo(next);
+    }
+
+    protected override void WhenApp(AppChange change)
+    {
+        // No answer will come that could let them in.
+        if (change == AppChange.Quits) RunHeld();
     }
 
     protected override void WhenDestroyed()
@@ -64,12 +76,12 @@ public sealed class EventModule : Module<EventModule>
     public void HandleAtOnce(EventEnum kind, params object[] objs)
     {
         if (eventHash.Remove(kind)) list = new(list.Where(waiting => waiting.eventEnum != kind));
-        CheckAndDo(new(kind, objs));
+        Enter(() => CheckAndDo(new(kind, objs)));
     }
 
     public bool Waits(EventEnum kind) => eventHash.Contains(kind);
 
-    /// <summary>No action runs until what this returns has been called, once.</summary>
+    /// <summary>Nothing changes the document until what this returns has been called, once.</summary>
     public Action Hold()
     {
         holds++;
@@ -77,18 +89,44 @@ public sealed class EventModule : Module<EventModule>
     }
 
     /// <summary>
-    /// Uploads what has changed. Once the server has accepted it, the screens hear of the new values and <paramref name="success"/> runs.
-    /// Every other end runs <paramref name="failed"/>.
+    /// The one door into the player's document: runs a deed, and uploads once what it wrote, however often its parts ask for that.
+    /// Within another deed it is a part of it; while the document is held it waits.
     /// </summary>
-    public void SyncData(Action? success = null, Action? failed = null)
+    /// <param name="success">Runs once the server has accepted it and the screens have heard of the new values.</param>
+    /// <param name="failed">Runs on every other end. The deed stands all the same, and goes up again with the next one.</param>
+    public void InOneUpload(Action deed, Action? success = null, Action? failed = null) => Enter(() =>
     {
-        BeginSync("104. SyncData ");
-        if (gathered is { } earlier)
+        if (!IsKnown(deed.Method.Name))
         {
-            gathered = (earlier.Success + success, earlier.Failed + failed);
+            failed?.Invoke();
             return;
         }
-        CoreDataModule.Instance.SyncData(Reason, reply =>
+        PassDoor(() =>
+        {
+            deed();
+            SyncData(success, failed);
+        });
+    });
+
+    /// <summary>The same for a deed whose goods the player must see, since he has them also when the upload fails.</summary>
+    public void Deliver(Action deed, Action show) => InOneUpload(deed, show, () =>
+    {
+        DataModule.ApplyValueChangedToUI();
+        show();
+    });
+
+    /// <summary>Uploads what has changed: in a deed once that is done, else at once.</summary>
+    public void SyncData(Action? success = null, Action? failed = null)
+    {
+        if (gathered != null)
+        {
+            gathered.IsAsked = true;
+            gathered.Success += success;
+            gathered.Failed += failed;
+            return;
+        }
+        BeginSync("104. SyncData ");
+        Core.SyncData(Reason, reply =>
         {
             Log.Debug("测试重启失败 ---> 事件结束" + reply);
             SyncAnswered(reply, success);
@@ -96,83 +134,119 @@ public sealed class EventModule : Module<EventModule>
         }, SyncFailed + failed);
     }
 
-    /// <summary>Runs a deed and then syncs once, however often its parts ask for it, as every counter of a task does.</summary>
-    public void InOneUpload(Action deed, Action? success = null)
-    {
-        var outer = gathered;
-        gathered = (null, null);
-        (Action? Success, Action? Failed) inner;
-        try
-        {
-            deed();
-            inner = gathered.Value;
-        }
-        finally
-        {
-            gathered = outer;
-        }
-        SyncData(inner.Success + success, inner.Failed);
-    }
-
-    public void SyncDataWithoutApplyUI(Action? success = null)
-    {
-        BeginSync("105. SyncDataWithoutApplyUI ");
-        CoreDataModule.Instance.SyncData(Reason, reply => SyncAnswered(reply, success), SyncFailed);
-    }
-
-    /// <summary>For purchases: <paramref name="answered"/> runs on every reply and learns whether the write was stored.</summary>
+    /// <summary>For purchases: opens the waiting window when the reply is slow; <paramref name="answered"/> learns whether the write was stored.</summary>
     public void SyncData_v2(Action<bool>? answered = null)
     {
+        if (gathered != null)
+        {
+            gathered.IsPurchase = true;
+            gathered.Success += () => answered?.Invoke(true);
+            gathered.Failed += () => answered?.Invoke(false);
+            return;
+        }
         BeginSync("104. SyncData_v2 ");
-        CoreDataModule.Instance.SyncData_v2(Reason, reply =>
+        Core.SyncData_v2(Reason, reply =>
         {
             busy = false;
             DataModule.ApplyValueChangedToUI();
             answered?.Invoke(reply.IsAccepted);
-        }, SyncFailed);
+        }, () =>
+        {
+            SyncFailed();
+            answered?.Invoke(false);
+        });
+    }
+
+    public void SyncDataWithoutApplyUI(Action? success = null)
+    {
+        if (gathered != null)
+        {
+            SyncData(success);
+            return;
+        }
+        BeginSync("105. SyncDataWithoutApplyUI ");
+        Core.SyncData(Reason, reply => SyncAnswered(reply, success), SyncFailed);
+    }
+
+    /// <summary>In a deed, or when nothing holds the document, at once; else after those that wait already.</summary>
+    void Enter(Action pass)
+    {
+        if (gathered == null && (holds > 0 || held.Count > 0)) held.Enqueue(pass);
+        else pass();
+    }
+
+    void RunHeld()
+    {
+        while (held.TryDequeue(out var pass)) pass();
+    }
+
+    void PassDoor(Action deed)
+    {
+        if (gathered != null)
+        {
+            deed();
+            return;
+        }
+        int writes = Core.Writes;
+        var upload = gathered = new();
+        var close = Core.Open();
+        try { deed(); }
+        finally
+        {
+            close();
+            gathered = null;
+        }
+        if (upload.IsPurchase) SyncData_v2(stored => (stored ? upload.Success : upload.Failed)?.Invoke());
+        else if (upload.IsAsked || Core.Writes != writes) SyncData(upload.Success, upload.Failed);
     }
 
     void CheckAndDo(EventClass action)
     {
+        var outer = gathered != null ? lastevent : Idle;
         lastevent = action.eventEnum;
-        int result = CoreDataModule.Instance.Verify() ? DoEvent(action) : Reload(action);
+        int result = VerifyError;
+        if (IsKnown($"{action.eventEnum}"))
+        {
+            result = DoEvent(action);
+            lastevent = outer;
+        }
         if (result < 0) Log.Debug(StringConfig.ErrorDict.GetValueOrDefault(result) ?? "未定义错误 " + result);
     }
 
     int DoEvent(EventClass action)
     {
+        int result = 0;
         try
         {
-            if (Handlers.TryGetValue(action.eventEnum, out var handler)) return handler(action.objs);
-            Log.Debug($"The action {action.eventEnum} has no handler.");
+            if (Handlers.TryGetValue(action.eventEnum, out var handler)) PassDoor(() => result = handler(action.objs));
+            else Log.Debug($"The action {action.eventEnum} has no handler.");
         }
         catch (Exception error)
         {
             // What it has half written fails the next digest check, and the reload takes it back.
             Stage.Report(error);
-            if (LoggingIn) LoginProcessModule.Instance.LoginError("ErrorLoadAllData", CoreDataModule.Instance.Gid);
+            if (LoggingIn) LoginProcessModule.Instance.LoginError("ErrorLoadAllData", Core.Gid);
         }
-        finally
-        {
-            lastevent = Idle;
-        }
-        return 0;
+        return result;
     }
 
-    int Reload(EventClass action)
+    /// <summary>Whether the document is as the last upload left it. Else it is loaded anew, and whatever waits is dropped.</summary>
+    bool IsKnown(string deed)
     {
-        Log.Error("Verify**" + action.eventEnum);
-        Log.Error($"Written without a sync, and lost: {string.Join(", ", CoreDataModule.Instance.DirtyKeys)}");
+        if (Core.IsOpen || Core.Verify()) return true;
+        Log.Error("Verify**" + deed);
+        Log.Error($"Written without a sync, and lost: {string.Join(", ", Core.DirtyKeys)}");
         GameAccountModule.Instance.LoadAllValues();
         DiscardWaiting();
         GameController.Instance.CheckServerErr();
-        return VerifyError;
+        return false;
     }
 
     void DiscardWaiting()
     {
         list.Clear();
         eventHash.Clear();
+        held.Clear();
     }
 
     void BeginSync(string line)
@@ -199,6 +273,13 @@ public sealed class EventModule : Module<EventModule>
         busy = false;
         if (LoggingIn) LoginProcessModule.Instance.LoginError("ErrorWriteToServer", "write_server");
         else AnalyticsModule.Instance.ErrorLog("SYNCDATA", "syncerror", "syncerror");
+    }
+
+    /// <summary>What a deed's parts have asked of its one upload.</summary>
+    sealed class Upload
+    {
+        public Action? Success, Failed;
+        public bool IsAsked, IsPurchase;
     }
 
     sealed record EventClass(EventEnum eventEnum, object[] objs);

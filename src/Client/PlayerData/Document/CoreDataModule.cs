@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace ZovFramework;
 
 /// <summary>Owns the player's document, which the server keeps, and the local one, which never leaves the device.</summary>
@@ -16,6 +18,7 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     (string Text, string Gid, string Md5) digested;
     UnsavedChanges unsaved = null!;
     bool closing;
+    int doors;
 
     /// <summary>Values from the server have come in, and the local document was emptied.</summary>
     public event Action? LocalEmptied;
@@ -24,6 +27,12 @@ public sealed class CoreDataModule : Module<CoreDataModule>
 
     /// <summary>The top-level keys that the next sync sends, in the order of their first write.</summary>
     public IReadOnlyList<string> DirtyKeys => serversave_dirtykeys;
+    /// <summary>How often something was written.</summary>
+    public int Writes { get; private set; }
+    /// <summary>How often something was taken from the player: a number has fallen, or a record has gone.</summary>
+    public int Losses { get; private set; }
+    /// <summary>Whether writes are let in.</summary>
+    public bool IsOpen => doors > 0;
     public string ServerText => serversave_json.ToString();
 
     static CoreDataModule() => Boot.Resetting += () => DataInited = false;
@@ -43,9 +52,8 @@ public sealed class CoreDataModule : Module<CoreDataModule>
 
     public void Set<T>(string key, T value, bool isserver = true)
     {
+        if (isserver) NoteWrite(key, value);
         JsonTools.Set(Document(isserver), key, value);
-        string top = key.Split('/')[0];
-        if (isserver && !serversave_dirtykeys.Contains(top)) serversave_dirtykeys.Add(top);
     }
 
     public void Set(string key, Xint value, bool isserver = true) => Set<int>(key, value, isserver);
@@ -98,6 +106,13 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     /// <summary>The next load brings the server's document and nothing else.</summary>
     public void AbandonUnsaved() => unsaved.Abandon();
 
+    /// <summary>Lets writes in until what this returns has been called. Only <see cref="EventModule"/> asks for it, and sees to the upload.</summary>
+    public Action Open()
+    {
+        doors++;
+        return () => doors--;
+    }
+
     /// <summary>Takes the document as it is now for a known state.</summary>
     public void GenerateMd5(bool isserver = true)
     {
@@ -113,6 +128,30 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     /// <summary>The same, with a waiting window when the reply is slow.</summary>
     public void SyncData_v2(string reason, Action<Json> callback, Action? failed = null) =>
         Sync(callback, failed, (payload, answered, lost) => ServerModule.Instance.SetMany(payload, reason, answered, lost));
+
+    void NoteWrite<T>(string key, T value)
+    {
+        RequireOpenDoor(key);
+        Writes++;
+        if (IsLoss(JsonTools.GetJsonData(serversave_json, key), value)) Losses++;
+        string top = key.Split('/')[0];
+        if (!serversave_dirtykeys.Contains(top)) serversave_dirtykeys.Add(top);
+    }
+
+    /// <summary>A player's game goes on, and loads the document anew at the next deed.</summary>
+    [Conditional("DEBUG")]
+    void RequireOpenDoor(string key)
+    {
+        if (!IsOpen) throw new InvalidOperationException($"{key} is written outside an action and EventModule.InOneUpload, and would be lost.");
+    }
+
+    static bool IsLoss<T>(Json? before, T value) => value switch
+    {
+        int number => before is { Kind: JsonKind.Int } && number < before.Int,
+        "" => !JsonTools.IsCleaned(before),
+        string text when BigInteger.TryParse(text, out var sum) => BigInteger.TryParse(before?.TextForm, out var old) && sum < old,
+        _ => false,
+    };
 
     Json Document(bool isserver) => isserver ? serversave_json : temp_json;
 

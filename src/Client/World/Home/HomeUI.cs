@@ -124,8 +124,7 @@ public sealed class HomeUI : ZovFrame
         else if (LuckyDrawModule.Instance.CheckShowUI())
         {
             ShowFrame(FrameEnum.LuckyDrawFrame);
-            DataModule.HasShowLuckyDraw = true;
-            EventModule.Instance.SyncData();
+            EventModule.Instance.InOneUpload(() => DataModule.HasShowLuckyDraw = true);
         }
 
         static bool Due(PromotionsEnum pack, int id) => PromotionsModule.Instance.CheckShowPromotions(pack, id);

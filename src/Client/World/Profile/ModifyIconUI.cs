@@ -54,10 +54,7 @@ public sealed class ModifyIconUI : PaperSheet
     public void HideUI()
     {
         if (tempIconPath is not ("" or "0"))
-        {
-            DataModule.IconPath = tempIconPath;
-            EventModule.Instance.SyncData();
-        }
+            EventModule.Instance.InOneUpload(() => DataModule.IconPath = tempIconPath);
         Hide();
     }
 

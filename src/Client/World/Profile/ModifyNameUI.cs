@@ -55,7 +55,7 @@ public sealed class ModifyNameUI : Popup
     {
         if (isValid)
         {
-            DataModule.Name = tempName!;
+            EventModule.Instance.InOneUpload(() => DataModule.Name = tempName!);
             SystemTip.Show("Modify_name_success");
             Hide();
         }

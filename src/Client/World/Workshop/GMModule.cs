@@ -103,9 +103,7 @@ public sealed class GMModule : Module<GMModule>
 
     static void PourGold(float hours)
     {
-        MachineModule.Instance.HarvestGroundGoldByTime(hours);
-        // The gold goes up with the next action, whose check would otherwise take it for tampering.
-        CoreDataModule.Instance.GenerateMd5();
+        Change(() => MachineModule.Instance.HarvestGroundGoldByTime(hours), line: "");
         ZovFrame.HideFrame(FrameEnum.GMFrame);
     }
 

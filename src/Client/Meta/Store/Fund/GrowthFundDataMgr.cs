@@ -31,6 +31,18 @@ public sealed class GrowthFundDataMgr : Singleton<GrowthFundDataMgr>
     /// <summary>Pays one kind of reward of every row that is due, in one upload, and gives what that was.</summary>
     public List<ItemObj> ClaimAll(bool paid, string trigger)
     {
+        List<ItemObj> diamonds = [];
+        EventModule.Instance.InOneUpload(() =>
+        {
+            diamonds = [new(ItemTools.ID_Diamond, Tick(paid, trigger))];
+            ItemModule.Instance.GetDrop(diamonds);
+        });
+        return diamonds;
+    }
+
+    /// <summary>Marks every row that is due as claimed, and gives the sum of its diamonds.</summary>
+    int Tick(bool paid, string trigger)
+    {
         int total = 0;
         foreach (var row in FundDataList.Where(row => IsDue(row, paid)))
         {
@@ -42,8 +54,6 @@ public sealed class GrowthFundDataMgr : Singleton<GrowthFundDataMgr>
             AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_EXPLORE_TOWER_FIGHT_FUND_CLAIMED, trigger,
                 P_EXPLORE_TOWER_FUND_CLAIMED_REWARD_ID, row.TaskID, P_EXPLORE_TOWER_FUND_CURRENT_LV, CurLv, "cost_free", !paid);
         }
-        List<ItemObj> diamonds = [new(ItemTools.ID_Diamond, total)];
-        EventModule.Instance.InOneUpload(() => ItemModule.Instance.GetDrop(diamonds));
-        return diamonds;
+        return total;
     }
 }

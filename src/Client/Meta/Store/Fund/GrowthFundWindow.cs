@@ -62,7 +62,6 @@ public sealed class GrowthFundWindow : PaperSheet
         bool bought = DataModule.GrowthFundPay >= 1;
         Price.Value = bought ? "Tower018" : StoreModule.Instance.PriceText(StoreData.Get(GrowthFundDataMgr.GrouthFundID));
         BuyBtn.Node.Active = BuyBtn.Interactable = !bought;
-        if (bought) EventModule.Instance.SyncData();
     }
 
     protected override void Leave()

@@ -101,8 +101,9 @@ public sealed class Dailytasks : PaperSheet
     /// <summary>Claims a chest of the current tab, or a stage of the track.</summary>
     public void AddItem(int index)
     {
-        var stacks = TaskEnum == TaskEnum.Ach ? TaskBook.ClaimStage(StageAt(index)) : TaskBook.OpenChest(TaskEnum, Chests[index]);
-        EventModule.Instance.SyncData();
+        List<ItemObj> stacks = [];
+        EventModule.Instance.InOneUpload(() =>
+            stacks = TaskEnum == TaskEnum.Ach ? TaskBook.ClaimStage(StageAt(index)) : TaskBook.OpenChest(TaskEnum, Chests[index]));
         AudioModule.Instance.Sound_Custom("box_open");
         GetItemsFrame.Show(stacks);
         RefreshTaskInfo();
@@ -264,10 +265,7 @@ public sealed class Dailytasks : PaperSheet
     {
         int top = TaskRules.TopPoints;
         if (DataModule.Achieve > top)
-        {
-            DataModule.Achieve = top;
-            EventModule.Instance.SyncData();
-        }
+            EventModule.Instance.InOneUpload(() => DataModule.Achieve = top);
         Achprogress.Value = string.Format(LocalModule.Local("Task021{0}{1}"), DataModule.Achieve, top);
         AchSlider.Value = TaskRules.Share(TaskEnum.Ach);
         foreach (var (index, stage) in AchievementAccumulation.All.Index())
