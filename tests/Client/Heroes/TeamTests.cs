@@ -73,10 +73,14 @@ public sealed class TeamTests : DocumentTest
     public void OnlyASoundAndDifferentTeamIsSavedAndAFullOneEndsTheFilling(int[] team, int result, bool? changed, bool stillFills)
     {
         Some.Team(Array.ConvertAll([6001, 6002, 6003, 6004, 6001], creature => Some.Hero(creature))[0]);
+        Actions.SyncData();
+        Answer();
         bool? heard = null;
+        int code = 0;
 
-        Assert.Equal(result, Actions.Handlers[EventEnum.TEAM_CHANGED]([team.ToList(), (Action<bool>)(answer => heard = answer)]));
+        Actions.InOneUpload(() => code = Actions.Handlers[EventEnum.TEAM_CHANGED]([team.ToList(), (Action<bool>)(answer => heard = answer)]));
 
+        Assert.Equal(result, code);
         Assert.Equal((changed, changed == true, stillFills), (heard, OpenRequests.Any(), DataModule.AutoHeroTeamUp));
         Assert.Equal(changed == true ? team : [1, 0, 0, 0], DataModule.GetTeamList());
     }

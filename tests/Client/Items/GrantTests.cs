@@ -115,8 +115,7 @@ public sealed class GrantTests
         game.Server.Spoil("user/card/draw", answered ? Faults.Late(1) : Fates["served, then an error"]);
         Kinds["draw"].Ask((_, _) => { }, () => { });
         game.Server.Stop();
-        (DataModule.Diamond, DataModule.Dust) = (DataModule.Diamond + 7, DataModule.Dust + 5);
-        EventModule.Instance.SyncData();
+        EventModule.Instance.InOneUpload(() => (DataModule.Diamond, DataModule.Dust) = (DataModule.Diamond + 7, DataModule.Dust + 5));
         game.Run(3);
 
         using var next = Close(game, End.Kill);

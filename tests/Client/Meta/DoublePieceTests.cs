@@ -30,7 +30,7 @@ public sealed class DoublePieceTests : MetaTest
 
         Assert.Equal(before + material.Value, ItemModule.Held(material.ID));
 
-        void Take(string goods) => new Grant(1, source, 0, Json.Parse(goods)).Take();
+        void Take(string goods) => Some.Change(() => new Grant(1, source, 0, Json.Parse(goods)).Take());
 
         void Planting(ref Xint drop, Action claim)
         {

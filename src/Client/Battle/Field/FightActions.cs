@@ -66,7 +66,6 @@ public static class FightActions
             ItemModule.NoteSource(trigger, ItemGetReason.TASK_SP);
             ItemModule.Instance.GetDrop(fs.IsChallenge ? Picked(room) : Rolled(room, first));
         }
-        EventModule.Instance.SyncData();
         AnalyticsModule.Instance.EventFightEndReport(fs.Type, win, trigger);
         return 0;
     }
@@ -84,7 +83,6 @@ public static class FightActions
             ReportFloor(tower, fs.TaskLv, fs.herobuildlist);
             ItemModule.Instance.GetDrop(Rolled(room, first: true));
         }
-        EventModule.Instance.SyncData();
         AnalyticsModule.Instance.EventFightEndReport(fs.Type, win, "EventModule/DUST_TASK_FINISH");
         return 0;
     }

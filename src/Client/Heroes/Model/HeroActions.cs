@@ -108,7 +108,6 @@ public static class HeroActions
     static int AD_GET_HERO(object[] objs)
     {
         DataModule.AdNum++;
-        EventModule.Instance.SyncData();
         return 0;
     }
 

@@ -29,7 +29,6 @@ public static class TeamActions
         if (DataModule.AutoHeroTeamUp && !team.Contains(0)) DataModule.AutoHeroTeamUp = false;
         Saved.Count(DataModule.Key_Alv_team);
         callback?.Invoke(true);
-        EventModule.Instance.SyncData();
         return 0;
     }
 

@@ -47,7 +47,6 @@ public static class EquipActions
         DataModule.EquipTreeLv = lv;
         NoticeTool.Broadcast(NoticeEnum.EQUIP_TREELV_CHANGED);
         RedModule.Announce(EquipTreeModule.RedPath);
-        EventModule.Instance.SyncData();
         AnalyticsModule.Instance.ReportEvent(Report.E_EQUIP_TECH_LV_UNLOCK, "EventModule/EQUIP_TREELV",
             P_EQUIP_TECH_LV, lv, P_EQUIP_TECH_CAN_UNLOCK_COUNT, EquipModule.Instance.GetCanUnlockCount());
         return 0;
@@ -61,7 +60,6 @@ public static class EquipActions
         if (seen.Contains(id)) return 0;
         DataModule.FirstSeeEquipList = [.. seen, id];
         RedModule.Announce(RedModule.RedPointTools.EquipPath(id));
-        EventModule.Instance.SyncData();
         return 0;
     }
 }

@@ -16,7 +16,6 @@ public static class CountTaskActions
         if (tasks.Intersect(PlayTasks).Any()) DataModule.AdNum++;
         CountdownModule.Instance.StartCount(CountdownModule.EverydayGold);
         CountTaskModule.Instance.AddOne(tasks);
-        EventModule.Instance.SyncData();
         RedModule.Announce(LotteryModule.RedPath);
         return 0;
     }

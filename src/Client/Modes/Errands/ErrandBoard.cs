@@ -87,7 +87,6 @@ public static class ErrandBoard
         string entry = (string)objs[0];
         if (DataModule.DispatchList.Contains(entry)) return 0;
         DataModule.DispatchList = [.. DataModule.DispatchList, entry];
-        EventModule.Instance.SyncData();
         return 0;
     }
 

@@ -30,7 +30,6 @@ static class MachineActions
     {
         DrillingModule.Instance.HarvestGroundGold();
         if ((bool)objs[0]) Saved.Count(DataModule.Key_Alv_ground);
-        EventModule.Instance.SyncData();
         return 0;
     }
 
@@ -65,7 +64,6 @@ static class MachineActions
     {
         GrantBatteries();
         DataModule.LevelEndOwed = false;
-        EventModule.Instance.SyncData();
         return 0;
     }
 

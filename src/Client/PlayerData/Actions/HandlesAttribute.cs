@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace ZovGame;
 
-/// <summary>Checks its arguments, changes the document, starts a sync. A negative result is a refusal that has changed nothing.</summary>
+/// <summary>
+/// Checks its arguments and changes the document; what it wrote goes up in one upload. A negative result is a refusal that has changed nothing.
+/// </summary>
 public delegate int ActionHandler(object[] objs);
 
 /// <summary>Makes a static <see cref="ActionHandler"/> in any folder the handler of a kind of action.</summary>

@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>
 /// The typed face of the player's document. Its members stand in the files beside this one, a subject in each, and are static.
 /// All of them read and write the document itself and work on an empty one. Read anywhere; write only in an action (see
-/// <see cref="HandlesAttribute"/>) that ends in <see cref="EventModule.SyncData"/>. Any other write fails the next digest check and is lost.
+/// <see cref="HandlesAttribute"/>) or in <see cref="EventModule.InOneUpload"/>. A debug build throws at any other write, which would be lost.
 /// </summary>
 public sealed partial class DataModule : Module<DataModule>
 {

@@ -9,7 +9,6 @@ static class GuideActions
         // A touch that missed the guide's hole has saved nothing, and an opening that is played again would pay again.
         LogicModule.Instance.Save();
         ItemModule.Instance.GetDrop(ItemTools.GetDrops(Con.Int("TutorialDrop")));
-        EventModule.Instance.SyncData();
         return 0;
     }
 
