@@ -6,8 +6,8 @@ namespace Engine;
 /// <summary>Keeps the loudspeaker fed from a thread of its own, so that a slow frame is never heard.</summary>
 sealed unsafe class SoundDevice : IDisposable
 {
-    /// <summary>In pairs of samples: 6 ms are mixed at a time, and 46 ms are kept ready.</summary>
-    const int Stretch = 256, Ahead = 2048;
+    /// <summary>In pairs of samples: 6 ms are mixed at a time, and 46 ms are kept ready, or 300 where there is patience.</summary>
+    const int Stretch = 256, Ahead = 2048, PatientlyAhead = 13230;
 
     readonly SDL_AudioStream* stream;
     readonly Thread feeder;
@@ -48,8 +48,8 @@ sealed unsafe class SoundDevice : IDisposable
         var mix = stackalloc Vector2[Stretch];
         while (!closing)
         {
-            int queued = SDL_GetAudioStreamQueued(stream);
-            if (queued >= 0 && queued < Ahead * sizeof(Vector2))
+            int queued = SDL_GetAudioStreamQueued(stream), ahead = speaker.Patient ? PatientlyAhead : Ahead;
+            if (queued >= 0 && queued < ahead * sizeof(Vector2))
             {
                 speaker.Mix(new(mix, Stretch));
                 SDL_PutAudioStreamData(stream, (nint)mix, Stretch * sizeof(Vector2));

@@ -12,10 +12,15 @@ public sealed class Speaker(Stage stage)
     readonly ConcurrentQueue<Voice> arriving = new();
     readonly List<Voice> voices = [];
 
+    /// <summary>
+    /// More is mixed in advance, so that a processor which is busy loading is not heard. What a player does then is answered a little late.
+    /// </summary>
+    public bool Patient { get; set; }
+
     /// <summary>Set by whoever is going to call <see cref="Mix"/>.</summary>
     public bool Connected { get; set; }
 
-    /// <summary>A source began to sound, whether or not a device listens.</summary>
+    /// <summary>A source began to sound, or went on after a pause, whether or not a device listens.</summary>
     public event Action<Source>? Started;
 
     /// <summary>Fills in the next samples, left as X and right as Y. One thread may call it, and it need not be the stage's.</summary>
@@ -33,6 +38,8 @@ public sealed class Speaker(Stage stage)
         if (Connected) arriving.Enqueue(voice);
         Started?.Invoke(source);
     }
+
+    internal void GoOn(Source source) => Started?.Invoke(source);
 
     /// <summary>Bends a peak towards full scale, because one that is cut off there crackles.</summary>
     static float Limit(float sample)

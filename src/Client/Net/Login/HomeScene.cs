@@ -106,6 +106,7 @@ public sealed class HomeScene : Component
         yield return Wait.Seconds(Glide);
 
         GameController.Instance.ShowUI();
+        Stage.Speaker.Patient = false;
         Arrived = true;
     }
 

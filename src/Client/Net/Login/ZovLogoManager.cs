@@ -38,6 +38,7 @@ public sealed class ZovLogoManager : Component
         CheckGameSettings();
         LoginProcessModule.Instance.StartLoginProcess();
         foreach (var logo in logos) logo.animation.Fade(0, 0);
+        Stage.Speaker.Patient = true;
         AudioModule.Instance.Sound_Custom("bgm_login");
         Run(ShowLogos());
     }
