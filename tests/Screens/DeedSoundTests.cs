@@ -3,6 +3,8 @@ namespace Screens.Tests;
 /// <summary>A key that the sound table lacks plays nothing and says nothing, so the great moments are listened to.</summary>
 public sealed class DeedSoundTests
 {
+    const int Rhea = 6001;
+
     /// <summary>The screen on which each begins, and the taps that lead to its reward.</summary>
     static readonly Dictionary<string, (string Screen, Action<Game> Taps)> Deeds = new()
     {
@@ -85,6 +87,61 @@ public sealed class DeedSoundTests
     }
 
     [Fact]
+    public void MoreSoundIsKeptReadyUntilHomeIsLoaded()
+    {
+        using var game = Game.Launch();
+        game.Run(1);
+        Assert.True(game.Stage.Speaker.Patient);
+
+        game.Arrive();
+        Assert.False(game.Stage.Speaker.Patient);
+    }
+
+    [Fact]
+    public void ASpecialIsHeardOnceTimeGoesOnAfterItsCutIn()
+    {
+        using var game = Game.Home("level8");
+        Some.Team([Some.Hero(Rhea, 8)]);
+        game.StartFight();
+        game.Run(2);
+        var special = Fights.Standing(CreatureType.partner)[0].GetSpSkill()!;
+        special.curEnergy = special.NeedEnergy;
+        game.RunUntil(() => game.Stage.Clock.Scale == 0);
+        game.Heard.Clear();
+
+        game.RunUntil(() => game.Stage.Clock.Scale > 0);
+        Assert.Empty(game.Heard);
+
+        game.Run(0.1f);
+        Assert.Contains("Sounds/special_blaze", game.Heard);
+    }
+
+    [Fact]
+    public void TheWheelTicksMoreSlowlyThanItsLightRuns()
+    {
+        using var game = ScreenAttribute.All()["wheel"](new("new"));
+        game.Tap(Top<LuckyDrawFrame>().BtnSpin);
+        game.Heard.Clear();
+
+        game.Run(1);
+
+        Assert.InRange(game.Heard.Count(sound => sound == "Sounds/wheel_tick"), 6, 12);
+    }
+
+    [Fact]
+    public void NoTwoTapsOnTheMachineInARowSoundAlike()
+    {
+        using var game = Game.Home();
+        game.Heard.Clear();
+
+        for (int tap = 0; tap < 6; tap++) game.Tap(Top<Machine>().button);
+
+        string[] taps = [.. game.Heard.Where(sound => sound.StartsWith("Sounds/machine_click"))];
+        Assert.Equal(6, taps.Length);
+        Assert.All(taps.Zip(taps.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+    }
+
+    [Fact]
     public void TheLastWaveThickensTheMusicUntilItIsBeaten()
     {
         using var game = Game.Home("level10");
@@ -94,7 +151,7 @@ public sealed class DeedSoundTests
         game.Run(4);
 
         AssertHeard(game, "warning bgm_boss boss_arrives boss_down bgm_win");
-        Assert.DoesNotContain(AudioModule.Instance.Node.AllBelow<Source>(), source => source.Loop);
+        Assert.DoesNotContain(AudioModule.Instance.Node.AllBelow<Source>(), source => source is { Loop: true, Playing: true });
     }
 
     static T Top<T>() where T : Component => Stage.Current.Root.AllBelow<T>().Last(shown => shown.Live);

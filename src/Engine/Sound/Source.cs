@@ -15,13 +15,18 @@ public sealed class Source : Component
     /// <summary>2 is twice as fast and an octave higher.</summary>
     public float Pitch { get; set { field = Math.Max(value, 0.01f); Tune(); } } = 1;
     public bool Loop { get; set { field = value; Tune(); } }
+    /// <summary>Seconds from silence to full volume whenever it begins or goes on, and back whenever it ends or pauses.</summary>
+    public float FadeIn { get; set { field = value; Tune(); } }
+    public float FadeOut { get; set { field = value; Tune(); } }
     /// <summary>Told by the stage's clock, so it is the same with and without a device.</summary>
     public bool Playing => Live && voice != null && (Loop || Clock.Real < ends);
 
     protected internal override void WhenEnabled()
     {
         if (waiting) Play();
-        else voice?.Paused = false;
+        if (voice is not { Paused: true }) return;
+        voice.Paused = false;
+        Stage.Speaker.GoOn(this);
     }
 
     protected internal override void WhenDisabled()
@@ -58,6 +63,8 @@ public sealed class Source : Component
             voice.Volume = Volume;
             voice.Pitch = Pitch;
             voice.Loop = Loop;
+            voice.FadeIn = FadeIn;
+            voice.FadeOut = FadeOut;
         }
     }
 }

@@ -23,6 +23,46 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void ATuneThatMadeWayGoesOnWhereItWas()
+    {
+        game.Stage.Speaker.Connected = true;
+        Audio.Sound_Custom("bgm_home");
+        Vector2[] first = Listen(1.5f);
+        Audio.Sound_Custom("bgm_win");
+        Listen(1);
+
+        Audio.Sound_Custom("bgm_home");
+        Listen(1);
+
+        // Once all fades are over, nothing of its beginning is heard again.
+        Assert.DoesNotContain(Listen(0.01f)[0], first);
+        Assert.Equal(["bgm_home"], Sounding);
+    }
+
+    [Theory]
+    [InlineData("fire2")]
+    [InlineData("fire11")]
+    [InlineData("hit_wind_1")]
+    public void NoBlowIsCutShortBeforeItsLoudestMoment(string key)
+    {
+        game.Stage.Speaker.Connected = true;
+        Audio.Sound_Blow(key);
+        float[] levels = [.. Listen(0.5f).Chunk(Speaker.Rate / Clock.FramesPerSecond).Select(frame => frame.Sum(sample => sample.LengthSquared()))];
+        int loudest = levels.IndexOf(levels.Max());
+        game.Run(1);
+        game.Heard.Clear();
+
+        int frames = 0;
+        for (; game.Heard.Count < 2; frames++)
+        {
+            Audio.Sound_Blow(key);
+            game.Frame();
+        }
+
+        Assert.InRange(loudest, 0, frames - 3);
+    }
+
+    [Fact]
     public void ASoundCutsItsOwnEchoAndIsClearedAwayAfterwards()
     {
         Audio.Sound_UI("TipsFrame(Clone)", "in");
@@ -46,7 +86,7 @@ public sealed class AudioTests : IDisposable
             game.Frame();
         }
 
-        Assert.InRange(pitches.Count, 10, 20);
+        Assert.InRange(pitches.Count, 6, 12);
         Assert.All(pitches.Zip(pitches.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
     }
 
@@ -78,5 +118,12 @@ public sealed class AudioTests : IDisposable
 
         Audio.PlayingAd = false;
         Assert.Equal(["bgm_home"], Sounding);
+    }
+
+    Vector2[] Listen(float seconds)
+    {
+        var mix = new Vector2[(int)(seconds * Speaker.Rate)];
+        game.Stage.Speaker.Mix(mix);
+        return mix;
     }
 }

@@ -51,6 +51,28 @@ public sealed class SoundTests : StageTest
     }
 
     [Fact]
+    public void ATuneLeavesSlowlyAndComesBackSlowlyWhereItWas()
+    {
+        var tune = Hang(new Source { Sound = Music, Loop = true, FadeIn = 0.5f, FadeOut = 0.5f });
+        tune.Play();
+        Listen(1);
+
+        tune.Enabled = false;
+        float[] leaving = Listen(0.5f);
+        float[] gone = Listen(0.7f);
+        tune.Enabled = true;
+        float[] coming = Listen(0.6f);
+
+        Assert.Equal(0.5f, Loudness(leaving), tolerance: 0.02);
+        Assert.Equal(0, gone[100..].Max());
+        Assert.Equal(0.5f, Loudness(coming), tolerance: 0.02);
+        Assert.Equal(Sample(leaving.Length + coming.Length + Speaker.Rate - 1), coming[^1], tolerance: 0.1);
+        Assert.Equal(["music", "music"], Game.Heard);
+
+        static float Loudness(float[] heard) => heard.AsSpan(Speaker.Rate / 4 - Wave / 2, Wave).ToArray().Max() / Height;
+    }
+
+    [Fact]
     public void WithoutADeviceASoundWaitsForItsNodeAndLastsAsLongAsEver()
     {
         Game.Stage.Speaker.Connected = false;

@@ -10,10 +10,17 @@ namespace Baker.Sound.Effects;
 /// <summary>The coin machine is a character: wooden belly, brass gears, a spring and a kettle.</summary>
 public static class Machine
 {
-    static IEnumerable<Layer> Click(double pitch, string coin, Random random) =>
+    static readonly double[] Strength = [1, 1.05, 0.97, 1.02];
+
+    /// <summary>Nothing is heard more often than a tap on the machine, so there are four takes. Their coins hum an accompaniment.</summary>
+    static IEnumerable<Effect> Clicks(string key, double pitch, string coins) =>
+        coins.Split(' ').Select((coin, take) =>
+            new Effect(take == 0 ? key : $"{key}_{(char)('a' + take)}", Level.Button, 0.04, r => Click(pitch * Strength[take], coin, take, r)));
+
+    static IEnumerable<Layer> Click(double pitch, string coin, int take, Random random) =>
     [
         new(Tone(240 * pitch, 150 * pitch, 0.02, 0.035)),
-        new(Drums.Hit("gear"), 0.01, -5, 0.2),
+        new(Drums.Hit("gear", variant: take), 0.01, -5, 0.2),
         new(Tone(330 * pitch, 520 * pitch, 0.06, 0.04), 0.05, -5),
         new(Air(2200, 1500, 1.4, 0.001, 0.007, random), 0, -8),
         Note(StruckBar.MusicBox, coin, 0.09, -7, -0.2, 0.15),
@@ -28,9 +35,9 @@ public static class Machine
 
     public static IEnumerable<Effect> All =>
     [
-        new("machine_click_1", Level.Button, 0.04, r => Click(1, "F6", r)),
-        new("machine_click_2", Level.Button, 0.04, r => Click(1.09, "A6", r)),
-        new("machine_click_3", Level.Button, 0.04, r => Click(0.94, "C6", r)),
+        .. Clicks("machine_click_1", 1, "F6 C6 A6 C6"),
+        .. Clicks("machine_click_2", 1.09, "A6 D6 F6 D6"),
+        .. Clicks("machine_click_3", 0.94, "C6 A6 F6 A6"),
         new("machine_overheat", Level.Event, 0.12, r =>
         [
             new(Air(1800, 5200, 0.9, 0.45, 0.2, r), 0, -6),
@@ -41,7 +48,7 @@ public static class Machine
             new(Tone(170, 80, 0.03, 0.07), 0.68, 0),
             new(Air(3800, 1600, 0.7, 0.004, 0.16, r), 0.68, -4),
         ]),
-        new("machine_sneeze", Level.Highlight, 0.15, r =>
+        new("machine_sneeze", Level.Button, 0.15, r =>
         [
             new(Air(3400, 900, 0.8, 0.004, 0.09, r), 0, -2), new(Babble.Say("iu", [65], 0.26), 0.04), new(Tone(190, 80, 0.03, 0.07), 0, -2),
             .. Patter(r, "gear tock", 5, 0.5, -9), .. Sparkle(r, 0.15, 0.45, 7, -11),

@@ -6,15 +6,21 @@ namespace ZovGame;
 public sealed class AudioModule : Module<AudioModule>
 {
     const int Sounds = 0, Tunes = 1;
-    const float LayerFade = 2;
-    /// <summary>A blow that comes sooner after the same one would only cut its attack short, and many such rattle.</summary>
-    const double BlowGap = 0.06;
+    /// <summary>Seconds in which the boss's layer comes, one tune makes way for another, and a tune for a jingle.</summary>
+    const float LayerFade = 2, TuneFade = 0.6f, JingleFade = 0.25f;
+    /// <summary>A blow that came sooner after the same one would cut it short before its loudest moment, and many such rattle.</summary>
+    const double BlowGap = 0.12;
+    /// <summary>Over in the first frame in which the game's time moves again.</summary>
+    const float Moment = 0.001f;
 
     /// <summary>What a fight plays over and over. It is not tuned to the music, so it may sound a little different each time.</summary>
     static readonly string[] Untuned = ["Sounds/hit_", "Sounds/weapon_", "Sounds/enemy_down"];
     static readonly (float Pitch, float Volume)[] Takes = [(1, 1), (1.03f, 0.85f), (0.98f, 0.95f), (1.015f, 0.8f), (0.97f, 0.9f)];
 
     readonly Dictionary<int, (string Path, Source Source)> channelsounds = [];
+    /// <summary>Tunes that made way for others, by path. The next time each goes on where it was.</summary>
+    readonly Dictionary<string, Source> resting = [];
+    readonly Dictionary<string, Queue<string>> takes = [];
     readonly Dictionary<string, (double At, int Take)> blows = [];
     Source? layer;
     bool audio_switch, music_switch;
@@ -43,7 +49,7 @@ public sealed class AudioModule : Module<AudioModule>
 
     public void Sound_UI(string name, string reason) =>
         PlayIf(name.Length > 0 && reason.Length > 0, $"{name.Replace("(Clone)", "")}/{reason}");
-    public void Sound_Skill(int skillID) => BlowIf(skillID > 0, $"{IDTools.GetSkillGroupID(skillID)}");
+    public void Sound_Skill(int skillID) => PlayIf(skillID > 0, $"{IDTools.GetSkillGroupID(skillID)}");
     public void Sound_Fire(int fireID) => BlowIf(fireID > 0, $"fire{fireID % 1000}");
     public void Sound_Display(int displayID) => BlowIf(displayID != 0, $"{displayID}");
     public void Sound_BulletShow(int bulletID) => BlowIf(bulletID > 0, $"bullet{bulletID}");
@@ -55,9 +61,8 @@ public sealed class AudioModule : Module<AudioModule>
     public void Sound_Layer(string key)
     {
         if (layer != null || Audible(key) is not { } row || CacheModule.Instance.LoadResources<Sound>(row.sound) is not { } sound) return;
-        var source = layer = Channel(Tunes).Add(new Source { Sound = sound, Volume = 0, Loop = true });
-        source.Play();
-        this.Tween(LayerFade, share => source.Volume = share * row.volume, real: true);
+        layer = Channel(Tunes).Add(new Source { Sound = sound, Volume = row.volume, Loop = true, FadeIn = LayerFade, FadeOut = TuneFade });
+        layer.Play();
     }
 
     void Switch(StorageKey key, bool on)
@@ -76,12 +81,35 @@ public sealed class AudioModule : Module<AudioModule>
 
     void PlayIf(bool wanted, string key, float pitch = 1)
     {
-        if (wanted && Audible(key) is { } row) Begin(row, pitch, volume: 1);
+        if (wanted && Audible(NextTake(key)) is { } row) Begin(row, pitch, volume: 1);
     }
+
+    /// <summary>What is heard all the time has further takes, "tap_b" to "tap_d" after "tap", which are played in turn.</summary>
+    string NextTake(string key)
+    {
+        var turns = takes.GetValueOrDefault(key) ?? (takes[key] = TakesOf(key));
+        string next = turns.Dequeue();
+        turns.Enqueue(next);
+        return next;
+    }
+
+    static Queue<string> TakesOf(string key) => new([key, .. "bcd".Select(take => $"{key}_{take}").Where(SoundData.Has)]);
 
     void BlowIf(bool wanted, string key)
     {
         if (!wanted || Audible(key) is not { } row) return;
+        if (Clock.Scale > 0) Blow(row);
+        else BlowLater(row);
+    }
+
+    /// <summary>A special is launched while its cut-in holds the time, and should not be over before anything of it moves.</summary>
+    void BlowLater(SoundData row) => After(Moment, () =>
+    {
+        if (BattlefieldModule.Instance.BattleState == BattleState.fighting) Blow(row);
+    });
+
+    void Blow(SoundData row)
+    {
         if (blows.TryGetValue(row.sound, out var last) && Clock.Real - last.At < BlowGap) return;
         blows[row.sound] = (Clock.Real, (last.Take + 1) % Takes.Length);
         var (pitch, volume) = Takes[IsUntuned(row.sound) ? last.Take : 0];
@@ -118,15 +146,32 @@ public sealed class AudioModule : Module<AudioModule>
         if (channelsounds.TryGetValue(row.channel, out var playing))
         {
             if (playing.Path == row.sound) return;
-            End(row.channel, playing.Source);
+            playing.Source.FadeOut = row.loop ? TuneFade : JingleFade;
+            channelsounds.Remove(row.channel);
+            if (playing.Source.Loop) Rest(playing.Path, playing.Source);
+            else playing.Source.Remove();
         }
         if (CacheModule.Instance.LoadResources<Sound>(row.sound) is not { } sound) return;
+        if (resting.Remove(row.sound, out var source)) source.Enabled = true;
+        else source = AddSource(sound, row, pitch, volume);
+        if (row.channel != Sounds) channelsounds[row.channel] = (row.sound, source);
+        if (!row.loop) After((float)sound.Seconds / pitch, () => End(row.channel, source), real: true);
+    }
+
+    void Rest(string path, Source tune)
+    {
+        tune.FadeIn = TuneFade;
+        tune.Enabled = false;
+        resting[path] = tune;
+    }
+
+    Source AddSource(Sound sound, SoundData row, float pitch, float volume)
+    {
         var channel = Channel(row.channel);
         foreach (var earlier in channel.Components.OfType<Source>().Where(source => source.Sound == sound).ToArray()) earlier.Remove();
         var source = channel.Add(new Source { Sound = sound, Volume = row.volume * volume, Pitch = pitch, Loop = row.loop });
         source.Play();
-        if (row.channel != Sounds) channelsounds[row.channel] = (row.sound, source);
-        if (!row.loop) After((float)sound.Seconds / pitch, () => End(row.channel, source), real: true);
+        return source;
     }
 
     void End(int channel, Source source)

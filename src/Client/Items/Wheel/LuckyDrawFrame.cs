@@ -10,6 +10,8 @@ public sealed partial class LuckyDrawFrame : ZovFrame
 {
     const float SHOW_RESULT_DELAY = 1, CanSkip_DELAY = 0.1f, QuickResultDelay = 0.1f;
     const float SkipSeconds = 0.5f, CloseAfter = 1, LeapSeconds = 0.9f;
+    /// <summary>Seconds between two ticks. The light is up to three times as fast, and as many ticks would be a buzz.</summary>
+    const double TickGap = 0.08;
     const int Papers = 6;
 
     readonly RunningLight light = new();
@@ -18,6 +20,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     /// <summary>From the answer to a draw until its prizes are shown, also while the light rests between two runs.</summary>
     bool showing;
     bool closing;
+    double ticked;
 
     public bool IsDrawing => light.IsDrawing;
 
@@ -216,6 +219,8 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     void Pass(ItemDraw block)
     {
         block.Light(BlockAnim.Once);
+        if (Clock.Real - ticked < TickGap) return;
+        ticked = Clock.Real;
         AudioModule.Instance.Sound_Custom("luckydrawrun");
     }
 
