@@ -63,6 +63,15 @@ public sealed class Game : Headless
         return StartAgain(after);
     }
 
+    /// <summary>Closes this game and starts it on the same computer with another server, as a player has it.</summary>
+    public Game Visit(TestServer other)
+    {
+        Stage.Tell(AppChange.Quits);
+        server = other;
+        unaided = true;
+        return StartAgain(default).Arrive();
+    }
+
     /// <summary>The process vanishes and is started again: only what the server and the file of its preferences hold by now is left.</summary>
     public Game Kill(string preferences, TimeSpan after = default)
     {

@@ -15,7 +15,7 @@ public static class Boot
         stage.Bodies.Ignore(Layers.Bullet, Layers.Bullet);
         stage.Bodies.Ignore(Layers.Creature, Layers.Creature);
         stage.Assets.Mount(Baked.Resources);
-        stage.Fonts = GameFonts.For(stage.Device.Language);
+        stage.Fonts = GameFonts.For(LocalModule.OfDevice);
         stage.Assets.Add(GameSettingScript.Path, new GameSettingScript(Settings.Current.GM, Settings.Current.VersionCode));
         stage.Assets.Add(ColorTools.GrayMaterial, Look.Grey);
         Art.Register(stage);

@@ -19,6 +19,8 @@ public sealed class Preferences
         if (File.Exists(file)) Load(file);
     }
 
+    public IEnumerable<string> Keys => values.Keys;
+
     public bool Has(string key) => values.ContainsKey(key);
 
     public string GetText(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);

@@ -21,7 +21,9 @@ sealed class Documents(Database database)
         var values = database.Rows(
             "SELECT key, value FROM documents WHERE player = ?1 ORDER BY place",
             row => KeyValuePair.Create(row.Text(0), row.Text(1)), request.Player);
-        return new { values = new OrderedDictionary<string, string>(values), time = request.Now };
+        // By its world the client knows what else the device remembers of this player.
+        long? world = database.Number("SELECT value FROM world WHERE name = 'id'");
+        return new { values = new OrderedDictionary<string, string>(values), time = request.Now, world = $"{world}" };
     }
 
     /// <summary>The client only asks for numbers this way, and cannot convert an empty text.</summary>

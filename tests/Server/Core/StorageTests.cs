@@ -108,6 +108,8 @@ public class StorageTests
         world.Restart();
         disk.Fill(left: 0);
         Assert.Equal("The disk is full", world.Ask("user/login", """{"Sdid":"device"}""").Text("detail"));
+        disk.Clear();
+        Assert.Equal("79", world.Login().Document()["Sgold"]);
     }
 
     [Fact]

@@ -6,6 +6,7 @@ namespace ZovFramework;
 public sealed class LocalModule : Module<LocalModule>
 {
     const float RestartAfter = 0.1f;
+    const string LastChoice = "Language";
 
     /// <summary>The languages that can be chosen, each with its own name for itself.</summary>
     public readonly OrderedDictionary<int, string> langDic = new()
@@ -35,6 +36,9 @@ public sealed class LocalModule : Module<LocalModule>
     /// <summary>The separators of numbers that the player reads. What is stored or sent never has them.</summary>
     public static NumberFormatInfo Numbers => Instance.numbers;
 
+    /// <summary>That of the player's last choice on this device, or else the system's. A world that knows no choice begins with it.</summary>
+    public static int OfDevice => Stage.Current.Preferences.GetInt(LastChoice, Stage.Current.Device.Language);
+
     protected override void WhenEnabled() => this.Listen(NoticeEnum.CHANGE_LANGUAGE, objects => SetLanguage((int)objects[0]));
 
     public static void Choose(int language) => NoticeTool.Broadcast(NoticeEnum.CHANGE_LANGUAGE, language);
@@ -42,7 +46,7 @@ public sealed class LocalModule : Module<LocalModule>
     public static string Local(string key, string? def = null) => Instance.GetValue(key, def);
 
     /// <summary>An unknown key gives the default, or without one itself.</summary>
-    public string GetValue(string key, string? def = null) => (dic ??= Texts(Stage.Device.Language)).GetValueOrDefault(key) ?? def ?? key;
+    public string GetValue(string key, string? def = null) => (dic ??= Texts(OfDevice)).GetValueOrDefault(key) ?? def ?? key;
 
     public string GetLanguageName(int index) => langDic[index];
 
@@ -54,7 +58,11 @@ public sealed class LocalModule : Module<LocalModule>
         Stage.Fonts = GameFonts.For(language);
     }
 
-    public void InitSaveLanguage() => SetDicByLanguage(DataModule.CurLanguage);
+    public void InitSaveLanguage()
+    {
+        SetDicByLanguage(DataModule.CurLanguage);
+        if (CoreDataModule.Instance.Have(DataModule.Key_Language)) Stage.Preferences.SetInt(LastChoice, Spoken);
+    }
 
     /// <summary>Saves the choice and restarts once the server has it.</summary>
     public void SetLanguage(int language)

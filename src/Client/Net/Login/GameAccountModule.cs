@@ -67,7 +67,8 @@ public sealed class GameAccountModule : Module<GameAccountModule>
 
     static bool Take(Json reply)
     {
-        if (reply["values"] is not { Kind: JsonKind.Object }) return false;
+        if (reply["values"] is not { Kind: JsonKind.Object } values) return false;
+        WorldMemory.Enter(reply["world"]?.TextForm ?? "", plays: values.Count > 0);
         try
         {
             GrantModule.Instance.LoadDocument(reply);

@@ -69,7 +69,7 @@ public sealed partial class ServerModule : Module<ServerModule>
             call.Headers["gid"] = CoreDataModule.Instance.Gid;
             call.Headers["pkg"] = Stage.Device.Package;
             call.Headers["pkgver"] = StringConfig.VERSION_CODE;
-            call.Headers["language"] = $"{(int)Stage.Device.Language}";
+            call.Headers["language"] = $"{LocalModule.OfDevice}";
         }
         open[call] = req;
         if (req.TouchesDocument) line.Enqueue(call);

@@ -21,7 +21,7 @@ public sealed partial class DataModule
         set => Change(Key_IconPath, value, NoticeEnum.ICON_PATH_CHANGE, "ModifyIconUI/HideUI");
     }
 
-    public static int CurLanguage { get => Read(Key_Language, (int)Stage.Current.Device.Language); set => Write(Key_Language, value); }
+    public static int CurLanguage { get => Read(Key_Language, LocalModule.OfDevice); set => Write(Key_Language, value); }
 
     static bool HasSprite(string path) => Stage.Current.Assets.Peek<Sprite>(path) is not null;
 

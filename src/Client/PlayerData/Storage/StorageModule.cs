@@ -92,6 +92,9 @@ public sealed class StorageModule : Module<StorageModule>
         RemoveStorage(key);
     }
 
+    /// <summary>To be called when other code has exchanged the entries.</summary>
+    public void Forget() => datas.Clear();
+
     static string Entry(StorageKey key, int? index = null) => $"{key}{index}";
 
     void Wipe(List<StorageKey> keys)
