@@ -141,8 +141,10 @@ public sealed class MachineSaveTests : MachineTest
         int Saves() => game.Server.Paths.Count(path => path == Upload);
     }
 
-    [Fact]
-    public void AHarvestBehindAWaitingSaveStillGetsItsDoubledBoxes()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AHarvestBehindAWaitingSaveStillGetsItsDoubledBoxesAndCountsItsPlay(bool closes)
     {
         game.Server.Spoil(Upload, Faults.Late(1));
         Collect(save: true);
@@ -150,7 +152,8 @@ public sealed class MachineSaveTests : MachineTest
         game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(1));
 
         NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE);
-        game.Run(2);
+        if (closes) game = game.Reopen();
+        else game.Run(2);
 
         Assert.Equal((4, 1), (DataModule.GetItem(2101), DataModule.AdNum));
     }

@@ -8,18 +8,23 @@ static class MachineActions
     [Handles(EventEnum.MACHINE_CLICK)]
     static int MACHINE_CLICK(object[] objs)
     {
-        var save = new MachineSave { Flags = (bool[])objs[0] };
-        var machine = MachineModule.Instance;
-        if (save.Played) CountTaskModule.BookPlay();
-        var items = machine.Event_StartSync(offlinex2: save.Doubled, getbox: save.Boxes);
-        foreach (var item in items) Log.Debug($"{item.ID}<------>{item.Value}");
-        ItemModule.Instance.GetDrop(items);
+        var items = Book(new() { Flags = (bool[])objs[0] });
         EventModule.Instance.SyncData(() =>
         {
-            machine.Event_FinishSync();
+            MachineModule.Instance.Event_FinishSync();
             GetItemsFrame.ShowAny(items);
         });
         return 0;
+    }
+
+    /// <summary>Writes the harvest, its boxes and its play into the document. The caller uploads them.</summary>
+    public static List<ItemObj> Book(MachineSave save)
+    {
+        if (save.Played) CountTaskModule.BookPlay();
+        var items = MachineModule.Instance.Event_StartSync(offlinex2: save.Doubled, getbox: save.Boxes);
+        foreach (var item in items) Log.Debug($"{item.ID}<------>{item.Value}");
+        ItemModule.Instance.GetDrop(items);
+        return items;
     }
 
     public static void HarvestDrill(bool byPlayer, long elapsed = 0) =>

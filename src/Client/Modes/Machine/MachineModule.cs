@@ -245,6 +245,6 @@ public sealed class MachineModule : Module<MachineModule>
     void SaveLastTaps()
     {
         if (clicknum == 0) return;
-        EventModule.Instance.InOneUpload(() => ItemModule.Instance.GetDrop(Event_StartSync(nextSave.Doubled, nextSave.Boxes)));
+        EventModule.Instance.InOneUpload(() => MachineActions.Book(nextSave));
     }
 }
