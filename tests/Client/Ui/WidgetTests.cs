@@ -91,6 +91,7 @@ public sealed class WidgetTests : IDisposable
         tab.SetCanClick(true);
         var copy = tab.Copy();
         var own = copy.Node.GetBelow<Image>()!;
+        game.Run(0.4f);
         game.Tap(copy);
         Assert.Equal((false, 150, Color.White, true), (own.Node.Active, own.Node.Area!.Width, own.Color, glow.Node.Active));
         game.Tap(copy);
@@ -193,7 +194,11 @@ public sealed class WidgetTests : IDisposable
         for (int block = 0; block < 2; block++)
         {
             NoticeTool.Broadcast(NoticeEnum.TOUCH_MASK_BUSY, 10f);
-            for (int tap = 0; tap < 6; tap++) game.Drag(Middle, default, Clock.Frame);
+            for (int tap = 0; tap < 6; tap++)
+            {
+                game.Drag(Middle, default, Clock.Frame);
+                game.Run(0.4f);
+            }
         }
         Assert.Equal(2, heard.Count(news => news == "click"));
     }

@@ -50,6 +50,23 @@ public class PointerTests : WidgetTest
     }
 
     [Fact]
+    public void TheSecondPressOfADoubleClickDoesNotFallThroughAWindowThatTheFirstHasClosed()
+    {
+        var window = Key("window", At.Fill());
+        window.Clicked += () => window.Node.Active = false;
+        Show(Key("behind", At.Fill()), window);
+        TapAt(200, 200);
+        News();
+
+        for (int tap = 0; tap < 3; tap++)
+        {
+            Game.Run(0.1f);
+            TapAt(200, 200);
+        }
+        Assert.Equal(["behind down", "behind up", "behind click"], News());
+    }
+
+    [Fact]
     public void AFilterSeesAReleaseOnceAndNeverOneThatWasCaughtAboveIt()
     {
         var hole = new Hole();

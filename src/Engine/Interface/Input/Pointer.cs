@@ -5,11 +5,14 @@ public sealed class Pointer(Stage stage, int id = 0)
 {
     /// <summary>A press that wanders less than this share of the screen's height is still a tap.</summary>
     const float Slack = 0.01f;
+    /// <summary>Real seconds within which a second press at the same place belongs to a double click.</summary>
+    const double DoubleClick = 0.35;
 
     readonly Hits hits = new(stage);
     readonly List<Component> held = [];
     Node? heldNode, hovered;
     Component? dragged;
+    (Node? Node, Vector2 At, double Time) last;
     bool inWindow;
 
     public int Id => id;
@@ -36,7 +39,7 @@ public sealed class Pointer(Stage stage, int id = 0)
         Held = true;
         Pressed = true;
         inWindow = true;
-        var under = Hit(at)?.Node;
+        var under = Again(at, Hit(at)?.Node);
         heldNode = Nearest<IPointer>(under)?.Node;
         Hover(heldNode);
         Select(Nearest<Control>(under) is Control { Interactable: true } control ? control : null);
@@ -104,6 +107,16 @@ public sealed class Pointer(Stage stage, int id = 0)
         Pressed = false;
         Released = false;
         hits.ForgetAnswers();
+    }
+
+    /// <summary>A key that closes its window with the first press of a double click must not pass the second on to what lay behind.</summary>
+    Node? Again(Vector2 at, Node? under)
+    {
+        var node = Nearest<IPointer>(under)?.Node;
+        bool repeats = stage.Clock.Real - last.Time < DoubleClick && Vector2.Distance(at, last.At) < Slack * stage.Size.Y;
+        if (repeats && last.Node != null && last.Node != node) return null;
+        last = (node, at, stage.Clock.Real);
+        return under;
     }
 
     void BeginDrag()
