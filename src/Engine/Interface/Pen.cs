@@ -33,7 +33,7 @@ readonly record struct Pen(SKCanvas? Canvas, DrawSummary? DrawSummary, SKRect Cl
     {
         var control = node.Get<Control>() is { Live: true, ShowsState: true } found ? found : null;
         bool pressed = control is { Sinks: true, Held: true, Hovered: true };
-        bool off = control is { Interactable: false };
+        bool off = control is { Interactable: false } or { Busy: true };
         var plate = control == null ? null : node.Get<Plate>();
         if (pressed && plate == null && node.Area is { } whole) at = Matrix3x2.CreateScale(0.95f, whole.Corner + whole.Size / 2) * at;
 

@@ -67,7 +67,7 @@ public sealed class BagTests : EquipmentTest
     [InlineData(3, false, 3)]
     [InlineData(3, true, 3)]
     [InlineData(12, true, 10)]
-    [InlineData(12, false, 12)]
+    [InlineData(12, false, 10)]
     public void PressingTwiceOnASlowLineOpensNoBoxThatIsNotThere(int held, bool blocked, int opened)
     {
         Hold(Tin, held);

@@ -118,22 +118,27 @@ public sealed class EquipWindowTests : EquipmentTest
     }
 
     [Theory]
-    [InlineData(true, 20, 3, 15)]
-    [InlineData(false, 20, 4, 10)]
-    [InlineData(false, 7, 3, 2)]
-    public void TwoPressesOnASlowLinePayForEachLevelOnce(bool blocked, int screws, int level, int left)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ASecondPressCountsOnlyOnceTheFirstIsSaved(bool blocked)
     {
         Price(3, screws: 5);
         Price(4, screws: 5);
-        var upgrade = Bench(level: 2, screws);
+        var upgrade = Bench(level: 2, screws: 20);
         if (blocked) BlockTheLine();
         else game.Server.Spoil(Uploads, Faults.Late(3));
 
         game.Tap(upgrade.UpGradeBtn);
+        Assert.False(upgrade.UpGradeBtn.Busy);
+        game.Run(1);
+        Assert.True(upgrade.UpGradeBtn.Busy);
         game.Tap(upgrade.UpGradeBtn);
-        game.Run(4);
+        game.Run(6);
+        Assert.Equal((3, 3, 15), (DataModule.GetEquip(Sword), upgrade.curlv, DataModule.GetItem(Screw)));
 
-        Assert.Equal((level, level, left), (DataModule.GetEquip(Sword), upgrade.curlv, DataModule.GetItem(Screw)));
+        game.Tap(upgrade.UpGradeBtn);
+        game.Settle();
+        Assert.Equal((4, 4, 10), (DataModule.GetEquip(Sword), upgrade.curlv, DataModule.GetItem(Screw)));
     }
 
     [Fact]

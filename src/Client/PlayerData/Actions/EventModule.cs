@@ -13,6 +13,7 @@ public sealed class EventModule : Module<EventModule>
     readonly HashSet<EventEnum> eventHash = [];
     /// <summary>Deeds that came while the document was held.</summary>
     readonly Queue<Action> held = [];
+    DeedKeys keys = null!;
     Queue<EventClass> list = [];
     EventEnum lastevent = Idle;
     bool busy;
@@ -27,11 +28,22 @@ public sealed class EventModule : Module<EventModule>
     static CoreDataModule Core => CoreDataModule.Instance;
     static bool LoggingIn => !LoginProcessModule.Instance.Finished;
 
-    public override void Init() => RootModule.Instance.Restarting += RunHeld;
+    /// <summary>Whether something of the player's is not yet saved, or has not had its turn.</summary>
+    internal bool IsBehind => EventBusy || list.Count > 0;
+    /// <summary>How many deeds have not had their turn, or wait for the server's word.</summary>
+    internal int Waiting => list.Count + held.Count + holds;
+
+    public override void Init()
+    {
+        RootModule.Instance.Restarting += RunHeld;
+        keys = new(this, Core);
+        Stage.Pointer.Gate = keys.Click;
+    }
 
     protected override void EachFrame()
     {
         if (busy && Clock.Real - busySince > SyncLimit) busy = false;
+        keys.EachFrame();
         if (holds == 0) RunHeld();
         if (EventBusy || !list.TryDequeue(out var next)) return;
         eventHash.Remove(next.eventEnum);
@@ -53,6 +65,7 @@ public sealed class EventModule : Module<EventModule>
         }
         DiscardWaiting();
         busy = false;
+        Stage.Pointer.Gate = null;
     }
 
     /// <summary>Runs the action now or queues it. One whose kind already waits or runs is dropped, and its callbacks with it.</summary>

@@ -8,6 +8,8 @@ public abstract class Control : Component, IPointer
 {
     /// <summary>Grey and deaf when false. A control that is not <see cref="Component.Enabled"/> is deaf and keeps its colors.</summary>
     public bool Interactable { get; set; } = true;
+    /// <summary>The same for a while, whatever its owner says: what it has started is still under way.</summary>
+    public bool Busy { get; set; }
     /// <summary>False for one that never changes its looks, such as a backdrop that closes its window.</summary>
     public bool ShowsState { get; set; } = true;
 
@@ -19,7 +21,7 @@ public abstract class Control : Component, IPointer
     /// <summary>Whether it gives way under a press.</summary>
     internal virtual bool Sinks => true;
 
-    protected bool Usable => Interactable && Live;
+    protected bool Usable => Interactable && !Busy && Live;
 
     protected internal override void WhenDisabled()
     {

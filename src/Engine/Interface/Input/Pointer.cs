@@ -15,6 +15,8 @@ public sealed class Pointer(Stage stage, int id = 0)
     (Node? Node, Vector2 At, double Time) last;
     bool inWindow;
 
+    /// <summary>Runs what a click on a button does, or leaves it. Without one every click counts.</summary>
+    public Action<Button, Action>? Gate { get; set; }
     public int Id => id;
     /// <summary>In screen pixels from the lower left corner.</summary>
     public Vector2 Position { get; private set; }
