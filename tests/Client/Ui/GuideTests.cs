@@ -245,17 +245,25 @@ public sealed class GuideTests : IDisposable
         Assert.DoesNotContain(LogicData.All, row => row.Prefab != "" && Guide.CheckLogicPrep(row.LogicID));
     }
 
-    [Fact]
-    public void ADialogTakesTheDarknessAwayAndTheStepStaysDue()
+    [Theory]
+    [InlineData(Lineup)]
+    [InlineData(GuideStep.Fight)]
+    public void AStepGoesOnAfterAMessageAndAReward(int step)
     {
-        Show(Lineup);
+        Show(step, At.TopLeft(100, 100));
 
         ZovFrame.ShowTips("TIPS", "account_connected");
+        Assert.False(Dark);
         game.Answer();
         game.Run(1);
+        Assert.Equal((0, true), (game.Boxes.Count, Dark));
 
-        Assert.Empty(game.Boxes);
-        Assert.Equal((false, true), (Dark, Guide.IsPrepared(Lineup)));
+        GetItemsFrame.Show(ItemTools.GetDrops(Con.Int("TutorialDrop")));
+        game.Run(3);
+        Assert.False(Dark);
+        game.Tap(ZovFrameManager.Instance!.Listed.OfType<GetItemsFrame>().Single().close);
+        game.Run(1);
+        Assert.True(Dark);
     }
 
     [Fact]

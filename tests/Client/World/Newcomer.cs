@@ -23,6 +23,10 @@ sealed class Newcomer : IDisposable
     public int SkipsAt { get; init; }
     /// <summary>At each of these steps he goes to sleep once.</summary>
     public HashSet<int> QuitsAt { get; init; } = [];
+    /// <summary>In the middle of each of these steps the server is away for a moment, and a message box says so.</summary>
+    public HashSet<int> LosesLineAt { get; init; } = [];
+    /// <summary>He follows the guide before that box comes.</summary>
+    public bool IsQuick { get; init; }
     /// <summary>Each of these levels he loses once.</summary>
     public HashSet<int> Loses { get; init; } = [];
     /// <summary>The folder that gets a picture of each station.</summary>
@@ -81,8 +85,8 @@ sealed class Newcomer : IDisposable
     void Move()
     {
         if (Guide.mask.Node.Active && Guide.logicID > 0) FollowGuide(Guide.logicID);
-        else if (World.TimelineObj.OrNull()?.Get<TimelinePlayer>() is { } scene) See($"{scene.Node.Name}-{(int)scene.Time / 2 * 2}s");
         else if (Open.LastOrDefault(frame => Reaches(WayOut(frame))) is { } popup) Press(WayOut(popup)!);
+        else if (World.TimelineObj.OrNull()?.Get<TimelinePlayer>() is { } scene) See($"{scene.Node.Name}-{(int)scene.Time / 2 * 2}s");
         else if (Open.OfType<GetOneCardFrame>().FirstOrDefault() is { } table) TurnCard(table);
         else if (Open.OfType<HeroDetailFrame>().FirstOrDefault() is { } hero) Train(hero);
         else if (Windows.FFrame is BattleBottomFrame fight) Fight(fight);
@@ -107,11 +111,26 @@ sealed class Newcomer : IDisposable
 
         if (QuitsAt.Remove(step)) Sleep();
         else if (step == SkipsAt) Game.Tap(Guide.skipbtn);
-        else
+        else if (!LosesLineAt.Remove(step)) Obey();
+        else LoseLine(IsQuick ? Obey : null);
+
+        void Obey()
         {
             if (Steps.LastOrDefault() != step) Steps.Add(step);
             Game.Drag(hole, by: default, Clock.Frame);
         }
+    }
+
+    void LoseLine(Action? meanwhile)
+    {
+        Game.Server.Stop();
+        ServerModule.Instance.GetServerTime(null);
+        meanwhile?.Invoke();
+        Game.RunUntil(() => Open.OfType<TipsFrame>().Any());
+        Game.Run(Breather);
+        Game.Server.Start();
+        Assert.All(errors.Lines, line => Assert.StartsWith("Request ", line));
+        errors.Lines.Clear();
     }
 
     static Control? WayOut(ZovFrame window) => window switch

@@ -97,4 +97,18 @@ public sealed class NewcomerTests
         Assert.Contains(FirstDraw, player.Steps);
         Assert.Equal(1, Snows);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AMessageInTheMiddleOfEachStepCostsNoLessonButThatOfTheFight(bool quick)
+    {
+        using var player = new Newcomer { LosesLineAt = [.. Lessons], IsQuick = quick };
+
+        player.PlayTo(LogicModule.EndLevel + 1);
+
+        Assert.Empty(player.LosesLineAt);
+        Assert.Equal(Lessons.Where(step => quick || step != SpecialUsed), player.Steps.TakeWhile(step => step != NewPage));
+        Assert.Equal(1, Snows);
+    }
 }

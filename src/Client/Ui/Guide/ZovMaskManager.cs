@@ -26,6 +26,10 @@ public sealed class ZovMaskManager : Component
     static bool DialogOpen =>
         ZovFrameManager.Instance?.Listed.Any(frame => frame is Popup or GetItemsFrame) == true;
 
+    /// <summary>A message or a reward takes the step away without ending it, so it begins anew when that is gone.</summary>
+    static bool Interrupted =>
+        LogicModule.Instance.LogicCurID is GuideStep.DialogShown or GuideStep.RewardShown or GuideStep.RewardClosed;
+
     protected override Node Tree()
     {
         var touch = At.Centre(400, 400);
@@ -79,7 +83,9 @@ public sealed class ZovMaskManager : Component
         canactive = (bool)objects[4];
         int id = (int)objects[0];
         if (id < 1 || Halted) return;
-        // A step that was cleared stays away although its marker goes on calling: that is how a dialog gets rid of the darkness.
+        // Whose fight a message has set going again is not told to stand still and tap.
+        if (id == GuideStep.SpecialUsed && !LogicModule.Instance.HoldsBattle) return;
+        // A step that was cleared stays away although its marker goes on calling.
         if (id != logicID)
         {
             if (DialogOpen) return;
@@ -110,7 +116,7 @@ public sealed class ZovMaskManager : Component
         fingerobj = null;
         fingerTemplateName = "";
         mask.Node.Active = skipbtn.Node.Active = false;
-        if (logicID == GuideStep.NewPage) logicID = NoStep;
+        if (logicID == GuideStep.NewPage || Interrupted) logicID = NoStep;
     }
 
     void Begin(int id)
