@@ -169,13 +169,7 @@ public sealed class TaskDeedTests : TaskTest
         Tap(note.SendBtn);
     }
 
-    static void StarUp()
-    {
-        var order = HeroStarUpModule.Instance.StarUpEventData;
-        order.upStarHeroId = Some.Hero().id;
-        order.matidarr = [Some.Hero().id, Some.Hero().id];
-        StarUpActions.StarUp();
-    }
+    static void StarUp() => StarUpActions.StarUp(Some.Hero().id, [Some.Hero().id, Some.Hero().id]);
 
     void Win(Button fight)
     {

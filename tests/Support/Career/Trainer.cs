@@ -75,11 +75,7 @@ sealed class Trainer(Hands hands)
 
     void StarUp(RealHeroData hero, int[] helpers)
     {
-        var stars = HeroStarUpModule.Instance;
-        stars.RefreshData(clearSelectNum: true);
-        foreach (int id in helpers.Prepend(hero.id)) stars.AddHero(id);
-        stars.HandleUpStar();
-        hands.Do(StarUpActions.StarUp);
+        hands.Do(() => StarUpActions.StarUp(hero.id, helpers));
         if (DataModule.GetHeroData(hero.id)!.s == hero.s) throw new InvalidOperationException($"A star-up was refused: {hero}");
     }
 

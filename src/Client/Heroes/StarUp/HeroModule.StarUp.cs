@@ -20,10 +20,12 @@ public sealed partial class HeroModule
     public bool StarUpCreatureCheck(RealHeroData target, List<RealHeroData> materials) =>
         materials.Count == CreatureStarUpData.Get(target.s).CostNum && materials.All(material => Suits(target, material));
 
+    /// <summary>An errand names its heroes by ids, which are given out again: who is away can't be used up.</summary>
     public static bool Suits(RealHeroData target, RealHeroData material)
     {
         var row = CreatureStarUpData.Get(target.s);
-        return material.s == row.CostStar
+        return !material.isDisPatch
+            && material.s == row.CostStar
             && (!row.IsSameElement || material.ele() == target.ele())
             && (!row.IsSameCreature || material.c == target.c);
     }

@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>The star-up that was confirmed last. The action and the windows that follow it read it here.</summary>
+/// <summary>One star-up: who gains, who helps, and what it changes. The windows that ask and that celebrate read it.</summary>
 public sealed class HeroStarUpEventData
 {
     public HeroDetailUIData beforeData, afterData;

@@ -17,9 +17,11 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
     /// <summary>Those of them who pass the filter.</summary>
     public List<StarUpListItemData> StarUpListItemDatas { get; } = [];
     public HashSet<int> DispatchingIDList { get; } = [];
-    public HeroStarUpEventData StarUpEventData { get; } = new();
-    public bool isReturnGold { get; set; }
-    public (BigInteger Gold, int Dust) allcost { get; set; }
+    /// <summary>The one that is being asked about, or celebrated.</summary>
+    public HeroStarUpEventData StarUpEventData { get; set; } = new();
+    /// <summary>What the helpers of the celebrated one have given back.</summary>
+    public (BigInteger Gold, int Dust) allcost { get; private set; }
+    public bool isReturnGold => allcost.Gold > 0;
     /// <summary>Whether a page is there to play the first step of the celebration, and to lead on from it.</summary>
     public bool HasStage { get; set; }
 
@@ -72,20 +74,28 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
     public void HandleUpStar()
     {
         if (!ExistUpStarHero || GetMatCount() == 0) return;
-        // An action that still waits would take these helpers, to whom nobody has agreed yet.
+        // The queue would drop a second one.
         if (EventModule.Instance.Waits(EventEnum.HERO_STARUP)) return;
-        StarUpEventData.beforeData = GetStarUpUIData(UpStarHeroId, hasStarUp: false);
-        StarUpEventData.afterData = GetStarUpUIData(UpStarHeroId, hasStarUp: true);
-        StarUpEventData.isResonance = false;
-        StarUpEventData.upStarHeroId = UpStarHeroId;
-        StarUpEventData.matidarr = [.. MatHeroIDs];
+        var chosen = Preview(UpStarHeroId, [.. MatHeroIDs]);
 
         if (DataModule.GetTeamList().Any(HasMat)) Warn("up_star_tips1", Ask);
         else if (ContainsMat(material => material.level > 1)) Warn("up_star_tips2", Ask);
         else Ask();
 
-        static void Ask() => HeroStarUpAskFrame.Show(StarUpActions.StarUp);
+        void Ask()
+        {
+            StarUpEventData = chosen;
+            HeroStarUpAskFrame.Show(() => StarUpActions.StarUp(chosen.upStarHeroId, chosen.matidarr));
+        }
     }
+
+    public HeroStarUpEventData Preview(int heroId, int[] materials) => new()
+    {
+        upStarHeroId = heroId,
+        matidarr = materials,
+        beforeData = GetStarUpUIData(heroId, hasStarUp: false),
+        afterData = GetStarUpUIData(heroId, hasStarUp: true),
+    };
 
     public static void Warn(string text, Action agreed, Action? refused = null) =>
         ZovFrame.ShowTips("WARNING", text, new("cancel", refused + ZovFrame.HideTips), new("OK", ZovFrame.HideTips + agreed));
@@ -99,8 +109,10 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
         return HeroDetailUIData.Of(hero, info) with { maxLv = PhysiqueStarData2.Get(info.physiqueIDIndex).LevelUpMax };
     }
 
-    public void StarUpSuccess()
+    public void StarUpSuccess(HeroStarUpEventData done, (BigInteger Gold, int Dust) refund)
     {
+        StarUpEventData = done;
+        allcost = refund;
         RefreshData(clearSelectNum: false);
         starUpProcess = 0;
         RunStarUpProcess();

@@ -13,8 +13,7 @@ public static class StarUpActions
     static HeroModule Heroes => HeroModule.Instance;
     static HeroStarUpModule Stars => HeroStarUpModule.Instance;
 
-    /// <summary>The one that waits in <see cref="HeroStarUpModule.StarUpEventData"/>.</summary>
-    public static void StarUp() => EventModule.Instance.HandleEvent(EventEnum.HERO_STARUP);
+    public static void StarUp(int id, int[] materials) => EventModule.Instance.HandleEvent(EventEnum.HERO_STARUP, id, materials);
 
     public static void OneKey(List<HeroOneKeyData> entries) => EventModule.Instance.HandleEvent(EventEnum.ONE_KEY_STARTUP, entries);
 
@@ -26,8 +25,8 @@ public static class StarUpActions
     [Handles(EventEnum.HERO_STARUP)]
     static int HERO_STARUP(object[] objs)
     {
-        int id = Stars.StarUpEventData.upStarHeroId;
-        int[] materials = Stars.StarUpEventData.matidarr;
+        int id = (int)objs[0];
+        var materials = (int[])objs[1];
         int refusal = Heroes.CanStarUp(id, materials);
         if (refusal != 0)
         {
@@ -35,13 +34,13 @@ public static class StarUpActions
             return refusal;
         }
 
+        var shown = Stars.Preview(id, materials);
+        (BigInteger Gold, int Dust) refund = default;
         Upload(() =>
         {
-            var refund = Raise(id, materials, "EventModule/HERO_STARUP", "normal", P_HERO_CREATURE_ID);
-            Stars.isReturnGold = refund.Gold > 0;
-            if (Stars.isReturnGold) Stars.allcost = refund;
+            refund = Raise(id, materials, "EventModule/HERO_STARUP", "normal", P_HERO_CREATURE_ID);
             CountTasks(1);
-        }, Stars.StarUpSuccess, failed: () =>
+        }, () => Stars.StarUpSuccess(shown, refund), failed: () =>
         {
             ZovFrame.HideFrame(FrameEnum.HeroStarUpAskFrame);
             Stars.RefreshData(clearSelectNum: false);
