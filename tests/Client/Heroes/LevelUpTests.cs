@@ -101,6 +101,40 @@ public sealed class LevelUpTests : HeroTest
         if (take) Assert.Single(game.Window<HeroBreakThroughFrame>().SkillParent.Children);
     }
 
+    [Theory]
+    [InlineData("turn")]
+    [InlineData("quit")]
+    public void AQuestionThatIsNeverAnsweredKeepsTheLevelsThatLedToIt(string way)
+    {
+        int id = Given(SkillLevel - 3, gold: 9000);
+        game.Hold(Visit(id).UpGradeBtn.Node, seconds: 1);
+        Assert.True(game.Shows(FrameEnum.HeroSkillLvUpFrame));
+
+        if (way == "turn") ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        else game = game.Reopen();
+        game.Run(1);
+
+        Assert.Equal(SkillLevel - 1, LevelOf(id));
+    }
+
+    [Fact]
+    public void LevelsGainedWhileADrawIsOutStayInSightAndArePaidAfterIt()
+    {
+        int id = Given(level: 1, gold: 1000);
+        var window = Visit(id);
+        var release = EventModule.Instance.Hold();
+
+        game.Hold(window.UpGradeBtn.Node, seconds: 0.3f);
+        game.Run(1);
+        Assert.Equal(($"Lv.3 / {Cap}", 1), (window.detailPart.LvText.Value, LevelOf(id)));
+        game.Hold(window.UpGradeBtn.Node, seconds: 0.3f);
+        game.Run(1);
+        release();
+        game.Run(1);
+
+        Assert.Equal(($"Lv.5 / {Cap}", 5, 0), (window.detailPart.LvText.Value, LevelOf(id), (int)DataModule.Gold));
+    }
+
     [Fact]
     public void TheGuideGivesOneLevelAPressAndEndsAtTheFifth()
     {

@@ -26,7 +26,12 @@ public static class HeroActions
     {
         int id = (int)objs[0], levels = int.Parse($"{objs[1]}");
         int refusal = Heroes.CanLevelUp(id, levels);
-        if (refusal != 0) return refusal;
+        if (refusal != 0)
+        {
+            // His window shows them already.
+            NoticeTool.Broadcast(NoticeEnum.HEROLV_CHANGED, id);
+            return refusal;
+        }
 
         var before = DataModule.GetHeroData(id)!;
         EventModule.Instance.InOneUpload(() =>
@@ -63,7 +68,7 @@ public static class HeroActions
         var before = DataModule.GetHeroData(id)!;
         EventModule.Instance.InOneUpload(() =>
         {
-            CostTool.PayCost(CreatureLevelData.Get(before.l).ResetCostID, "reset");
+            CostTool.PayCost(CreatureLevelData.Get(before.level).ResetCostID, "reset");
             Heroes.ResetHero(id);
             if (before.isCrystalSacrifice) ResonanceModule.Instance.RefreshSacrificeAndSpace();
         }, () =>

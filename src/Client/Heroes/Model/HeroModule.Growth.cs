@@ -72,12 +72,12 @@ public sealed partial class HeroModule
     public void ShowHeroBreakThroughFrame(RealHeroData hero) =>
         HeroBreakThroughFrame.Show(GetLevelUpPropertyData(hero.id, hero.l - 1), GetLevelUpPropertyData(hero.id, hero.l));
 
-    /// <summary>0, or what keeps the hero from going back to level 1.</summary>
+    /// <summary>0, or what keeps the hero from going back to level 1. What the resonance lends him is not his to give back.</summary>
     public int CanResetHero(int id) => DataModule.GetHeroData(id) switch
     {
         null => NobodyToReset,
-        { l: 1 } => AtFirstLevel,
-        var hero => CostTool.CostCanAfford(CreatureLevelData.Get(hero.l).ResetCostID) ? 0 : ResetTooDear,
+        { level: 1 } => AtFirstLevel,
+        var hero => CostTool.CostCanAfford(CreatureLevelData.Get(hero.level).ResetCostID) ? 0 : ResetTooDear,
     };
 
     /// <summary>All the gold that it takes to reach a level.</summary>
@@ -89,7 +89,7 @@ public sealed partial class HeroModule
     {
         var hero = DataModule.GetHeroData(id)!;
         var (gold, dust) = Refund(hero, extraDust: 0);
-        hero.l = 1;
+        hero.level = 1;
         DataModule.SetHeroData(id, hero);
         EventModule.Instance.SyncData(() =>
         {
@@ -130,14 +130,13 @@ public sealed partial class HeroModule
         var resonating = DataModule.GetResonanceHeroDic();
         if (resonating.Remove($"{id}")) DataModule.SetResonanceHeroDic(resonating);
         CoreDataModule.Instance.Clear(DataModule.HeroDataStr(id));
-        HeroDetailFrame.CloseFor(id);
         NoticeTool.Broadcast(NoticeEnum.UPDATE_HEROS_POWER);
     }
 
     (BigInteger Gold, int Dust) Refund(RealHeroData hero, int extraDust)
     {
-        var gold = ResetGetGold(hero.l);
-        int dust = ResetGetDust(hero.l) + extraDust;
+        var gold = ResetGetGold(hero.level);
+        int dust = ResetGetDust(hero.level) + extraDust;
         DataModule.Gold += gold;
         DataModule.Dust += dust;
         return (gold, dust);

@@ -2,11 +2,11 @@ using static ZovGame.HeroModule;
 
 namespace ZovGame;
 
-/// <summary>One of the player's heroes. Holding its key shows level after level, and saves them together once the hand rests.</summary>
+/// <summary>One of the player's heroes. Holding its key shows level after level; <see cref="LevelUpModule"/> saves them.</summary>
 [Template("Prefabs/ui/HeroDetailFrame")]
 public sealed class HeroDetailFrame : ZovFrame
 {
-    const float StepSeconds = 0.2f, CommitSeconds = 0.5f, TuneSeconds = 1.5f;
+    const float StepSeconds = 0.2f, TuneSeconds = 1.5f;
     const string GainColor = "#1EFF00";
 
     /// <summary>The semitones of a major scale that climbs with the levels and then begins again.</summary>
@@ -20,15 +20,25 @@ public sealed class HeroDetailFrame : ZovFrame
 
     int id, note;
     string frompage = "";
-    Xint addlv = 0;
-    bool click, hasChangeLevel;
+    bool click, hasChangeLevel, outdated;
     float timer;
     double lastNote;
-    Routine? commit, tweener;
+    Routine? tweener;
 
     static HeroModule Heroes => HeroModule.Instance;
+    static LevelUpModule Levels => LevelUpModule.Instance;
 
     RealHeroData Hero => DataModule.GetHeroData(id)!;
+    /// <summary>With the levels that are not saved yet.</summary>
+    RealHeroData Grown
+    {
+        get
+        {
+            var hero = Hero;
+            hero.l += Levels.Of(id);
+            return hero;
+        }
+    }
 
     protected override Node Tree()
     {
@@ -54,8 +64,8 @@ public sealed class HeroDetailFrame : ZovFrame
 
     protected override void WhenEnabled()
     {
-        this.Listen(NoticeEnum.HERO_RESET, OnHeroChanged);
-        this.Listen(NoticeEnum.HEROLV_CHANGED, OnHeroChanged);
+        this.Listen(NoticeEnum.UPDATE_HEROS_POWER, OnHeroesWritten);
+        this.Listen(NoticeEnum.HEROLV_CHANGED, () => outdated = true);
         this.Listen(NoticeEnum.GOLD, OnGoldChanged);
         this.Listen(NoticeEnum.EQUIP_UPGRADED, Redraw);
         LogicModule.Instance.Active(GuideStep.DetailShown);
@@ -63,18 +73,13 @@ public sealed class HeroDetailFrame : ZovFrame
 
     protected override void WhenDisabled()
     {
-        if (RootModule.restartflag) return;
-        SendLevels();
-        LogicModule.Instance.Active(GuideStep.DetailClosed);
-    }
-
-    protected override void WhenApp(AppChange change)
-    {
-        if (change == AppChange.Quits) SendLevels();
+        if (!RootModule.restartflag) LogicModule.Instance.Active(GuideStep.DetailClosed);
     }
 
     protected override void EachFrame()
     {
+        if (outdated) Redraw();
+        UpGradeBtn.Enabled |= Levels.Of(id) == 0;
         if (!click) return;
         if (timer == 0)
         {
@@ -92,22 +97,11 @@ public sealed class HeroDetailFrame : ZovFrame
         if (DataModule.GetHeroData(heroId) != null) ShowFrame(FrameEnum.HeroDetailFrame, [heroId, frompage]);
     }
 
-    /// <summary>A farewell may wait behind a slow upload, and the player may have opened the hero again meanwhile.</summary>
-    public static void CloseFor(int heroId)
-    {
-        if (ZovFrameManager.Instance?.GetFrame(FrameEnum.HeroDetailFrame) is not HeroDetailFrame window || window.id != heroId) return;
-        window.UpgradeClickUp();
-        window.addlv = 0;
-        window.Hide();
-    }
-
     public override void Init(object[] objects)
     {
         StorageModule.PageStream += "I";
         id = (int)objects[1];
         frompage = (string)objects[2];
-        ResonanceInfo.Active = Hero.isResonance;
-        UpGradeBtn.Node.Active = ResetLvBtn.Node.Active = ResolveBtn.Node.Active = !ResonanceInfo.Active;
         Redraw();
         UpGradeBtn.Pushed += UpgradeClickDown;
         UpGradeBtn.LetGo += UpgradeClickUp;
@@ -143,20 +137,21 @@ public sealed class HeroDetailFrame : ZovFrame
     void Step()
     {
         timer = Clock.Frame;
-        commit?.Stop();
-        int refusal = Heroes.CanLevelUp(id, addlv + 1);
-        var kind = refusal == 0 ? Heroes.IsSpecialLv(id, addlv + 1) : SkillUpLv.none;
+        int next = Levels.Of(id) + 1;
+        int refusal = Heroes.CanLevelUp(id, next);
+        var kind = refusal == 0 ? Heroes.IsSpecialLv(id, next) : SkillUpLv.none;
         if (refusal != 0 || kind != SkillUpLv.none) UpgradeClickUp();
-        if (kind is SkillUpLv.main or SkillUpLv.nor1 or SkillUpLv.nor2)
-        {
-            HeroSkillLvUpFrame.Show(id, addlv, kind);
-            addlv = 0;
-            return;
-        }
         if (refusal != 0) Explain(refusal);
-        else if (kind == SkillUpLv.breakthrough) BreakThrough();
-        else GainLevel();
-        commit = Run(delayLevelUpEvent());
+        else if (kind is SkillUpLv.main or SkillUpLv.nor1 or SkillUpLv.nor2) HeroSkillLvUpFrame.Show(id, Levels.Of(id), kind);
+        else
+        {
+            Levels.Gain(id);
+            hasChangeLevel = true;
+            if (kind == SkillUpLv.breakthrough) Heroes.ShowHeroBreakThroughFrame(Grown);
+            else ShowLevel();
+            // The guide gives one level for each press.
+            if (LogicModule.Instance.IsPrepared(GuideStep.LevelUp)) UpGradeBtn.Enabled = click = false;
+        }
     }
 
     void Explain(int refusal)
@@ -181,19 +176,10 @@ public sealed class HeroDetailFrame : ZovFrame
         }
     }
 
-    void BreakThrough()
+    void ShowLevel()
     {
-        addlv += 1;
-        var grown = Hero;
-        grown.l += addlv;
-        Heroes.ShowHeroBreakThroughFrame(grown);
-    }
-
-    void GainLevel()
-    {
-        addlv += 1;
-        detailPart.LvUpUpdate(addlv);
-        ShowCost(Hero.l + addlv);
+        detailPart.LvUpUpdate(Levels.Of(id));
+        ShowCost(Grown.l);
         ShowAddNum();
 
         note = Clock.Real - lastNote < TuneSeconds ? (note + 1) % Tune.Length : 0;
@@ -215,28 +201,9 @@ public sealed class HeroDetailFrame : ZovFrame
     string SingleStr(BaseInfo saved, FType fType, string icon)
     {
         var grown = new BaseInfo { id = saved.id, creatureID = saved.creatureID, physiqueIDIndex = saved.physiqueIDIndex };
-        grown.Lv = saved.Lv + addlv;
+        grown.Lv = saved.Lv + Levels.Of(id);
         float gain = FightValueModule.Instance.CalculateValue(grown, fType) - FightValueModule.Instance.CalculateValue(saved, fType);
         return $"<sprite name=\"icon_{icon}\"><color={GainColor}>+{MathF.Ceiling(gain):0}</color>";
-    }
-
-    IEnumerator<Wait> delayLevelUpEvent()
-    {
-        // The guide gives one level for each press.
-        if (LogicModule.Instance.IsPrepared(GuideStep.LevelUp)) UpGradeBtn.Enabled = click = false;
-        yield return Wait.RealSeconds(CommitSeconds);
-        UpGradeBtn.Enabled = true;
-        if (SendLevels()) Redraw();
-    }
-
-    bool SendLevels()
-    {
-        int levels = addlv;
-        if (levels == 0) return false;
-        addlv = 0;
-        hasChangeLevel = true;
-        HeroActions.LevelUp(id, levels);
-        return true;
     }
 
     void ShowCost(int lv)
@@ -269,7 +236,7 @@ public sealed class HeroDetailFrame : ZovFrame
     void Leave()
     {
         UpgradeClickUp();
-        SendLevels();
+        Levels.Save();
         if (hasChangeLevel)
         {
             NoticeTool.Broadcast(NoticeEnum.HERO_LEVEL_UP);
@@ -282,7 +249,7 @@ public sealed class HeroDetailFrame : ZovFrame
 
     void AskReset()
     {
-        SendLevels();
+        Levels.Save();
         hasChangeLevel = true;
         switch (Heroes.CanResetHero(id))
         {
@@ -294,7 +261,7 @@ public sealed class HeroDetailFrame : ZovFrame
 
     void AskResolve()
     {
-        SendLevels();
+        Levels.Save();
         switch (Heroes.CheckResolve(Hero))
         {
             case ResolveType.isDispatch: ShowTips("WARNING", "HERO_IS_DISPATCHING"); break;
@@ -313,22 +280,28 @@ public sealed class HeroDetailFrame : ZovFrame
         Hide();
     }
 
-    void OnHeroChanged(object[] payload)
+    /// <summary>On a slow line the player may be looking at a hero whose farewell or seat by the fire has its turn only now.</summary>
+    void OnHeroesWritten()
     {
-        if ((int)payload[0] == id) Redraw();
+        outdated = true;
+        if (DataModule.GetHeroData(id) != null) return;
+        UpgradeClickUp();
+        Hide();
     }
 
     void OnGoldChanged()
     {
-        if (DataModule.GetHeroData(id) is { } hero) ShowCost(hero.l + addlv);
+        if (DataModule.GetHeroData(id) != null) ShowCost(Grown.l);
     }
 
-    /// <summary>With the levels that still wait: on a slow line the answer to one hold arrives during the next.</summary>
     void Redraw()
     {
+        outdated = false;
         if (DataModule.GetHeroData(id) is not { } hero) return;
+        ResonanceInfo.Active = hero.isResonance;
+        UpGradeBtn.Node.Active = ResetLvBtn.Node.Active = ResolveBtn.Node.Active = !hero.isResonance;
         detailPart.Init(id);
-        if (addlv > 0) detailPart.LvUpUpdate(addlv);
-        ShowCost(hero.l + addlv);
+        if (Levels.Of(id) > 0) detailPart.LvUpUpdate(Levels.Of(id));
+        ShowCost(Grown.l);
     }
 }

@@ -2,9 +2,7 @@ using static ZovGame.HeroModule;
 
 namespace ZovGame;
 
-/// <summary>
-/// Offers the level at which a skill gets better. It holds the levels gained on the way there, and saves them on either answer.
-/// </summary>
+/// <summary>Offers the level at which a skill gets better. The levels gained on the way there are saved with it, or without it.</summary>
 [Template("Prefabs/ui/HeroSkillLvUpFrame")]
 public sealed class HeroSkillLvUpFrame : Popup
 {
@@ -15,8 +13,9 @@ public sealed class HeroSkillLvUpFrame : Popup
     public required Image Icon1, Icon2;
     public required Node Tag1, Tag2;
 
-    int id, pending;
-    bool answered;
+    int id;
+
+    public static bool IsAsking => ZovFrameManager.Instance?.HaveFrame(FrameEnum.HeroSkillLvUpFrame) == true;
 
     public Button BackBtn => Cross;
 
@@ -31,21 +30,21 @@ public sealed class HeroSkillLvUpFrame : Popup
         HeroDetailUI.Slate(DexcText = Skin.Words("", 34, At.Top(34, 0, 28), Hues.Cream, align: 0), sides: 50),
         UpgradeBtn = Skin.Key("Lv up", Lacquer.Sun, At.Top(124, 0, 220)));
 
-    protected override void WhenApp(AppChange change)
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_HEROS_POWER, () =>
     {
-        if (change == AppChange.Quits) Answer(pending);
-    }
+        if (DataModule.GetHeroData(id) == null) Hide();
+    });
 
+    /// <param name="pending">The levels that the hero has gained and that are not saved yet.</param>
     public static void Show(int heroId, Xint pending, SkillUpLv kind) =>
         ShowFrame(FrameEnum.HeroSkillLvUpFrame, [heroId, pending, (int)kind]);
 
     public override void Init(object[] objects)
     {
         id = (int)objects[1];
-        pending = (Xint)objects[2];
         var kind = (SkillUpLv)(int)objects[3];
         var hero = DataModule.GetHeroData(id)!;
-        int group = SkillGroup(hero, kind), level = hero.l + pending;
+        int group = SkillGroup(hero, kind), level = hero.l + (Xint)objects[2];
         var row = SkillGroupData.Get(group);
         // Below its first threshold a group has no skill yet, and shows the one to come.
         var now = SkillData.Get(IDTools.GetSkillID(group, Math.Max(level, row.LvArray[0])));
@@ -60,13 +59,12 @@ public sealed class HeroSkillLvUpFrame : Popup
         DexcText.Value = SkillTools.GetSkillDesc(group, level);
         UpgradeBtn.Clicked += () =>
         {
-            if (!Answer(pending + 1)) return;
-            var grown = DataModule.GetHeroData(id)!;
-            if (grown.l > level) HeroModule.Instance.ShowHeroBreakThroughFrame(grown);
+            Hide();
+            LevelUpModule.Instance.Gain(id);
+            LevelUpModule.Instance.Save();
+            if (DataModule.GetHeroData(id) is { } grown && grown.l > level) HeroModule.Instance.ShowHeroBreakThroughFrame(grown);
         };
     }
-
-    protected override void Leave() => Answer(pending);
 
     static string LevelOf(SkillData skill) => string.Format(LocalModule.Local("LV {0}"), (int)skill.LevelNum);
 
@@ -75,13 +73,4 @@ public sealed class HeroSkillLvUpFrame : Popup
         tag = Skin.Ribbon("sun", At.Spot(Anchor.Top, 270, 56, y: -200), Skin.Title("ui_skill_special", 28, At.Inset(34, 0, 34, 6))),
         name = Skin.Label("", 36, At.Bottom(52, 50)),
         level = Skin.Label("", 40, At.Bottom(50), x > 0 ? Lacquer.Leaf.Lip : Hues.Quiet));
-
-    bool Answer(int levels)
-    {
-        if (answered) return false;
-        answered = true;
-        HeroActions.LevelUp(id, levels);
-        Hide();
-        return true;
-    }
 }
