@@ -1,5 +1,3 @@
-using static ZovGame.ConfigInGame;
-
 namespace Support;
 
 /// <summary>Fights for tests and pictures: <c>game.StartFight(); game.Win();</c> leaves the game in front of the result window.</summary>
@@ -15,18 +13,9 @@ public static class Fights
             fs ??= FightBuild.DownFloor(DataModule.MainLv);
             fs.Seed ??= seed;
             if (fs.herobuildlist.Count == 0) fs.herobuildlist = FightBuild.SetHeroBuildList(DataModule.GetTeamList());
-            var world = GameController.Instance;
-            world.isArena = fs.Type == TaskType.Arena;
-            world.Invicible = fs.IsChallenge;
-            world.InvicibleChange = fs.Type is TaskType.Task_Diamond or TaskType.Task_Egg;
-            if (world.isArena) world.CreateArenaMapObj();
-            if (fs.Type != TaskType.Task_Main) world.ActiveMachineObj(false);
-            world.ShowArenaCamera();
-            world.LoadFight(fs);
-            NoticeTool.Broadcast(NoticeEnum.BatteryHide);
-            world.IsFight = true;
-            if (!world.isArena) CameraModule.Instance.SetVCamFollowOffsetForMainTask(fs.Type);
-            return world.roomFight!;
+            GameController.Instance.Prepare(fs);
+            GameController.Instance.Begin(fs);
+            return GameController.Instance.roomFight!;
         }
 
         /// <summary>Lets the fight run to its own end and saves the result. True for a win.</summary>

@@ -63,16 +63,7 @@ public static class Outing
         World.spArenaBattleFrame(arena.OtherDefenceInfo);
     }
 
-    public static void ToDefence()
-    {
-        var fs = FightBuild.DownFloor(DataModule.MainLv);
-        var team = ArenaModule.Instance.GetDefenceTeam();
-        World.isArenaDefence = true;
-        fs.herobuildlist = FightBuild.SetHeroBuildList(team);
-        World.CreateFakeCreatures(team);
-        World.ActiveMachineObj(false);
-        PreBattleFrame.Open(fs, FrameEnum.ArenaFrame);
-    }
+    public static void ToDefence() => World.LineUpDefence();
 
     /// <summary>Gives the player four new heroes of one element, as the team.</summary>
     public static RealHeroData[] Harmony(CreatureElement element, int level = 30)

@@ -86,11 +86,7 @@ public sealed partial class GameController
     public void ActiveFakeBtn(FrameEnum frameEnum)
     {
         // A drag at home changes the main team, whichever tower was visited last.
-        if (frameEnum == FrameEnum.HomeUI)
-        {
-            TA = TowerAttribute.none;
-            isArenaDefence = false;
-        }
+        if (frameEnum == FrameEnum.HomeUI) TA = TowerAttribute.none;
         foreach (var overlay in FakeCreatueList.Select(figure => figure.OrNull()?.GetBelow<FakeCreatureUI>()))
             if (frameEnum == FrameEnum.HomeUI) overlay?.SetHomeState();
             else if (frameEnum == FrameEnum.PreBattleFrame) overlay?.SetPrebattleUIState();

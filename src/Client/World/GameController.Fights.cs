@@ -2,13 +2,22 @@ using static ZovGame.ConfigInGame;
 
 namespace ZovGame;
 
-// The way into a fight: each mode's map with the band on it, the line-up window, and then the room.
+// The way into a fight: its map with the band on it, the line-up window, and then the room.
 public sealed partial class GameController
 {
     const int ArenaMap = 34012;
 
     /// <summary>The fight that is on, or else the last one.</summary>
     public RoomFight? roomFight { get; private set; }
+
+    /// <summary>What the world is set up for, from the line-up until the way home; null at home.</summary>
+    public FightStruct? Fight { get; set; }
+
+    /// <summary>It runs against the clock; with <see cref="InvicibleChange"/> its enemies can fall all the same.</summary>
+    public bool Invicible => Fight is { IsChallenge: true };
+    public bool InvicibleChange => Fight is { Type: TaskType.Task_Diamond or TaskType.Task_Egg };
+    public bool isArena => Fight is { IsArena: true };
+    public bool isArenaDefence => Fight is { IsDefence: true };
 
     public void SpTask2PreBattleFrame(SpTaskItemData data)
     {
@@ -24,23 +33,59 @@ public sealed partial class GameController
 
     public void DustTask2PreBattleFrame()
     {
-        var team = HeroModule.Instance.AutoHeroTeam();
-        if (TA == TowerAttribute.none) EnterTower(FightBuild.DustTask(), team);
-        else DustTask2PreBattleFrameTower(DataModule.GetTowerTeamList(TA));
+        HeroModule.Instance.AutoHeroTeam();
+        DustTask2PreBattleFrameTower(Tower.Of(TA).Team);
     }
 
-    public void DustTask2PreBattleFrameTower(List<int> team) => EnterTower(Tower.Of(TA).NextFight(), team);
-
-    public void spArenaBattleFrame(List<UserPvpDefence> info)
+    public void DustTask2PreBattleFrameTower(List<int> team)
     {
-        var fs = FightBuild.ArenaFs(info);
-        var team = HeroModule.Instance.AutoHeroTeam();
-        fs.herobuildlist = FightBuild.SetHeroBuildList(team);
-        CreateArenaMapObj();
-        ActiveMachineObj(false);
-        PreBattleFrame.Open(fs, FrameEnum.ArenaFrame);
-        // The window has said that this is the arena, so the rival's figures come too.
+        if (Tower.Of(TA).NextFight() is not { } fs)
+        {
+            ZovFrame.ShowTips("Tips", "tips_tower_top");
+            return;
+        }
+        ZovFrame.HideAllFrame();
+        LineUp(fs, team, FrameEnum.DustTaskUI, false);
+    }
+
+    public void spArenaBattleFrame(List<UserPvpDefence> info) =>
+        LineUp(FightBuild.ArenaFs(info), HeroModule.Instance.AutoHeroTeam(), FrameEnum.ArenaFrame);
+
+    public void LineUpDefence()
+    {
+        var fs = FightBuild.DownFloor(DataModule.MainLv);
+        fs.IsDefence = true;
+        LineUp(fs, ArenaModule.Instance.GetDefenceTeam(), FrameEnum.ArenaFrame);
+    }
+
+    /// <summary>Turns the world to a fight, and asks the player who goes.</summary>
+    /// <param name="back">The window that leads back, and its arguments.</param>
+    public void LineUp(FightStruct fs, List<int> team, FrameEnum back, params object[] backArguments)
+    {
+        Prepare(fs);
         CreateFakeCreatures(team);
+        PreBattleFrame.Open(fs, back, backArguments);
+    }
+
+    /// <summary>A main level is fought where home stands; all others have places of their own.</summary>
+    public void Prepare(FightStruct fs)
+    {
+        Fight = fs;
+        ShowArenaCamera();
+        if (fs is { Type: TaskType.Task_Main, IsDefence: false }) return;
+        ActiveMachineObj(false);
+        if (fs.IsArena || fs.IsDefence) CreateArenaMapObj();
+        else if (fs.IsTower) DustMapObj(fs.Type);
+        else SpTaskMapObj(fs.Stage);
+    }
+
+    /// <summary>Sends the heroes on its list into a fight that is prepared.</summary>
+    public void Begin(FightStruct fs)
+    {
+        LoadFight(fs);
+        NoticeTool.Broadcast(NoticeEnum.BatteryHide);
+        IsFight = true;
+        if (!fs.IsArena) CameraModule.Instance.SetVCamFollowOffsetForMainTask(fs.Type);
     }
 
     public void SpTaskMapObj(int id)
@@ -69,31 +114,6 @@ public sealed partial class GameController
         Guide.Active(GuideStep.FightLoaded);
     }
 
-    void EnterChallenge(FightStruct fs, SpTaskItemData data, FrameEnum back)
-    {
-        var team = HeroModule.Instance.AutoHeroTeam();
-        SpTaskMapObj(data.BattleID);
-        LineUp(fs, team);
-        PreBattleFrame.Open(fs, back, data.Page.Value);
-    }
-
-    void EnterTower(FightStruct? fs, List<int> team)
-    {
-        if (fs == null)
-        {
-            ZovFrame.ShowTips("Tips", "tips_tower_top");
-            return;
-        }
-        DustMapObj(fs.Type);
-        LineUp(fs, team);
-        ZovFrame.HideAllFrame();
-        PreBattleFrame.Open(fs, FrameEnum.DustTaskUI, false);
-    }
-
-    void LineUp(FightStruct fs, List<int> team)
-    {
-        fs.herobuildlist = FightBuild.SetHeroBuildList(team);
-        CreateFakeCreatures(team);
-        ActiveMachineObj(false);
-    }
+    void EnterChallenge(FightStruct fs, SpTaskItemData data, FrameEnum back) =>
+        LineUp(fs, HeroModule.Instance.AutoHeroTeam(), back, data.Page.Value);
 }

@@ -15,8 +15,8 @@ public sealed partial class GameController : Module<GameController>
     /// <summary>The tower that was chosen last.</summary>
     public TowerAttribute TA;
     public ResolveHeroFrame ResolveFrameType;
-    public bool Invicible, InvicibleChange;
-    public bool isArena, isArenaBack, isArenaDefence;
+    /// <summary>The player comes from a duel, and may want the next.</summary>
+    public bool isArenaBack;
     /// <summary>A level was won, and the machine has not shown it yet.</summary>
     public bool golduiFlash;
     /// <summary>The gold rate that was last announced to the player.</summary>
@@ -104,6 +104,8 @@ public sealed partial class GameController : Module<GameController>
 
     public void ToMainFrameState()
     {
+        Fight = null;
+        ShowArenaCamera();
         ClearTargetGroup();
         CreateMapObj();
         Gather();
@@ -120,8 +122,6 @@ public sealed partial class GameController : Module<GameController>
     /// <summary>Brings home back behind whatever page has pushed the line-up aside.</summary>
     public void GiveUpMode()
     {
-        isArena = false;
-        ShowArenaCamera();
         ToMainFrameState();
         ActiveFakeBtn(FrameEnum.HomeUI);
     }

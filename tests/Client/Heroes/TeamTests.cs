@@ -95,7 +95,7 @@ public sealed class TeamTests : DocumentTest
 
         ArenaModule.Instance.UserPvpStatus = new() { def_lineup = [new() { id = guard.c, od = guard.id, pos = 3 }, new() { od = 99, pos = 1 }] };
         Assert.Equal([0, 0, guard.id, 0], ArenaModule.Instance.GetDefenceTeam());
-        GameController.Instance.isArenaDefence = true;
+        GameController.Instance.Fight = new() { IsDefence = true };
         Change([guard.id, main.id, 0, 0]);
 
         Assert.Equal(main.GetCE() + guard.GetCE(), Heroes.GetCurDefencePower());

@@ -80,7 +80,7 @@ public sealed class EquipRuleTests : EquipmentTest
         arena.OtherEquipTreeLv = 1;
         Assert.Equal((0, 0), Both());
 
-        GameController.Instance.isArena = true;
+        GameController.Instance.Fight = FightBuild.ArenaFs([]);
         Assert.Equal((4, 100), Both());
 
         arena.OtherDefenceInfo = [];

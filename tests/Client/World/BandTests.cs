@@ -150,12 +150,30 @@ public sealed class BandTests : IDisposable
     [Fact]
     public void TheArenasFartherCameraStillFindsTheSlots()
     {
-        World.isArena = true;
+        World.Fight = FightBuild.ArenaFs([]);
         World.ShowArenaCamera();
 
         Swap(2, 1);
 
         AssertShown(Swapped);
+    }
+
+    [Fact]
+    public void AfterADuelTheBandsBadgesAreAsLargeAtHomeAsBefore()
+    {
+        float before = BadgeWidth();
+        game.SetOut(Outing.ToArena);
+        game.Server.Spoil("pvp/battle/upload", Faults.Reply("""{"result":1}"""));
+        World.roomFight!.TaskFinish(true);
+        game.Tap(game.Result<BattleResultFrame>().Back2MainBtn_1);
+        game.Page<ArenaFrame>();
+
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Run(1);
+
+        Assert.Equal(before, BadgeWidth());
+
+        static float BadgeWidth() => World.FakeCreatueList[0]!.GetBelow<FakeCreatureUI>()!.Tag.Node.Parent!.Scale.X;
     }
 
     [Fact]

@@ -268,7 +268,7 @@ public sealed class HomeWorldTests
     public void RivalsStandMirroredAtTheirOwnPlacesAndLeaveWithTheArena()
     {
         using var game = Game.Home();
-        World.isArena = true;
+        World.Fight = FightBuild.ArenaFs([]);
         ArenaModule.Instance.OtherDefenceInfo = [new() { id = 6005, lv = 33, star = 2, pos = 3 }, new() { id = 6006, lv = 7, star = 1 }];
 
         World.CreateFakeCreatures(DataModule.GetTeamList());
@@ -277,7 +277,6 @@ public sealed class HomeWorldTests
         var level = World.FakeArenaCreatueList[2]!.GetBelow<FakeCreatureUI>()!.LvText;
         Assert.Equal((string.Format(LocalModule.Local("LV {0}"), 33), true, true), (level.Value, marlo.World.M11 < 0, level.Node.World.M11 > 0));
 
-        World.isArena = false;
         World.ToMainFrameState();
         game.Frame();
         Assert.Equal(4, game.Stage.Scene.AllBelow<Antics>().Count());

@@ -17,13 +17,12 @@ sealed class FightOutcome(RoomFight room, bool win)
 
     public void Report()
     {
-        if (GameController.Instance.Invicible)
+        if (fs.IsChallenge)
         {
             ShowBoxes();
             ReportMode();
-            if (fs.Type == TaskType.Task_Main) AnalyticsModule.Instance.SetMainLevelAccount($"{DataModule.MainLv}");
         }
-        else if (fs.Type == TaskType.Arena) Upload();
+        else if (fs.IsArena) Upload();
         else
         {
             ReportMode();

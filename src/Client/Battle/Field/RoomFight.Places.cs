@@ -31,7 +31,7 @@ public sealed partial class RoomFight
             var hero = Field.creatures[index];
             var figure = Creature.CreateCreature(unitsobjlayer, index);
             if (harmony) hero.AddStableBuff(FourSameEleBuff);
-            if (!World.isArena) hero.AddAllStables(TreeModule.Instance.FightBuffs());
+            if (!fs.IsArena) hero.AddAllStables(TreeModule.Instance.FightBuffs());
             SumUp(hero);
             if (places != null) figure.WorldPosition = places.Children[hero.baseInfo.birthIndex].WorldPosition with { Z = 0 };
             World.Add2TargetGroup(figure, w: 1, r: 1, fs);
@@ -56,7 +56,7 @@ public sealed partial class RoomFight
         foreach (var (position, enemy) in Field.GetAllEnimyRuntime().Index())
         {
             if (enemy.runtimeState != RuntimeState.Preload) continue;
-            int area = World.isArena ? RivalSlot(enemy.baseInfo.creatureID) ?? position : enemy.BirthIndex;
+            int area = fs.IsArena ? RivalSlot(enemy.baseInfo.creatureID) ?? position : enemy.BirthIndex;
             if (World.OnMap($"{GameController.EnemyPlaces}/birth_{area}")?.Get<Box>() is not { } box)
             {
                 Log.Error(NoPlace);
@@ -73,11 +73,11 @@ public sealed partial class RoomFight
         var figure = Creature.CreateCreature(unitsobjlayer, enemy.index).Get<Creature>()!;
         figure.SetTheme(fs.ThemeID);
         // The boss of the day can't be beaten, so it shows no health.
-        if (World.Invicible && !World.InvicibleChange) figure.uipoint.Scale = new(0, 0, 1);
+        if (fs.Type == TaskType.Task_Coin) figure.uipoint.Scale = new(0, 0, 1);
         var centre = area.Node.WorldPosition.AsVector2();
-        enemy.Pos = World.isArena ? centre : Field.Random.GetRandomPos(centre, area.Size);
+        enemy.Pos = fs.IsArena ? centre : Field.Random.GetRandomPos(centre, area.Size);
         enemy.runtimeState = RuntimeState.Active;
-        if (World.isArena) SumUp(enemy);
+        if (fs.IsArena) SumUp(enemy);
     }
 
     /// <summary>Equipment is slow to add up. Done at the entrance, it does not fall into the frames of the first blows.</summary>

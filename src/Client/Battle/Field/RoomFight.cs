@@ -61,8 +61,11 @@ public sealed partial class RoomFight : Component
             CallOff();
             return;
         }
-        if (fs.IsChallenge) TimeLeftCountModule.Instance.Eat(fs.DayCountIndex);
-        if (World.Invicible) StartCountDown();
+        if (fs.IsChallenge)
+        {
+            TimeLeftCountModule.Instance.Eat(fs.DayCountIndex);
+            StartCountDown();
+        }
         else Every(1, EndStalemate, first: 1);
         SetPlayerCreatures(fs.herobuildlist);
         enimies = fs.enimybuildlist;
@@ -79,7 +82,7 @@ public sealed partial class RoomFight : Component
         Field.Decided = true;
         LiftPause();
         if (warning) ZovFrame.HideFrame(FrameEnum.WarningFrame);
-        if (World.Invicible) After(RingingOut, () => Stop(win), real: true);
+        if (fs.IsChallenge) After(RingingOut, () => Stop(win), real: true);
         else Stop(win);
     }
 
@@ -160,7 +163,7 @@ public sealed partial class RoomFight : Component
             isFinash = true;
             TaskFinish(true);
         }
-        else if (enimies.Count > 1 || World.isArena)
+        else if (enimies.Count > 1 || fs.IsArena)
         {
             AudioModule.Instance.Sound_Custom("wave_next");
             CreateNextEnimies();
@@ -229,7 +232,7 @@ public sealed partial class RoomFight : Component
         NoticeTool.Broadcast(NoticeEnum.BOSS_FINISH_COLLECT);
         World.IsFight = false;
         NoticeTool.Broadcast(NoticeEnum.HIDE_OPTIONBTN);
-        After(LastSecond, () => End(win || World.Invicible), real: true);
+        After(LastSecond, () => End(win || fs.IsChallenge), real: true);
     }
 
     void End(bool win)

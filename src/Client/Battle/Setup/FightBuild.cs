@@ -130,6 +130,7 @@ public static class FightBuild
         public FightStruct Fight(TaskType type, int level, List<List<CreatureBuild>> waves, List<object> back) => new()
         {
             Type = type,
+            Stage = Index,
             TaskLv = level,
             EnimyLevelAdd = LevelAdd,
             EnimyStarAdd = StarAdd,

@@ -11,6 +11,8 @@ public sealed class FightStruct
     public List<List<CreatureBuild>> enimybuildlist = [];
     public Xint EnimyLevelAdd = 0, EnimyStarAdd = 0, ThemeID = 0;
     public TaskType Type;
+    /// <summary>The row of its table.</summary>
+    public int Stage;
     public int TaskLv;
     public Xint DropID = 0, FirstDropID = 0;
     public Xbool AdDouble = false;
@@ -18,11 +20,14 @@ public sealed class FightStruct
     public List<object> Back2Framedatas = [];
     /// <summary>The daily counter that a challenge spends.</summary>
     public Xint DayCountIndex = 0;
+    /// <summary>Nobody fights: the line-up is for the player's defence of the arena.</summary>
+    public bool IsDefence;
     /// <summary>The same seed gives the same fight. Without one the room draws its own.</summary>
     public int? Seed;
 
     /// <summary>A challenge runs against the clock, pays by damage and can't be lost.</summary>
     public bool IsChallenge => Type is TaskType.Task_Coin or TaskType.Task_Diamond or TaskType.Task_Egg;
+    public bool IsArena => Type == TaskType.Arena;
     public bool IsTower => Tower.Of(Type) != null;
 
     /// <summary>Whether every slot is filled, and all with one element.</summary>

@@ -62,6 +62,7 @@ public sealed partial class HeroModule : Module<HeroModule>
 
     /// <summary>
     /// Fills the main team's empty slots with the strongest heroes at home, one of each creature, until the player has made a full team.
+    /// The document hears of it only when he changes the team: until then every start fills it anew.
     /// </summary>
     public List<int> AutoHeroTeam()
     {
@@ -73,8 +74,6 @@ public sealed partial class HeroModule : Module<HeroModule>
             int free = team.IndexOf(0);
             if (free >= 0 && !hero.isDisPatch && creatures.Add(hero.c)) team[free] = hero.id;
         }
-        // The change goes to the team being edited: in a tower it would put the main team in the place of the tower's.
-        if (GameController.Instance is { TA: GameController.TowerAttribute.none, isArenaDefence: false }) TeamActions.Change(team);
         return team;
     }
 

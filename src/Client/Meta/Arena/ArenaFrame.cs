@@ -26,7 +26,6 @@ public sealed partial class ArenaFrame : ZovFrame
     {
         isRefreshDefence = objects.Length != 2;
         ClearInfo();
-        LeaveTheRing();
         RankItem.Node.Active = Arena_illustrate.Active = Arena_challenge.Active = false;
         First.Node.Active = Second.Node.Active = Third.Node.Active = false;
         Attach();
@@ -48,20 +47,12 @@ public sealed partial class ArenaFrame : ZovFrame
         Arena.CurChallengeHistory = null;
     }
 
-    /// <summary>The top bar leads away from here too, so the world is put back at once and not by the back key.</summary>
-    static void LeaveTheRing()
-    {
-        World.isArena = World.isArenaDefence = false;
-        World.ClearAllArena();
-        World.ShowArenaCamera();
-    }
-
     void Attach()
     {
         Wire(InfoBtn, () => Arena_illustrate.Active = true, E_EXPLORE_ARENA_RULE_UI_ENTER, nameof(InfoBtn));
         Wire(HistoryInfoBtn, () => ShowFrame(FrameEnum.ArenaBattlerecordFrame), E_EXPLORE_ARENA_RECORD_UI_ENTER, nameof(HistoryInfoBtn));
         Wire(RewardBtn, () => ShowFrame(FrameEnum.ArenaRecordFrame), E_EXPLORE_ARENA_REWARD_UI_ENTER, nameof(RewardBtn));
-        Wire(DefenceBtn, OnDefenceBtnClick, E_EXPLORE_ARENA_DEFENCCE_UI_ENTER, nameof(DefenceBtn));
+        Wire(DefenceBtn, World.LineUpDefence, E_EXPLORE_ARENA_DEFENCCE_UI_ENTER, nameof(DefenceBtn));
         Wire(RefreshBtn, OnRefreshBtnClick, E_EXPLORE_ARENA_CHALENGE_REFRESH, nameof(RefreshBtn));
         CloseTipsBtn.Clicked += () => Arena_illustrate.Active = false;
         ChallengeBtn.Clicked += () => Getpvpbattlerival(isMax: false);
@@ -177,19 +168,6 @@ public sealed partial class ArenaFrame : ZovFrame
     {
         if (PageSize * (RefreshIndex + 1) < Offered.Count) CreatChallentItem(RefreshIndex + 1);
         else Getpvpbattlerival(isMax: true);
-    }
-
-    void OnDefenceBtnClick()
-    {
-        var team = Arena.GetDefenceTeam();
-        World.isArenaDefence = true;
-        Hide();
-        World.CreateArenaMapObj();
-        World.CreateFakeCreatures(team);
-        World.ActiveMachineObj(false);
-        var fs = FightBuild.DownFloor(DataModule.MainLv);
-        fs.herobuildlist = FightBuild.SetHeroBuildList(team);
-        PreBattleFrame.Open(fs, FrameEnum.ArenaFrame);
     }
 
     void Report(EventReport.EventEnum kind, string source)

@@ -46,7 +46,6 @@ public sealed class ArenaModule : Module<ArenaModule>
     {
         if (RefuseWithoutTry()) return;
         OtherInfo = rival;
-        GameController.Instance.isArena = true;
         isRevenge = false;
         RevengeTime = 0;
         LineUpAgainst(rival.gid, rival.def_lineup, rival.Iequiptreelv);

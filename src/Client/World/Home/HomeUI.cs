@@ -76,8 +76,6 @@ public sealed class HomeUI : ZovFrame
         Stage.Assets.ReleaseUnused(Cast.Sheets);
         var world = GameController.Instance;
         world.ResolveFrameType = GameController.ResolveHeroFrame.Main;
-        world.isArena = false;
-        world.ShowArenaCamera();
         world.ActiveFakeBtn(FrameEnum.HomeUI);
         world.SetDailyTime();
 
@@ -169,12 +167,6 @@ public sealed class HomeUI : ZovFrame
     {
         ThinkingModule.Instance.UserSetData();
         StorageModule.PageStream += "5";
-        var world = GameController.Instance;
-        var team = HeroModule.Instance.AutoHeroTeam();
-        var fight = FightBuild.DownFloor(DataModule.MainLv);
-        world.isArena = false;
-        world.CreateFakeCreatures(team);
-        fight.herobuildlist = FightBuild.SetHeroBuildList(team);
-        PreBattleFrame.Open(fight, FrameEnum.HomeUI);
+        GameController.Instance.LineUp(FightBuild.DownFloor(DataModule.MainLv), HeroModule.Instance.AutoHeroTeam(), FrameEnum.HomeUI);
     }
 }

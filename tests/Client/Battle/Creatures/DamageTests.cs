@@ -74,8 +74,7 @@ public sealed class DamageTests : BoutTest
     {
         var (hero, enemy) = (Hero(), Enemy());
         var world = GameController.Instance;
-        world.Invicible = true;
-        world.InvicibleChange = !gold;
+        world.Fight = new() { Type = gold ? ConfigInGame.TaskType.Task_Coin : ConfigInGame.TaskType.Task_Egg };
         world.BossLeftTime = 10;
         Give(hero, (FType.ATK, 5000));
         Give(enemy, (FType.ATK, 100));

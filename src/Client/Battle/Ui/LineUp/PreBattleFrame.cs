@@ -7,7 +7,7 @@ namespace ZovGame;
 public sealed partial class PreBattleFrame : ZovFrame
 {
     const string camanimstr = "cameraup", HukePath = "prebattle.hukebtn";
-    const float RefreshesApart = 1, RivalsStandAfter = 0.5f;
+    const float RefreshesApart = 1;
 
     FightStruct fs = null!;
     ClipPlayer cameraAnim = null!;
@@ -57,10 +57,6 @@ public sealed partial class PreBattleFrame : ZovFrame
         World.ResolveFrameType = GameController.ResolveHeroFrame.Prepare;
         World.PreBattleTargetGroup();
         LoadClips();
-        World.isArena = fs.Type == TaskType.Arena;
-        World.ShowArenaCamera();
-        World.Invicible = fs.IsChallenge;
-        World.InvicibleChange = fs.Type is TaskType.Task_Diamond or TaskType.Task_Egg;
         ShowArenaInfo();
         Run(ShowEnemy(fs.GetSingleEnimy(), fs.EnimyStarAdd));
         ShowPlace();
@@ -69,12 +65,11 @@ public sealed partial class PreBattleFrame : ZovFrame
         figures = new(teamlist);
         ShowTeam();
         ListHeroes();
-        Topobj.Active = !World.isArenaDefence;
-        DefenceTitle.Active = World.isArenaDefence;
-        FightText.Value = World.isArenaDefence ? "SAVE" : "FIGHT";
-        FightSign.Sprite = Art.Icon(World.isArenaDefence ? "defence" : "fight");
+        Topobj.Active = !fs.IsDefence;
+        DefenceTitle.Active = fs.IsDefence;
+        FightText.Value = fs.IsDefence ? "SAVE" : "FIGHT";
+        FightSign.Sprite = Art.Icon(fs.IsDefence ? "defence" : "fight");
         Attach();
-        if (World.isArena) After(RivalsStandAfter, () => World.ActiveFakeBtn(FrameEnum.PreBattleFrame), real: true);
         AnalyticsModule.Instance.EventFightEnterReport(fs.Type, "PreBattleFrame/Init");
     }
 
@@ -114,7 +109,7 @@ public sealed partial class PreBattleFrame : ZovFrame
 
     public void OnFightBtnClick()
     {
-        if (World.isArenaDefence) SaveDefence();
+        if (fs.IsDefence) SaveDefence();
         else StoreTeam(_ => Fight());
     }
 
@@ -130,8 +125,8 @@ public sealed partial class PreBattleFrame : ZovFrame
     void ShowArenaInfo()
     {
         World.isArenaBack = false;
-        ImageBG.Enabled = leftTipText.Active = Scr.Active = !World.isArena;
-        ArenaInfo.Node.Active = World.isArena;
+        ImageBG.Enabled = leftTipText.Active = Scr.Active = !fs.IsArena;
+        ArenaInfo.Node.Active = fs.IsArena;
         ArenaInfo.Show();
     }
 
@@ -139,7 +134,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     {
         foreach (int id in ids)
         {
-            if (World.isArena) star = ArenaModule.Instance.OtherDefenceInfo.Find(rival => rival.id == id)?.star ?? star;
+            if (fs.IsArena) star = ArenaModule.Instance.OtherDefenceInfo.Find(rival => rival.id == id)?.star ?? star;
             var card = ObjTools.CopyObject(EnimyParent, EnemyTemplate);
             card.Active = true;
             card.Get<EnemyCard>()!.Init(id, star);
@@ -149,7 +144,7 @@ public sealed partial class PreBattleFrame : ZovFrame
 
     void ShowPlace()
     {
-        bool shown = !World.Invicible && !World.isArena;
+        bool shown = !fs.IsChallenge && !fs.IsArena;
         TaskLvText.Node.Active = ThemeIDText.Node.Active = ThemeNameText.Node.Active = shown;
         PlainTitle.Active = !shown;
         if (!shown) return;
@@ -243,7 +238,7 @@ public sealed partial class PreBattleFrame : ZovFrame
         FightBtn.Clicked += OnFightBtnClick;
         BackBtn.Clicked += () =>
         {
-            if (World.isArenaDefence) DiscardDefence();
+            if (fs.IsDefence) DiscardDefence();
             else StoreTeam(_ => Back());
         };
         HukeBtn.Clicked += () =>
@@ -277,10 +272,7 @@ public sealed partial class PreBattleFrame : ZovFrame
         Leave();
         fs.herobuildlist = FightBuild.SetHeroBuildList(teamlist);
         ArenaInfo.Node.Active = false;
-        World.LoadFight(fs);
-        NoticeTool.Broadcast(NoticeEnum.BatteryHide);
-        World.IsFight = true;
-        if (fs.Type != TaskType.Arena) CameraModule.Instance.SetVCamFollowOffsetForMainTask(fs.Type);
+        World.Begin(fs);
         AnalyticsModule.Instance.EventFightStartReport(fs.Type, UITools.GetTriggerPath(FightBtn.Node));
     }
 
