@@ -206,10 +206,8 @@ public sealed class FightWindowTests : IDisposable
     public void WhatAnEnemyHasDroppedStaysWhenItVanishes()
     {
         game = Game.Home();
-        var fight = FightBuild.DownFloor(DataModule.MainLv);
-        fight.Type = ConfigInGame.TaskType.Task_Egg;
-        fight.DayCountIndex = EverydayCountData.GetKeys()[0];
-        game.StartFight(fight);
+        var stage = SpTaskFightData.All.First(row => row.TaskType == (int)ConfigInGame.TaskType.Task_Egg);
+        game.StartFight(FightBuild.Sptask(stage.Index, 0, EverydayCountData.GetKeys()[0], ConfigInGame.TaskType.Task_Egg, isBoss: true));
         game.RunUntil(() => Fights.Standing(CreatureType.enimy).Count > 0);
         var board = game.Page<BattleBottomFrame>().BossShow;
         var enemy = Fights.Standing(CreatureType.enimy)[0];
