@@ -18,6 +18,9 @@ public sealed class TestServer : IWire, IDisposable
     /// <summary>Hears of the server's own failures, which otherwise fail the test.</summary>
     public Action<Exception> Failed { get; init; } = error => Stage.Current.Report(error);
 
+    /// <summary>Seconds by which every request comes late that meets no other fault.</summary>
+    public float Delay { get; set; }
+
     /// <summary>Every sending in its order, also those that went wrong.</summary>
     public List<Transfer> Heard { get; } = [];
 
@@ -65,7 +68,7 @@ public sealed class TestServer : IWire, IDisposable
         Heard.Add(transfer);
         if (down) throw new IOException("Connection refused");
         int next = faults.FindIndex(waiting => waiting.Path == PathOf(transfer));
-        if (next < 0) return Task.FromResult(Timed(transfer));
+        if (next < 0) return Delay > 0 ? Faults.Late(Delay)(transfer, () => Serve(transfer)) : Task.FromResult(Timed(transfer));
         var fault = faults[next].Fault;
         faults.RemoveAt(next);
         return fault(transfer, () => Serve(transfer));

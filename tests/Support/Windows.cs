@@ -1,7 +1,7 @@
-namespace Client.Tests;
+namespace Support;
 
 /// <summary>What the player sees of the server client, and can tap.</summary>
-static class Windows
+public static class Windows
 {
     extension(TipsFrame box)
     {
