@@ -13,6 +13,19 @@ public static class FighterScreens
     [Screen("fighters-boss")]
     public static Game Boss(Sitting sitting) => Later(MeetBoss(sitting, OldBramble), sitting, 3);
 
+    /// <summary>Its name over his head, the leap, and what comes of it.</summary>
+    [Screen("fighters-boss-special")]
+    public static Game BossSpecial(Sitting sitting)
+    {
+        string figure = Cast.Templates + (sitting.Subject ?? "kingjelly");
+        var game = MeetBoss(sitting, CreatureData.All.First(row => row.PrefabPath == figure).ID);
+        game.Run(2);
+        var special = Fights.Standing(CreatureType.enimy).First(enemy => enemy.Row.PrefabPath == figure).GetSpSkill()!;
+        special.curEnergy = 1000;
+        game.RunUntil(() => special.curEnergy < 1000);
+        return Later(game, sitting, 0.5f);
+    }
+
     [Screen("fighters-crown")]
     public static Game Crown(Sitting sitting)
     {
@@ -69,7 +82,7 @@ public static class FighterScreens
 
     static Game Later(Game game, Sitting sitting, float usually)
     {
-        game.Run(float.TryParse(sitting.Player, CultureInfo.InvariantCulture, out float seconds) ? seconds : usually);
+        game.Run(sitting.Moment ?? (float.TryParse(sitting.Player, CultureInfo.InvariantCulture, out float seconds) ? seconds : usually));
         return game;
     }
 }

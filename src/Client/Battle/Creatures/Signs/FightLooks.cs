@@ -25,6 +25,7 @@ public sealed class FightLooks : Module<FightLooks>
     internal static void Register(Assets assets)
     {
         Farewells.Register(assets);
+        SkillFlag.Register(assets);
         assets.Add(CreatureTopbar.HeroPath, () => CreatureTopbar.Make("topbar", Color.Hex(0x8BE05A)));
         assets.Add(CreatureTopbar.EnemyPath, () => CreatureTopbar.Make("topbar_enemy", Color.Hex(0xFF6F61)));
         Color hurt = Color.Hex(0xFFB0A0), healed = Color.Hex(0x9BF56E);

@@ -1,0 +1,51 @@
+namespace ZovGame;
+
+/// <summary>Calls out the special of an enemy or a rival over its head. The player's own heroes have their cut-in for that.</summary>
+public sealed class SkillFlag : Component
+{
+    const float Seconds = 1.6f, Comes = 0.1f, Leaves = 0.92f;
+    /// <summary>World units for each unit of the plate.</summary>
+    const float Unit = 1 / 400f, Margin = 0.03f;
+
+    static readonly Clip Waves = new(nameof(Waves), Seconds, static (board, share) =>
+    {
+        float shown = Eases.OutBack(share.Between(0, Comes)) * (1 - share.Between(Leaves, 1));
+        board.Scale = new(Unit * shown, Unit * shown, 1);
+    });
+
+    public required Node Board, Plate;
+
+    protected override Node Tree() => new(nameof(SkillFlag), this,
+        Board = new(nameof(Board), At.Centre(0, 0), new WorldCanvas { Layer = Layers.Top, Order = 3 }, new Group(),
+            new ClipPlayer { Clips = [Waves], Starts = true },
+            Plate = new(nameof(Plate), At.Spot(Anchor.Bottom, 0, 64, y: 26),
+                new Plate { Lacquer = Lacquer.Coral, Lip = 7, Shadow = false, Catches = false },
+                new Stack { Across = true, Fits = true, Padding = new(26, 0, 26, 7) },
+                Skin.OnLacquer("", 38, Lacquer.Coral).On(At.Left(0), new TextFit { Most = 400 }, new SkillFlagNameListener()))));
+
+    protected override void WhenEnabled() => Board.Active = Node.GetAbove<Creature>()!.GetCurRuntimeData() is { IsHero: false };
+
+    /// <summary>Enemies often stand so near to the edge of the window that half of a name would be cut off.</summary>
+    protected override void LateInFrame()
+    {
+        if (!Board.Active) return;
+        var camera = Stage.Camera!;
+        float half = Plate.Area!.Width * Unit / 2 + Margin, at = Node.WorldPosition.X;
+        float left = camera.World(default).X + half, right = camera.World(Stage.Size).X - half;
+        Board.Position = new(Math.Min(Math.Max(at, left), right) - at, 0, 0);
+    }
+
+    internal static void Register(Assets assets)
+    {
+        Add("flag_special", "ready", size: 1.3f, above: -0.3f);
+        Add("flag_enemy", "crit", size: 0.6f, above: 0.08f);
+
+        void Add(string effect, string film, float size, float above) => assets.Add(Films.Effects + effect, () =>
+        {
+            var flash = Films.Make(film);
+            flash.Position = new(0, above, 0);
+            flash.Scale = new(size, size, 1);
+            return new Node(effect, flash, Template.Make<SkillFlag>().Node);
+        });
+    }
+}
