@@ -171,7 +171,7 @@ public sealed partial class RoomFight : Component
         else
         {
             warning = true;
-            ZovFrame.ShowFrame(FrameEnum.WarningFrame);
+            WarningFrame.Announce(only: Field.GetEnimy().Count == 0);
         }
     }
 

@@ -17,8 +17,8 @@ public sealed class WarningFrame : Banner
     public required Text War;
     public required Image Crown;
 
-    /// <summary>Above the heroes, whose blow has just ended a wave and is still to be seen.</summary>
-    protected override float Altitude => 0.8f;
+    /// <summary>Below the heroes, whose blow has just ended a wave, and well below the band of a special that may come with it.</summary>
+    protected override float Altitude => 0.27f;
 
     protected override Node Tree()
     {
@@ -28,6 +28,14 @@ public sealed class WarningFrame : Banner
         window.Add<DestroySelf>();
         window.Add(new ClipPlayer { Clips = [Sweep], Starts = true });
         return window;
+    }
+
+    /// <param name="only">No wave came before it, so it is not called the last.</param>
+    public static void Announce(bool only) => ShowFrame(FrameEnum.WarningFrame, [only]);
+
+    public override void Init(object[] objects)
+    {
+        if (objects is [_, true]) War.Value = "ui_only_wave";
     }
 
     protected override void WhenDisabled() => NoticeTool.Broadcast(NoticeEnum.WARNING_FINISH);

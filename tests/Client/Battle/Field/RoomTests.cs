@@ -27,6 +27,36 @@ public sealed class RoomTests : FightTest
         Assert.Equal((BattleState.normal, false), (Field.BattleState, World.IsFight));
     }
 
+    [Theory]
+    [InlineData(1, "ui_only_wave")]
+    [InlineData(2, "ui_last_wave")]
+    public void AFightOfOneWaveHasNoLastOne(int waves, string call)
+    {
+        game.StartFight(Waves([.. Enumerable.Repeat(1, waves)]));
+        Fights.Fell(CreatureType.enimy);
+        game.Frame();
+        Assert.Equal(LocalModule.Local(call), game.Stage.Root.GetBelow<WarningFrame>()!.War.Value);
+    }
+
+    [Fact]
+    public void InAnotherCountryAMonsterIsStillPaintedAsItFights()
+    {
+        const int Jelly = 6300;
+        int water = LevelOf(CreatureElement.water).Index, elsewhere = LevelOf(CreatureElement.fire).ThemeID;
+        Some.Change(() => DataModule.MainLv = water);
+        var fight = FightBuild.DownFloor(water);
+        fight.ThemeID = elsewhere;
+        fight.enimybuildlist = [[new() { creatureid = Jelly, lv = 1, star = 1 }], [new() { creatureid = Jelly, lv = 1, star = 1 }]];
+
+        game.StartFight(fight);
+
+        Assert.Equal(CreatureElement.water, Enemies[0].GetElement());
+        Assert.Same(game.Stage.Assets.Find<MotionSet>(Cast.MotionSets + "jellywater"), Enemies[0].creature!.creatureAnimator.Motions);
+
+        static FloorFightData LevelOf(CreatureElement element) =>
+            FloorFightData.All.First(level => ThemeData.Get(level.ThemeID).EnimyElement == (int)element);
+    }
+
     [Fact]
     public void WhoeverCannotEnterIsNotWaitedFor()
     {

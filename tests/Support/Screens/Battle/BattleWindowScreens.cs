@@ -58,7 +58,21 @@ static class BattleWindowScreens
         var window = game.SetOut();
         ChargeSpecials();
         game.RunUntil(() => window.CutIn.Freezes);
-    }, then: 0.45f);
+    }, then: sitting.Moment ?? 0.45f);
+
+    /// <summary>A friend's special in the moment that calls for the last wave.</summary>
+    [Screen("fight-two-banners")]
+    static Game TwoBanners(Sitting sitting) => Play(sitting, game =>
+    {
+        var window = game.SetOut();
+        game.RunUntil(() =>
+        {
+            Fights.Fell(CreatureType.enimy);
+            return ZovFrameManager.Instance!.HaveFrame(FrameEnum.WarningFrame);
+        });
+        foreach (var hero in Fights.Standing(CreatureType.partner)) hero.GetSpSkill()!.curEnergy = 1000;
+        game.RunUntil(() => window.CutIn.Freezes);
+    }, then: sitting.Moment ?? 0.45f);
 
     [Screen("fight-challenge")]
     static Game Clock(Sitting sitting) => Play(sitting, game =>
@@ -66,6 +80,16 @@ static class BattleWindowScreens
         game.SetOut(Outing.ToChallenge);
         game.RunUntil(() => Room.BossItemNum > 1 && !game.Page<BattleBottomFrame>().CutIn.Node.GetBelow<SpeedBand>()!.Live, limit: 70);
     });
+
+    /// <summary>The enemy who dropped it falls at once, and vanishes two seconds later.</summary>
+    [Screen("fight-loot")]
+    static Game Loot(Sitting sitting) => Play(Veteran(sitting), game =>
+    {
+        game.SetOut(() => GameController.Instance.SpTask2PreBattleFrame(SpTaskItemData.All.First(item =>
+            item.BattleID != 0 && SpTaskFightData.Get(item.BattleID).TaskType == (int)ConfigInGame.TaskType.Task_Egg)));
+        game.RunUntil(() => Room.BossItemNum > 0, limit: 70);
+        Fights.Fell(CreatureType.enimy);
+    }, then: sitting.Moment ?? 0.8f);
 
     [Screen("fight-arena")]
     static Game Duel(Sitting sitting) => Play(sitting, game => game.SetOut(Outing.ToArena));

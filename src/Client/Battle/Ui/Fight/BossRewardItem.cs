@@ -71,7 +71,8 @@ public sealed class BossRewardItem : Component
         iconSprite.Sprite = CacheModule.Instance.LoadResources<Sprite>(ItemTools.KindOf(id)!.IconArray[0]);
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Stage.Random.Next(80, 180)));
         MoveSpeed = new Vector3(cos, sin, 0) * Power;
-        floor = Node.Position.Y - Stage.Random.Next(1, 10) / 10f;
+        // Further down it would lie behind the heroes' cards.
+        floor = Math.Max(Node.Position.Y - Stage.Random.Next(1, 10) / 10f, Maps.FieldFrom.Y);
         button.Clicked += Collect;
     }
 
