@@ -5,7 +5,7 @@ namespace Baker.Tables.Checks;
 /// <summary>Skills, their target rules, launches, bullets and buffs.</summary>
 sealed class SkillRules(Content content) : Rules(content)
 {
-    const int Splash = 20;
+    const int Splash = 20, AttackMotion = 11;
 
     /// <summary>How many parameters each launch pattern takes. Pattern 15 is not here: it orbits the middle of the world, not the shooter.</summary>
     static readonly Dictionary<int, int> Parameters = new (int Pattern, int Count)[]
@@ -103,6 +103,7 @@ sealed class SkillRules(Content content) : Rules(content)
         AtLeast(fire.BigAtkr, 1);
         OneOf(fire.AtkBackType.Value, [0, 2]);
         MayLink<CreatureDisplayData>(fire.FireDisplayID);
+        Expect(fire.FireDisplayID != AttackMotion || fire.FireDelay >= 0.15f, "the blow would land before the weapon: it needs a FireDelay");
         Link<CreatureDisplayData>(fire.ColliderDisplayIDArray);
         OneOf(fire.StrategyType.Value, [.. Parameters.Keys]);
         Length(fire.StrategyArray, Parameters[fire.StrategyType]);

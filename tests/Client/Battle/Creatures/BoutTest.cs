@@ -5,7 +5,7 @@ namespace Client.Tests;
 /// <summary>A few creatures on the field, without a room around them. They have only the values and skills that a test gives them.</summary>
 public abstract class BoutTest : IDisposable
 {
-    protected const int Rhea = 6001, Linnet = 6002, Cato = 6028, Bramble = 6201, Jelly = 6300, Tusker = 6302;
+    protected const int Rhea = 6001, Linnet = 6002, Marlo = 6005, Cato = 6028, Bramble = 6201, Jelly = 6300, Tusker = 6302;
     protected const float Health = 1000;
 
     protected readonly Game game = Game.Home();

@@ -185,6 +185,43 @@ public sealed class FigureTests : BoutTest
         Assert.Equal((-1, 1), (boss.creature!.flipXtrans.Scale.X, tusker.creature!.flipXtrans.Scale.X));
     }
 
+    [Fact]
+    public void TheSpecialOfARivalIsCalledOutOverItsHeadAndAHerosIsNot()
+    {
+        var skill = Skill(Special);
+        var (hero, rival) = (Hero(0, Rhea, Special), Enemy(1, Rhea, Special));
+
+        hero.ActiveSkillByID(skill.ID, rival.index, null);
+        rival.ActiveSkillByID(skill.ID, hero.index, null);
+        game.Run(0.3f);
+
+        var (own, theirs) = (hero.creature!.toppoint.GetBelow<Text>()!, rival.creature!.toppoint.GetBelow<Text>()!);
+        Assert.Equal((false, true), (own.Live, theirs.Live));
+        Assert.Equal(LocalModule.Local(skill.Name), theirs.Value);
+        game.Run(1.5f);
+        Assert.False(theirs.Live);
+    }
+
+    // The figures are drawn with the weapon out in front at 0.45 of an attack.
+    [Theory, InlineData(Rhea, 1012), InlineData(Marlo, 1052), InlineData(Jelly, 2002), InlineData(Tusker, 2022)]
+    public void ABlowLandsWhenTheWeaponDoes(int creature, int normal)
+    {
+        var attacker = Hero(0, creature, 0, normal);
+        Enemy(0.35f);
+        var begun = double.NaN;
+        Give(attacker, (FType.ATK, 10));
+
+        Field.StartFight();
+        game.RunUntil(() =>
+        {
+            if (double.IsNaN(begun) && attacker.creature!.creatureAnimator.State == "attack") begun = Clock.Game;
+            return hurts.Count > 0;
+        }, limit: 2);
+
+        float length = SkillTools.GetAnimatonTime(attacker.creature!.creatureAnimator, "attack");
+        Assert.InRange((hurts[0].time - begun) / length, 0.38, 0.52);
+    }
+
     [Theory]
     [InlineData(false, 0.7f, 1.05f)]
     [InlineData(true, 0.35f, 0.525f)]

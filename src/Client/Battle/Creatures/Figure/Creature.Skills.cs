@@ -10,6 +10,8 @@ public sealed partial class Creature
     const float StepSeconds = 0.35f, FollowsAfter = 0.06f, PlainUntil = 0.12f;
     const int FrozenSteps = 2, AllSteps = 3;
     const float RoleCameraDepth = -0.7f, LightCircleLift = 0.04f;
+    /// <summary>The share of a special's motion that belongs to the cut-in.</summary>
+    const float WindUp = 0.34f;
 
     // Boxed once, as they are sent in frames that otherwise allocate nothing.
     static readonly Enum Scaling = NoticeEnum.NoticeRoleScaling, Showing = NoticeEnum.NoticeRoleSkillEffectShow;
@@ -125,13 +127,13 @@ public sealed partial class Creature
     /// <summary>While all else stands, the hero winds up. Only the pose is set: the motion itself waits with the time.</summary>
     void Flourish(float share)
     {
-        const float WindUp = 0.34f;
         creatureAnimator.Motions!.Find(creatureAnimator.State)?.Pose(Node, WindUp * Eases.OutCubic(Math.Min(share, 1)));
     }
 
     void Thaw()
     {
-        bodyrenderer.CrossFade(2 * BlendSeconds);
+        bodyrenderer.CrossFade(BlendSeconds);
+        creatureAnimator.Play(creatureAnimator.State, from: WindUp);
         AppControlModule.Instance.ScaleGame(BattlefieldModule.ChosenSpeed);
         BattlefieldModule.RoleBigSkillLightCircle.Node.Active = false;
         NoticeTool.Broadcast(Showing, Thawed);
