@@ -93,10 +93,7 @@ public sealed partial class GameController
     }
 
     /// <summary>The team that is being edited: a tower's, the arena's defence or the main one.</summary>
-    public List<int> GetTeamListInCurScene() =>
-        TA != TowerAttribute.none ? DataModule.GetTowerTeamList(TA)
-        : isArenaDefence ? ArenaModule.Instance.GetDefenceTeam()
-        : DataModule.GetTeamList();
+    public List<int> GetTeamListInCurScene() => EditedTeam.Now.Heroes;
 
     void Line(List<int> team)
     {

@@ -63,6 +63,24 @@ public sealed class TeamTests : DocumentTest
         Assert.Equal([0, hero, 0, 0], DataModule.GetTeamList());
     }
 
+    [Fact]
+    public void AChangeThatIsHeldBackStillGoesToTheTeamItWasMadeFor()
+    {
+        int hero = Some.Hero(6001).id;
+        Some.Team();
+        var release = Actions.Hold();
+        List<int> team = [hero, 0, 0, 0];
+
+        TeamActions.Change(team);
+        GameController.Instance.TA = TowerAttribute.fire;
+        team[0] = 0;
+        release();
+        Game.Frame();
+
+        Assert.Equal([hero, 0, 0, 0], DataModule.GetTeamList());
+        Assert.Equal([0, 0, 0, 0], DataModule.GetTowerTeamList(TowerAttribute.fire));
+    }
+
     [Theory]
     [InlineData(new[] { 1, 2, 3 }, -801, null, true)]
     [InlineData(new[] { 1, 9, 0, 0 }, -802, null, true)]

@@ -93,8 +93,8 @@ public static class FightActions
         var room = (RoomFight)objs[0];
         CountTaskModule.BookPlay();
         var items = room.fs.IsChallenge ? Picked(room) : EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(room.fs.DropID));
-        ItemModule.Instance.GetDrop(items);
-        EventModule.Instance.SyncData(() => NoticeTool.Broadcast(NoticeEnum.TASK_REWARD_EXTRA, items, room));
+        EventModule.Instance.Deliver(() => ItemModule.Instance.GetDrop(items),
+            show: () => NoticeTool.Broadcast(NoticeEnum.TASK_REWARD_EXTRA, items, room));
         return 0;
     }
 

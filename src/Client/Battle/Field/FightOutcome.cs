@@ -17,6 +17,7 @@ sealed class FightOutcome(RoomFight room, bool win)
 
     public void Report()
     {
+        if (fs.IsTower) fs.Back2Framedatas.Add(win);
         if (fs.IsChallenge)
         {
             ShowBoxes();
@@ -35,7 +36,6 @@ sealed class FightOutcome(RoomFight room, bool win)
 
     void SendActionAndTasks()
     {
-        if (fs.IsTower) fs.Back2Framedatas.Add(win);
         FightActions.Finish(room, win);
         switch (fs.Type)
         {

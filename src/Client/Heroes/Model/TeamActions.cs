@@ -2,33 +2,34 @@ using static ZovGame.GameController;
 
 namespace ZovGame;
 
-/// <summary>The player's change of the team that is being edited.</summary>
+/// <summary>The player's change of a team.</summary>
 public static class TeamActions
 {
     const int WrongSize = -801, UnknownHero = -802, SameCreature = -803;
 
-    /// <summary>Never waits in the queue: by its turn the player might be editing another team, or have changed this one again.</summary>
-    /// <param name="done">Hears whether anything changed, unless the team is refused.</param>
+    /// <summary>Changes the team that is being edited, also when its turn comes only after the player has gone on to another.</summary>
+    /// <param name="done">Hears whether that has changed anything in front of the player, unless the team is refused.</param>
     public static void Change(List<int> team, Action<bool>? done = null) =>
-        EventModule.Instance.HandleAtOnce(EventEnum.TEAM_CHANGED, team, done!);
+        EventModule.Instance.HandleAtOnce(EventEnum.TEAM_CHANGED, (List<int>)[.. team], done!, EditedTeam.Now);
 
-    /// <param name="objs">The four hero ids, then a callback or null that hears whether anything changed.</param>
+    /// <param name="objs">The four hero ids, then the callback or null, then which team it is if not the one in front.</param>
     [Handles(EventEnum.TEAM_CHANGED)]
     static int TEAM_CHANGED(object[] objs)
     {
         var team = (List<int>)objs[0];
         var callback = objs.ElementAtOrDefault(1) as Action<bool>;
+        var edited = objs.ElementAtOrDefault(2) as EditedTeam ?? EditedTeam.Now;
         int fault = Check(team);
         if (fault < 0) return fault;
-        if (GameController.Instance.GetTeamListInCurScene().SequenceEqual(team))
+        if (edited.Heroes.SequenceEqual(team))
         {
             callback?.Invoke(false);
             return 0;
         }
-        Store(team);
+        edited.Store(team);
         if (DataModule.AutoHeroTeamUp && !team.Contains(0)) DataModule.AutoHeroTeamUp = false;
         Saved.Count(DataModule.Key_Alv_team);
-        callback?.Invoke(true);
+        callback?.Invoke(edited == EditedTeam.Now);
         return 0;
     }
 
@@ -38,17 +39,5 @@ public static class TeamActions
         var heroes = team.Where(id => id != 0).Select(id => DataModule.GetHeroData(id)).ToList();
         if (heroes.Contains(null)) return UnknownHero;
         return heroes.DistinctBy(hero => hero!.c).Count() < heroes.Count ? SameCreature : 0;
-    }
-
-    static void Store(List<int> team)
-    {
-        var world = GameController.Instance;
-        if (world.TA != TowerAttribute.none) Saved.Write(Tower.Of(world.TA).TeamKey, team);
-        else if (world.isArenaDefence) ArenaModule.Instance.SetDefenceTeam(team);
-        else
-        {
-            Saved.Write(DataModule.Key_Team, team);
-            DataModule.RefreshKeyTeamList();
-        }
     }
 }

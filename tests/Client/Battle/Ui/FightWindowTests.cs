@@ -41,11 +41,8 @@ public sealed class FightWindowTests : IDisposable
     [Fact]
     public void ADoubledRewardIsThatOfItsOwnFightHoweverLateTheLineIs()
     {
-        Strong("level6");
-        Planted.Row(FloorFightData.Get(6), row => row.BreakDropID = ItemTools.ID_Diamond);
-        Planted.Row(FloorFightData.Get(6), row => row.AdDouble = true);
+        StrongBeforeADiamond();
         Planted.Row(FloorFightData.Get(7), row => row.BreakDropID = ItemTools.ID_Egg);
-        Some.Change(() => DataModule.SkipAdTime = TimeModule.Instance.Days);
         int diamonds = DataModule.Diamond;
         var result = Win();
         game.Server.Spoil("user/setmany", Faults.Late(12));
@@ -60,6 +57,20 @@ public sealed class FightWindowTests : IDisposable
 
         Assert.Equal((diamonds + 2, 1), (DataModule.Diamond, DataModule.Egg));
         Assert.Single(result.content1.Children, icon => icon.Active);
+    }
+
+    [Fact]
+    public void ADoubledRewardIsShownAlsoWhenItsUploadIsRefused()
+    {
+        StrongBeforeADiamond();
+        int diamonds = DataModule.Diamond;
+        var result = Win();
+        game.Server.Spoil("user/setmany", Faults.Result(0));
+
+        game.Tap(result.DoubleRewardBtn_2);
+        game.Run(1);
+
+        Assert.Equal((diamonds + 2, 2), (DataModule.Diamond, result.content1.Children.Count(icon => icon.Active)));
     }
 
     [Fact]
@@ -305,6 +316,18 @@ public sealed class FightWindowTests : IDisposable
         Assert.False(result.RewardGo.Active || result.FailTipGo.Active || result.NodeDouble.Active);
         game.Tap(result.Back2MainBtn_1);
         Assert.True(World.isArenaBack);
+    }
+
+    /// <summary>On a level that pays one diamond, with the right to double it without a play.</summary>
+    void StrongBeforeADiamond()
+    {
+        Strong("level6");
+        Planted.Row(FloorFightData.Get(6), row =>
+        {
+            row.BreakDropID = ItemTools.ID_Diamond;
+            row.AdDouble = true;
+        });
+        Some.Change(() => DataModule.SkipAdTime = TimeModule.Instance.Days);
     }
 
     BattleResultFrame Win()

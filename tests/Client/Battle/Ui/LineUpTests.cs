@@ -47,6 +47,27 @@ public sealed class LineUpTests : IDisposable
         Assert.Single(DataModule.GetTeamList(), id => id != 0);
     }
 
+    /// <summary>As while a letter's goods are on their way.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NeitherTheFightNorTheWayBackWaitsForTheServer(bool fights)
+    {
+        var window = game.LineUp();
+        int[] team = [DataModule.GetTeamList()[0], 0, .. DataModule.GetTeamList()[2..]];
+        var release = EventModule.Instance.Hold();
+        Tap(window.Cells.First(cell => cell.HeroID == DataModule.GetTeamList()[1]));
+
+        Tap(fights ? window.FightBtn : window.BackBtn);
+        if (fights) Assert.Equal(3, Fights.Standing(CreatureType.partner).Count);
+        else game.Page<HomeUI>();
+        release();
+        game.Run(0.5f);
+
+        Assert.Equal(fights, World.IsFight);
+        Assert.Equal(team, DataModule.GetTeamList());
+    }
+
     [Fact]
     public void ASecondHeroOfOneCreatureAndAnEmptyTeamAreRefusedWithATip()
     {

@@ -95,14 +95,11 @@ public sealed partial class PreBattleFrame : ZovFrame
 
     public void TeamAdd(int heroId, int slot)
     {
+        if (left) return;
         teamlist[slot] = heroId;
         AudioModule.Instance.Sound_Custom(heroId == 0 ? "hero_steps_out" : "hero_steps_in");
-        StoreTeam(changed =>
-        {
-            if (!changed) return;
-            FillTeamWithAtkType();
-            ShowTeam();
-        });
+        TeamActions.Change(teamlist);
+        ShowTeam();
     }
 
     public void TeamRemove(int slot) => TeamAdd(0, slot);
@@ -110,7 +107,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     public void OnFightBtnClick()
     {
         if (fs.IsDefence) SaveDefence();
-        else StoreTeam(_ => Fight());
+        else Go(Fight);
     }
 
     void LoadClips()
@@ -239,7 +236,7 @@ public sealed partial class PreBattleFrame : ZovFrame
         BackBtn.Clicked += () =>
         {
             if (fs.IsDefence) DiscardDefence();
-            else StoreTeam(_ => Back());
+            else Go(Back);
         };
         HukeBtn.Clicked += () =>
         {
@@ -254,9 +251,12 @@ public sealed partial class PreBattleFrame : ZovFrame
         };
     }
 
-    void StoreTeam(Action<bool> then)
+    /// <summary>The team may have to wait for the server until it is stored; the player does not.</summary>
+    void Go(Action where)
     {
-        if (!left) TeamActions.Change(teamlist, then);
+        if (left) return;
+        TeamActions.Change(teamlist);
+        where();
     }
 
     bool RefuseEmptyTeam()

@@ -1,0 +1,24 @@
+namespace ZovGame;
+
+/// <summary>A team that the player can edit: the main one, that of an element's tower, or the arena's defence.</summary>
+/// <param name="Tower">The plain one for the main team.</param>
+public sealed record EditedTeam(Tower Tower, bool IsDefence)
+{
+    static GameController World => GameController.Instance;
+
+    /// <summary>That of the page in front.</summary>
+    public static EditedTeam Now => new(Tower.Of(World.TA), World is { TA: GameController.TowerAttribute.none, isArenaDefence: true });
+
+    public List<int> Heroes => IsDefence ? ArenaModule.Instance.GetDefenceTeam() : Tower.Team;
+
+    public void Store(List<int> team)
+    {
+        if (IsDefence)
+        {
+            ArenaModule.Instance.SetDefenceTeam(team);
+            return;
+        }
+        Saved.Write(Tower.TeamKey, team);
+        if (Tower == Tower.Dust) DataModule.RefreshKeyTeamList();
+    }
+}
