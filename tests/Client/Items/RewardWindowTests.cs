@@ -87,7 +87,7 @@ public sealed class RewardWindowTests : ItemWindowTest
     [InlineData(Gold, 5, "ItemFrame 3000 False False")]
     [InlineData(Rhea, 3, "ItemDetailFrame 6001/3")]
     [InlineData(Sword, 1, "EquipNewShowFrame 41011")]
-    [InlineData(Sword, -1, "SystemTip Duplicates are turned into material.")]
+    [InlineData(Sword, -1, "SystemTip A double becomes screws or embers.")]
     public void AfterTheRevealATapExplainsAReward(int id, int value, string opened)
     {
         var window = Show(new(Screw, 1), new(id, value));

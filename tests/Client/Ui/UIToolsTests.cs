@@ -33,9 +33,9 @@ public class UIToolsTests
     }
 
     [Theory]
-    [InlineData("ja", "2,278 K", "0.46", "12.5 %")]
-    [InlineData("de", "2.278 K", "0,46", "12,5 %")]
-    [InlineData("fr", "2\u00A0278 K", "0,46", "12,5 %")]
+    [InlineData("ja", "2,278 K", "0.46", "12.5%")]
+    [InlineData("de", "2.278 K", "0,46", "12,5\u00A0%")]
+    [InlineData("fr", "2\u00A0278 K", "0,46", "12,5\u202F%")]
     public void NumbersHaveTheSeparatorsOfTheLanguage(string language, string big, string small, string share)
     {
         const int AttackBonus = 2;

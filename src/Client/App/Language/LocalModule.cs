@@ -81,18 +81,21 @@ public sealed class LocalModule : Module<LocalModule>
 
     static NumberFormatInfo NumbersOf(int language) => language switch
     {
-        Languages.French => WithDecimalComma(groups: "\u00A0"),
-        Languages.German or Languages.Italian or Languages.Portuguese or Languages.Spanish or Languages.Vietnamese =>
-            WithDecimalComma(groups: "."),
-        _ => NumberFormatInfo.InvariantInfo,
+        Languages.French => NumbersWith(",", groups: "\u00A0", percent: "\u202F%"),
+        Languages.German or Languages.Spanish => NumbersWith(",", groups: ".", percent: "\u00A0%"),
+        Languages.Italian or Languages.Portuguese or Languages.Vietnamese => NumbersWith(",", groups: ".", percent: "%"),
+        _ => NumbersWith(".", groups: ",", percent: "%"),
     };
 
-    static NumberFormatInfo WithDecimalComma(string groups) => new()
+    static NumberFormatInfo NumbersWith(string point, string groups, string percent) => new()
     {
-        NumberDecimalSeparator = ",",
-        PercentDecimalSeparator = ",",
+        NumberDecimalSeparator = point,
+        PercentDecimalSeparator = point,
         NumberGroupSeparator = groups,
         PercentGroupSeparator = groups,
+        PercentSymbol = percent,
+        PercentPositivePattern = 1,
+        PercentNegativePattern = 1,
     };
 
     static Dictionary<string, string> Texts(int language) =>
