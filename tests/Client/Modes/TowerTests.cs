@@ -212,7 +212,7 @@ public sealed class TowerTests : ExploreTest
         var board = game.Enter<RankWindow>(Page.RankBtn);
         int lines = board.Downinfo!.ranked_users!.Count;
         Assert.True(lines > 0);
-        Assert.Equal($"Floor {DustFightData.GetNum() + 2}", board.Mine.Level.Value);
+        Assert.Equal($"Floors: {DustFightData.GetNum() + 2}", board.Mine.Level.Value);
 
         game.Server.Spoil("tower_top", Faults.Reply(twoClimbers), Faults.Reply("""{"result":1}"""));
         Tap(board.Fire);
