@@ -22,9 +22,18 @@ public sealed class SoundTests
     [Fact]
     public void TheSoundTableNamesOnlySoundsThatAreBaked()
     {
-        var named = File.ReadLines(Path.Combine(Job.Root, "content/tables/SoundData.csv")).Skip(1).Select(row => row.Split(',')[3]).Where(path => path != "");
+        var named = Rows().Select(row => row[3]).Where(path => path != "");
 
         Assert.Empty(named.Except(Sounds.All.Select(sound => sound.Path)));
+    }
+
+    [Fact]
+    public void EveryCountryHasATuneOfItsOwn()
+    {
+        string[] tunes = [.. Rows().Where(row => row[0].StartsWith("bgm_fight_")).Select(row => row[3])];
+
+        Assert.Equal(12, tunes.Distinct().Count());
+        Assert.Equal(12, tunes.Length);
     }
 
     [Theory, MemberData(nameof(Pieces))]
@@ -46,6 +55,8 @@ public sealed class SoundTests
         Assert.InRange(mix.Peak(), 0, Decibel.ToGain(-1));
         Assert.InRange(TuneCheck.PercentHeard(piece, mix), 80, 100);
     }
+
+    static IEnumerable<string[]> Rows() => File.ReadLines(Path.Combine(Job.Root, "content/tables/SoundData.csv")).Skip(1).Select(row => row.Split(','));
 
     static Composition Piece(string key) => Songbook.All.Select(compose => compose()).Single(piece => piece.Key == key);
 }

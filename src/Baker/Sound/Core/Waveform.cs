@@ -40,14 +40,13 @@ public sealed class Waveform
         float left = (float)(gain * Math.Cos(angle) * Math.Sqrt(2));
         float right = (float)(gain * Math.Sin(angle) * Math.Sqrt(2));
         int start = Samples(atSeconds);
-        for (int i = 0; i < other.Length; i++)
+        int first = wrap ? 0 : Math.Max(0, -start), end = wrap ? other.Length : Math.Min(other.Length, Length - start);
+        int target = (start + first + Length) % Length;
+        for (int i = first; i < end; i++)
         {
-            int target = start + i;
-            if (wrap) target = ((target % Length) + Length) % Length;
-            else if (target < 0) continue;
-            else if (target >= Length) break;
             Left[target] += other.Left[i] * left;
             Right[target] += other.Right[i] * right;
+            if (++target == Length) target = 0;
         }
         return this;
     }

@@ -3,7 +3,7 @@ using Baker.Sound.Score;
 
 namespace Baker.Sound.Music;
 
-/// <summary>Plays on top of any fight theme: no pulse, and only D, E, F and A, which all ten modes share.</summary>
+/// <summary>Plays on top of any fight theme: no pulse, and only D, E, F and A, which all their modes share.</summary>
 public static class Boss
 {
     public static Composition Layer() =>

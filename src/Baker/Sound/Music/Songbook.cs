@@ -9,7 +9,7 @@ public static class Songbook
     public static IReadOnlyList<Func<Composition>> All { get; } =
     [
         Home.Compose, Meadow.Compose, Desert.Compose, Ice.Compose, Volcano.Compose, Ruins.Compose, Forest.Compose,
-        NightCity.Compose, Clouds.Compose, DeepSea.Compose, Clockwork.Compose,
+        NightCity.Compose, Clouds.Compose, DeepSea.Compose, Clockwork.Compose, Mines.Compose, Forge.Compose,
         Boss.Layer, Stingers.Login, Stingers.Win, Stingers.Defeat, Stingers.GoDown,
     ];
 }

@@ -8,7 +8,7 @@ public static class Meadow
 {
     const string Opening = $"{Motif.Crank} | 4e 3e 2e 4e 5q 5,q | 1e 2e 3q 5e 6e 5e 3e | 2e 3e 4e 2e 5h | {Motif.Crank} | 4e 5e 6e 7e 1'q 6q";
     const string Question = $"{Opening} | 5e 6e 5e 3e 2q 4q | 2q 7,e 1e 2h";
-    const string Answer = $"{Opening} | 5e 6e 5e 3e 2e 3e 4e 2e | 1q 3e 5e 1'h";
+    public const string Answer = $"{Opening} | 5e 6e 5e 3e 2e 3e 4e 2e | 1q 3e 5e 1'h";
     const string Road = "6q. 7e 1'q 6q | 5q. 3e 3h | 4e 5e 6q 1'q 6q | 5h 3q 5q | 4q. 5e 6q 4q | 3q 6q 5q 3q | 4e 5e 6e 4e 1'q 6q | 5q 5e 6e 7q 2'q";
     const string Chase =
         "6e 7e 1'q 4'q. 3'e | 2'e 1'e 7q 2'h | 5e 6e 7q 3'q. 2'e | 1'e 7e 6q 1'h | 4e 5e 6q 2'q. 1'e | 7e 6e 5q 7q 2'q | 3'q. 2'e 1'q 5q | 1'h 5q 5,q";
