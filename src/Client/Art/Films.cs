@@ -33,6 +33,7 @@ public static class Films
         ("buff_drowsy", "asleep", 1, new(0.12f, 0.42f)), ("buff_snore", "asleep", 1.4f, new(0.1f, 0.44f)),
         ("buff_exposed", "laughing", 1.1f, new(0.12f, 0.42f)), ("buff_audit", "audited", 1.1f, new(0.08f, 0.38f)),
         ("heal_plus", "heal", 1.3f, new(0, -0.24f)),
+        ("flash_special", "ready", 1.3f, new(0, -0.3f)), ("flash_enemy", "crit", 0.6f, new(0, 0.08f)),
     ];
 
     /// <summary>A film that begins when it is hung up, with its middle on the node. One that does not loop is unseen after its end.</summary>

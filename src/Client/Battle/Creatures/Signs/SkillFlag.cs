@@ -23,7 +23,7 @@ public sealed class SkillFlag : Component
                 new Stack { Across = true, Fits = true, Padding = new(26, 0, 26, 7) },
                 Skin.OnLacquer("", 38, Lacquer.Coral).On(At.Left(0), new TextFit { Most = 400 }, new SkillFlagNameListener()))));
 
-    protected override void WhenEnabled() => Board.Active = Node.GetAbove<Creature>()!.GetCurRuntimeData() is { IsHero: false };
+    protected override void WhenEnabled() => Board.Active = Node.GetAbove<Creature>()?.GetCurRuntimeData() is { IsHero: false };
 
     /// <summary>Enemies often stand so near to the edge of the window that half of a name would be cut off.</summary>
     protected override void LateInFrame()
@@ -35,17 +35,15 @@ public sealed class SkillFlag : Component
         Board.Position = new(Math.Min(Math.Max(at, left), right) - at, 0, 0);
     }
 
+    /// <summary>Each flag is the flash of the same name with a plate.</summary>
     internal static void Register(Assets assets)
     {
-        Add("flag_special", "ready", size: 1.3f, above: -0.3f);
-        Add("flag_enemy", "crit", size: 0.6f, above: 0.08f);
-
-        void Add(string effect, string film, float size, float above) => assets.Add(Films.Effects + effect, () =>
-        {
-            var flash = Films.Make(film);
-            flash.Position = new(0, above, 0);
-            flash.Scale = new(size, size, 1);
-            return new Node(effect, flash, Template.Make<SkillFlag>().Node);
-        });
+        foreach (string user in (string[])["special", "enemy"])
+            assets.Add($"{Films.Effects}flag_{user}", () =>
+            {
+                var flash = assets.Find<Template>($"{Films.Effects}flash_{user}")!.Make();
+                Template.Make<SkillFlag>().Node.Parent = flash;
+                return flash;
+            });
     }
 }
