@@ -88,7 +88,7 @@ public sealed class Fighter
 
     bool Climb(Tower tower)
     {
-        var team = LineUp(element: tower == Tower.Dust ? null : Enum.Parse<CreatureElement>($"{tower.Attribute}"));
+        var team = LineUp(element: tower.Element);
         if (team[0] == 0 || tower.Level == DustFightData.GetNum()) return false;
         Game.RunUntil(() => tower.Settled);
         Game.Page<DustTaskUI>().OtherTower(World.TA = tower.Attribute);
