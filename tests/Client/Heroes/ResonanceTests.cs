@@ -146,6 +146,44 @@ public sealed class ResonanceTests : GrowthTest
         Assert.Equal((paid, ADD), (DataModule.Diamond == 0, Saved(0)));
     }
 
+    [Fact]
+    public void ASeatThatWasFreedWhileTheQuestionStoodDoesNotWaitADay()
+    {
+        Seat(weak[0]);
+        OpenCamp();
+        game.Tap(Slot(0));
+        game.Run(0.5f);
+
+        StarUp(best[0], weak[0], weak[1]);
+        game.Run(1);
+        game.Tap(game.Boxes.Single().Key);
+        game.Settle();
+
+        Assert.Equal(ADD, Saved(0));
+    }
+
+    [Fact]
+    public void AWaitThatIsEndedTwiceWhileADrawIsOutIsPaidForOnce()
+    {
+        Some.Change(() => DataModule.Diamond = 2 * Parameters.ResonanceWaitPrice);
+        Seat(weak[0]);
+        Resonance.TakeOut(0);
+        OpenCamp();
+        game.Run(1);
+        var release = EventModule.Instance.Hold();
+
+        for (int time = 0; time < 2; time++)
+        {
+            game.Tap(Slot(0));
+            game.Answer();
+            game.Run(1);
+        }
+        release();
+        game.Settle();
+
+        Assert.Equal((Parameters.ResonanceWaitPrice, ADD), (DataModule.Diamond, Saved(0)));
+    }
+
     [Theory]
     [InlineData("the fourth gains a level", 11)]
     [InlineData("another passes the fourth", 13)]

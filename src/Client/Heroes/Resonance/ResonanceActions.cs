@@ -15,15 +15,14 @@ public static class ResonanceActions
         if (DataModule.GetHeroData(heroId) is not { } hero || !ResonanceModule.MayJoin(hero)) return NotFree;
         if (resonance.ResonanceSpaceDataList.Find(space => space.id == spaceId)?.state != ResonanceSpaceState.ADD) return NotFree;
 
-        EventModule.Instance.InOneUpload(() =>
+        EventModule.Instance.Deliver(() =>
         {
             resonance.SetHeroResonance(heroId, spaceId);
             StarUpActions.CountTasks(1);
-            EventModule.Instance.SyncData(() =>
-            {
-                ZovFrame.ShowFrame(FrameEnum.HeroResonanceShowFrame, objs);
-                resonance.ReportSlots(EventReport.EventEnum.E_HERO_RESONANCE_SUCCESS, "EventModule/HERO_RESONANCE");
-            }, failed: ResonanceModule.AnnounceSpaces);
+        }, () =>
+        {
+            ZovFrame.ShowFrame(FrameEnum.HeroResonanceShowFrame, objs);
+            resonance.ReportSlots(EventReport.EventEnum.E_HERO_RESONANCE_SUCCESS, "EventModule/HERO_RESONANCE");
         });
         return heroId;
     }

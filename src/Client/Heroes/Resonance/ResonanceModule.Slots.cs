@@ -104,24 +104,31 @@ public sealed partial class ResonanceModule
     public void SetHeroResonance(int heroId, int spaceId)
     {
         if (ResonanceSpaceDataList.Find(space => space.id == spaceId) is not { } space) return;
-        space.idRealHero = heroId;
-        space.state = RESONANCE;
-        SaveResonanceSpaceDataList(() => Log.Debug("SetHeroResonance 修改槽位数据，已保存"));
-        AddResonanceHero($"{heroId}", DataModule.GetHeroData(heroId)!, () =>
+        Events.Deliver(() =>
         {
-            Log.Debug("SetHeroResonance 同步到英雄列表");
-            Log.Debug($"heroId : {heroId}");
-            AnnounceSpaces();
+            space.idRealHero = heroId;
+            space.state = RESONANCE;
+            SaveResonanceSpaceDataList(() => Log.Debug("SetHeroResonance 修改槽位数据，已保存"));
+            AddResonanceHero($"{heroId}", DataModule.GetHeroData(heroId)!, () =>
+            {
+                Log.Debug("SetHeroResonance 同步到英雄列表");
+                Log.Debug($"heroId : {heroId}");
+            });
+        }, () =>
+        {
+            AnnounceSeats();
             NoticeTool.Broadcast(NoticeEnum.RESONANCE_SUCCESS);
         });
     }
 
-    /// <summary>The player takes the hero out, and the slot begins to wait.</summary>
-    public void TakeOut(int index) => Events.InOneUpload(() =>
+    /// <summary>The player takes the hero out, and the slot begins to wait. One that he has left meanwhile does not.</summary>
+    public void TakeOut(int index) => Events.Deliver(() =>
     {
+        SettleSpace(index);
+        if (ResonanceSpaceDataList[index].state != RESONANCE) return;
         RemoveResonanceHero($"{ResonanceSpaceDataList[index].idRealHero}");
         SetSpaceStateByIndex(index, WAIT);
-    }, AnnounceSpaces);
+    }, AnnounceSeats);
 
     /// <summary>For a hero who is used up: his slot is free without a wait.</summary>
     public void RemoveHeroFromSpace(int heroId)
@@ -135,26 +142,21 @@ public sealed partial class ResonanceModule
     }
 
     /// <summary>Buys a locked slot or the rest of a wait. A slot that has become free meanwhile costs nothing.</summary>
-    public void UnlockSpaceByDia(int index, int diaCost, bool isUnlockSlot)
+    public void UnlockSpaceByDia(int index, int diaCost, bool isUnlockSlot) => Events.Deliver(() =>
     {
         SettleSpace(index);
-        if (ResonanceSpaceDataList[index].state != (isUnlockSlot ? LOCK : WAIT)) AnnounceSpaces();
-        else if (DataModule.Diamond < diaCost) SystemTip.Show("tips_no_diamond");
-        else Events.InOneUpload(Buy);
-
-        void Buy()
+        if (ResonanceSpaceDataList[index].state != (isUnlockSlot ? LOCK : WAIT)) return;
+        if (DataModule.Diamond < diaCost)
         {
-            DataModule.Diamond -= diaCost;
-            SetSpaceStateByIndex(index, ADD);
-            AudioModule.Instance.Sound_Custom("lock_open");
-            Events.SyncData(() =>
-            {
-                AnnounceSpaces();
-                var deed = isUnlockSlot ? Report.E_HERO_RESONANCE_UNLOCK_BY_DIAMOND : Report.E_HERO_RESONANCE_COOLING;
-                ReportSlots(deed, "ResonanceModule/UnlockSpaceByDia");
-            }, failed: AnnounceSpaces);
+            SystemTip.Show("tips_no_diamond");
+            return;
         }
-    }
+        DataModule.Diamond -= diaCost;
+        SetSpaceStateByIndex(index, ADD);
+        AudioModule.Instance.Sound_Custom("lock_open");
+        var deed = isUnlockSlot ? Report.E_HERO_RESONANCE_UNLOCK_BY_DIAMOND : Report.E_HERO_RESONANCE_COOLING;
+        Events.SyncData(() => ReportSlots(deed, "ResonanceModule/UnlockSpaceByDia"));
+    }, AnnounceSpaces);
 
     public void ReportSlots(Report report, string trigger) => AnalyticsModule.Instance.ReportEvent(report, trigger,
         P_HERO_RESONANCE_USE_COUNT, GetSlotUseNum(),
@@ -165,6 +167,13 @@ public sealed partial class ResonanceModule
     {
         NoticeTool.Broadcast(NoticeEnum.REFRESH_RESONANCE_SPACE_UI);
         NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
+    }
+
+    /// <summary>Of a hero who sits down or gets up the level changes too.</summary>
+    static void AnnounceSeats()
+    {
+        AnnounceSpaces();
+        HeroModule.Instance.AnnounceRoster();
     }
 
     void AddMissingSpaces()

@@ -161,9 +161,7 @@ public sealed partial class ResonanceModule : Module<ResonanceModule>
     void Handler()
     {
         GenerateCrystalSacrifice();
-        NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);
-        HeroModule.Instance.RefreshHeroIdSelected();
-        NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
+        HeroModule.Instance.AnnounceRoster();
     }
 
     void ChooseCrystals()
