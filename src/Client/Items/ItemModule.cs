@@ -15,11 +15,7 @@ public sealed class ItemModule : Module<ItemModule>
 
         // A piece adds to its hero's power from the moment it is owned.
         if (equips.Count > 0) NoticeTool.Broadcast(NoticeEnum.UPDATE_HEROS_POWER);
-        if (heroes.Count > 0)
-        {
-            HeroModule.Instance.RefreshHeroDataStarUp();
-            RedModule.Announce("bottom.heroX.starup");
-        }
+        if (heroes.Count > 0) HeroModule.Instance.AnnounceRoster();
         foreach (var hero in heroes)
             Report(EventReport.EventEnum.E_HERO_GET, "hero_get_type", "hero_creature_id", hero.c, "hero_star", hero.s);
         foreach (int id in equips) Report(EventReport.EventEnum.E_EQUIP_GET, "equip_get_type", "equip_id", id);

@@ -13,13 +13,13 @@ public sealed partial class GameController
         if (isArena) CreateArenaOtherFakeCreatures(ArenaModule.Instance.GetOtherTeam());
     }
 
-    /// <summary>Shows the main team anew after a change that the page in front has not made.</summary>
+    /// <summary>Shows the main team anew where the figures are not those of its heroes any more.</summary>
     public void RenewBand()
     {
         var page = ZovFrameManager.Instance?.FFrame;
-        // These have figures of their own on the field, and every way home from them sets the band up.
-        if (page is PreBattleFrame or BattleBottomFrame or ResultFrame) return;
-        CreateFakeCreatures();
+        // Without a page the band has not set out yet. The others have figures of their own, and every way home from them sets it up.
+        if (page is null or PreBattleFrame or BattleBottomFrame or ResultFrame) return;
+        if (!DataModule.GetTeamListData().Index().All(place => Stands(place.Item, place.Index))) CreateFakeCreatures();
         // New figures have no badges and can't be dragged until they are given their buttons.
         if (page is HomeUI) ActiveFakeBtn(FrameEnum.HomeUI);
     }
@@ -29,8 +29,7 @@ public sealed partial class GameController
     {
         if (DataModule.MainLv > Parameters.AutoTeamUpToLevel) return;
         HeroModule.Instance.AutoHeroTeam();
-        RenewBand();
-        if (ZovFrameManager.Instance?.FFrame is PreBattleFrame) NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
+        HeroModule.Instance.AnnounceRoster();
     }
 
     /// <summary>An empty slot keeps its holder, so that a hero can be dragged there.</summary>
@@ -94,6 +93,9 @@ public sealed partial class GameController
 
     /// <summary>The team that is being edited: a tower's, the arena's defence or the main one.</summary>
     public List<int> GetTeamListInCurScene() => EditedTeam.Now.Heroes;
+
+    bool Stands(RealHeroData? hero, int slot) =>
+        FakeCreatueList[slot].OrNull()?.GetBelow<FakeCreatureUI>() is { } tag ? tag.IsOf(hero) : hero == null;
 
     void Line(List<int> team)
     {

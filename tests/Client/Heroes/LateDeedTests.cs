@@ -22,7 +22,7 @@ public sealed class LateDeedTests : GrowthTest
         Planted.Row(HeroResolve.Get(2), row => row.Rare = row.Epic = row.Legendary = 0);
         int id = Band(Pepper, 2, 3, 1)[0];
         Some.Change(() => DataModule.Diamond = ResetPrice);
-        Join(id);
+        JoinLate(id);
         var window = Visit(id);
         game.Tap(deed == "reset" ? window.ResetLvBtn : window.ResolveBtn);
         game.Run(0.5f);
@@ -38,7 +38,7 @@ public sealed class LateDeedTests : GrowthTest
     public void TheKeysGoWhenTheHeroTakesHisSeat()
     {
         int id = Band(Pepper, 2, 3, 1)[0];
-        Join(id);
+        JoinLate(id);
         var window = Visit(id);
         Assert.True(window.UpGradeBtn.Live);
 
@@ -60,8 +60,7 @@ public sealed class LateDeedTests : GrowthTest
         });
         Some.Change(() => DataModule.DispatchList = [.. Enumerable.Repeat($"{Errand}-0-0-0", 3)]);
         var page = OpenPage();
-        foreach (int id in ids)
-            Press(page.loopScrollRect.Cells.Select(cell => cell.Get<StarUpItemMini>()!).Single(cell => cell.hid == id));
+        Choose(page, ids);
         Press(page.BtnStarUp);
         var release = EventModule.Instance.Hold();
         Press(game.Window<HeroStarUpAskFrame>().OKBtn);
@@ -100,6 +99,115 @@ public sealed class LateDeedTests : GrowthTest
         Assert.False(question.Live || game.Shows(FrameEnum.HeroSkillLvUpFrame));
     }
 
+    [Theory]
+    [InlineData("reset", FrameEnum.StarUpReturnFrame)]
+    [InlineData("dismissal", FrameEnum.StarUpReturnFrame)]
+    [InlineData("star-up", FrameEnum.HeroStarUpShowFrame)]
+    [InlineData("every star-up", FrameEnum.GetItemsFrame)]
+    [InlineData("every star-up", FrameEnum.StarUpReturnFrame)]
+    [InlineData("seat", FrameEnum.HeroResonanceShowFrame)]
+    [InlineData("first meeting", FrameEnum.GetItemsFrame)]
+    public void WhatADeedGaveIsShownAlsoWhenItsUploadIsRefused(string deed, FrameEnum result)
+    {
+        int[] ids = Band(Linnet, 1, 9, 3, 1);
+        Some.Change(() => DataModule.Diamond = ResetPrice);
+        var (key, agrees) = Approach(deed, ids);
+        Save();
+        game.Server.Spoil(Uploads, Faults.Result(0));
+
+        game.Tap(key);
+        if (agrees) game.Answer();
+        game.Run(4);
+
+        Assert.True(game.Shows(result));
+        Assert.False(game.Shows(FrameEnum.LoadingFrame) || game.Shows(FrameEnum.HeroStarUpAskFrame));
+    }
+
+    [Fact]
+    public void ALevelIsShownAtHomeAlsoWhenItsUploadIsRefused()
+    {
+        int id = Given(level: 1, gold: 100);
+        Some.Team(DataModule.GetHeroData(id));
+        GameController.Instance.CreateFakeCreatures();
+        var window = Visit(id);
+        game.Server.Spoil(Uploads, Faults.Result(0));
+
+        game.Tap(window.UpGradeBtn);
+        game.Tap(window.BackBtn);
+        game.Run(1);
+
+        Assert.EndsWith("2", game.Stage.Root.AllBelow<FakeCreatureUI>().Single().LvText.Value);
+    }
+
+    [Theory]
+    [InlineData("dismissal")]
+    [InlineData("star-up")]
+    [InlineData("a gift")]
+    public void TheHeroListHearsWhoeverComesOrGoesWhileItIsOpen(string deed)
+    {
+        int[] ids = Band(Linnet, 1, 9, 3, 1);
+        var release = () => Some.Items(Pepper, 1);
+        if (deed != "a gift")
+        {
+            var (key, agrees) = Approach(deed, ids);
+            release = EventModule.Instance.Hold();
+            Press(key);
+            if (agrees) game.Answer();
+            game.Run(0.5f);
+        }
+        game.Tap(ZovFrameManager.Instance!.bottom!.HeroListTog);
+        game.Run(0.5f);
+        var list = game.Page<HeroListUI>();
+
+        release();
+        game.Run(3);
+
+        Assert.NotEqual(7, DataModule.HeroCount);
+        Assert.Equal($"{DataModule.HeroCount}/{DataModule.HeroListMax}", list.NumText.Value);
+    }
+
+    [Fact]
+    public void ALevelThatIsSavedLateLeavesTheChoiceForAStarUpAlone()
+    {
+        int[] ids = Band(Linnet, 1, 9, 1, 1);
+        Some.Change(() => DataModule.Gold = 900);
+        var window = Visit(ids[0]);
+        game.Server.Spoil(Uploads, Faults.Late(6));
+        game.Tap(window.UpGradeBtn);
+        Press(window.BackBtn);
+        game.Tap(ZovFrameManager.Instance!.bottom!.HeroStarUpTog);
+        game.Run(0.5f);
+
+        Choose((HeroStarUpNew)Manage.pagesStarUp, ids[..2]);
+        game.Run(6);
+
+        Assert.Equal((ids[0], ids[1]), (Stars.UpStarHeroId, Stars.MatHeroIDs[0]));
+    }
+
+    /// <summary>Walks up to the key that does it, and tells whether a question follows.</summary>
+    (Component Key, bool Agrees) Approach(string deed, int[] ids)
+    {
+        switch (deed)
+        {
+            case "reset": return (Visit(ids[0]).ResetLvBtn, true);
+            case "dismissal": return (Visit(ids[0]).ResolveBtn, true);
+            case "seat": return (AskToJoin(ids[0]).OKBtn, false);
+            case "every star-up": return (game.Enter<HeroResonanceOneKeyFrame>(OpenPage().BtnStarUpDeep).btnEvolve, false);
+            case "first meeting":
+                Some.Change(() => Heroes.NewHeroCheck(Linnet, change: true));
+                HeroCollectFrame.Show(DataModule.GetHeroData(ids[0])!);
+                game.Run(0.5f);
+                return (game.Window<HeroCollectFrame>().GetRewardBtn, false);
+            default:
+                var page = OpenPage();
+                Choose(page, ids);
+                Press(page.BtnStarUp);
+                game.Answer();
+                game.Run(0.5f);
+                return (game.Window<HeroStarUpAskFrame>().OKBtn, false);
+        }
+    }
+
     /// <summary>From now on actions wait for the answer to an upload.</summary>
     void Busy()
     {
@@ -108,15 +216,28 @@ public sealed class LateDeedTests : GrowthTest
         EventModule.Instance.InOneUpload(() => DataModule.Egg++);
     }
 
-    void Join(int id)
+    void Choose(HeroStarUpNew page, int[] ids)
     {
-        var page = OpenPage();
+        foreach (int id in ids)
+            Press(page.loopScrollRect.Cells.Select(cell => cell.Get<StarUpItemMini>()!).Single(cell => cell.hid == id));
+    }
+
+    HeroResonanceAskFrame AskToJoin(int id)
+    {
+        OpenPage();
         Press(Manage.toggleResonance);
-        Busy();
         var slot = ((HeroResonanceNew)Manage.pagesResonance).looScrollRect.Cells[0].Get<ResonanceSpaceMini>()!;
         var list = game.Enter<ResonanceSelectUI>(slot);
         game.Tap(list.loopScrollRect.Cells.Single(cell => cell.Get<ResonanceSelectVirtual>()!.HeroId == id));
-        Press(game.Enter<HeroResonanceAskFrame>(list.resonanceBtn).OKBtn);
+        return game.Enter<HeroResonanceAskFrame>(list.resonanceBtn);
+    }
+
+    /// <summary>He sits down only while the player is on another page.</summary>
+    void JoinLate(int id)
+    {
+        var question = AskToJoin(id);
+        Busy();
+        Press(question.OKBtn);
         game.Tap(ZovFrameManager.Instance!.bottom!.HeroListTog);
         game.Run(0.5f);
     }

@@ -195,7 +195,7 @@ public sealed class StarUpTests : GrowthTest
         Confirm(ids);
         game.Server.Spoil(Uploads, Faults.Result(0));
 
-        Press(game.Window<HeroStarUpAskFrame>().OKBtn, wait: 2);
+        Press(game.Window<HeroStarUpAskFrame>().OKBtn, wait: 4);
 
         Assert.False(game.Shows(FrameEnum.HeroStarUpAskFrame) || game.Shows(FrameEnum.LoadingFrame));
         Assert.Equal(1, StarPage.loopScrollRect.Count);

@@ -34,7 +34,7 @@ public static class HeroActions
         }
 
         var before = DataModule.GetHeroData(id)!;
-        EventModule.Instance.InOneUpload(() =>
+        EventModule.Instance.Deliver(() =>
         {
             Heroes.LevelUpHero(id, levels);
             ResonanceModule.Instance.FollowLevel(DataModule.GetHeroData(id)!);
@@ -43,19 +43,13 @@ public static class HeroActions
                 P_HERO_CREATURE_ID, before.c, P_HERO_LV_BEFORE, before.l, P_HERO_LV_AFTER, before.l + levels);
             if (levels == 0) return;
             foreach (int task in LevelTasks) GameController.CountDailyTask(task, 1);
-        }, () => AnnounceLevel(id));
+        }, () =>
+        {
+            NoticeTool.Broadcast(NoticeEnum.HEROLV_CHANGED, id);
+            NoticeTool.Broadcast(NoticeEnum.HERO_LEVEL_UP);
+            Heroes.AnnounceRoster();
+        });
         return 0;
-    }
-
-    static void AnnounceLevel(int id)
-    {
-        NoticeTool.Broadcast(NoticeEnum.HEROLV_CHANGED, id);
-        NoticeTool.Broadcast(NoticeEnum.HERO_LEVEL_UP);
-        HeroStarUpModule.Instance.RefreshData(clearSelectNum: false);
-        Heroes.RefreshHeroIdSelected();
-        NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
-        NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);
-        NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
     }
 
     [Handles(EventEnum.HERO_RESET)]
@@ -66,7 +60,7 @@ public static class HeroActions
         if (refusal != 0) return refusal;
 
         var before = DataModule.GetHeroData(id)!;
-        EventModule.Instance.InOneUpload(() =>
+        EventModule.Instance.Deliver(() =>
         {
             CostTool.PayCost(CreatureLevelData.Get(before.level).ResetCostID, "reset");
             Heroes.ResetHero(id);
@@ -74,7 +68,7 @@ public static class HeroActions
         }, () =>
         {
             NoticeTool.Broadcast(NoticeEnum.HERO_RESET, id);
-            NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
+            Heroes.AnnounceRoster();
         });
         AnalyticsModule.Instance.ReportEvent(Report.E_HERO_LV_RESET, "EventModule/HERO_RESET", P_HERO_CREATURE_ID, before.c);
         return 0;
@@ -86,27 +80,17 @@ public static class HeroActions
         if (DataModule.GetHeroData((int)objs[0]) is not { } hero) return HeroModule.NoSuchHero;
         if (Heroes.CheckResolve(hero) != HeroModule.ResolveType.none) return MustStay;
 
-        EventModule.Instance.InOneUpload(() =>
+        EventModule.Instance.Deliver(() =>
         {
             if (DataModule.GetTeamList().Contains(hero.id)) Saved.Count(DataModule.Key_Alv_team, 1);
             Heroes.ResolveHero(hero.id, () => Log.Debug("分解成功"));
             if (hero.isResonance || hero.isCrystalSacrifice) ResonanceModule.Instance.RefreshSacrificeAndSpace();
-            // An upload that fails is sent again later, so the hero is gone either way.
-            EventModule.Instance.SyncData(() => AnnounceFarewell(hero), failed: () => AnnounceFarewell(hero));
+        }, () =>
+        {
+            Heroes.AnnounceRoster();
+            AnalyticsModule.Instance.ReportEvent(Report.E_HERO_RESOLVE, "HeroDetailFrame/ResolveBtn", P_HERO_CREATURE_ID, hero.c);
         });
         return 0;
-    }
-
-    static void AnnounceFarewell(RealHeroData hero)
-    {
-        Heroes.RefreshHeroIds();
-        Heroes.RefreshHeroIdSelected();
-        HeroStarUpModule.Instance.RefreshData(clearSelectNum: false);
-        GameController.Instance.RenewBand();
-        NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
-        NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
-        NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);
-        AnalyticsModule.Instance.ReportEvent(Report.E_HERO_RESOLVE, "HeroDetailFrame/ResolveBtn", P_HERO_CREATURE_ID, hero.c);
     }
 
     [Handles(EventEnum.AD_GET_HERO)]
@@ -124,14 +108,16 @@ public static class HeroActions
         if (claimed.Contains(cid)) return AlreadyClaimed;
 
         var items = ItemTools.GetDrops(FirstMeetingDrop);
-        EventModule.Instance.InOneUpload(() =>
+        EventModule.Instance.Deliver(() =>
         {
             DataModule.FirstGetRewardList = [.. claimed, cid];
             ItemModule.Instance.GetDrop(items);
+        }, () =>
+        {
+            GetItemsFrame.ShowAny(items);
+            RedModule.Announce(RedModule.RedPointTools.HeroPath(cid));
+            NoticeTool.Broadcast(NoticeEnum.FIRSTGET_REWARD_GOT, cid);
         });
-        GetItemsFrame.ShowAny(items);
-        RedModule.Announce(RedModule.RedPointTools.HeroPath(cid));
-        NoticeTool.Broadcast(NoticeEnum.FIRSTGET_REWARD_GOT, cid);
         return 0;
     }
 }

@@ -87,13 +87,16 @@ public sealed partial class HeroModule
 
     public void ResetHero(int id)
     {
-        var hero = DataModule.GetHeroData(id)!;
-        var (gold, dust) = Refund(hero, extraDust: 0);
-        hero.level = 1;
-        DataModule.SetHeroData(id, hero);
-        EventModule.Instance.SyncData(() =>
+        (BigInteger Gold, int Dust) refund = default;
+        EventModule.Instance.Deliver(() =>
         {
-            if (gold > 0) StarUpReturnFrame.Show(gold, dust);
+            var hero = DataModule.GetHeroData(id)!;
+            refund = Refund(hero, extraDust: 0);
+            hero.level = 1;
+            DataModule.SetHeroData(id, hero);
+        }, () =>
+        {
+            if (refund.Gold > 0) StarUpReturnFrame.Show(refund.Gold, refund.Dust);
         });
     }
 
@@ -109,13 +112,16 @@ public sealed partial class HeroModule
     /// <summary>Refund and farewell go up together, so that no closing of the game leaves the player with both gold and hero.</summary>
     public void ResolveHero(int id, Action? callback)
     {
-        var hero = DataModule.GetHeroData(id)!;
-        var row = HeroResolve.Get(hero.s);
-        var (gold, dust) = Refund(hero, hero.rare() switch { 0 => (int)row.Rare, 1 => (int)row.Epic, 2 => (int)row.Legendary, _ => 0 });
-        RemoveHero(id);
-        EventModule.Instance.SyncData(() =>
+        (BigInteger Gold, int Dust) refund = default;
+        EventModule.Instance.Deliver(() =>
         {
-            StarUpReturnFrame.Show(gold, dust);
+            var hero = DataModule.GetHeroData(id)!;
+            var row = HeroResolve.Get(hero.s);
+            refund = Refund(hero, hero.rare() switch { 0 => (int)row.Rare, 1 => (int)row.Epic, 2 => (int)row.Legendary, _ => 0 });
+            RemoveHero(id);
+        }, () =>
+        {
+            StarUpReturnFrame.Show(refund.Gold, refund.Dust);
             callback?.Invoke();
         });
     }

@@ -11,6 +11,9 @@ public sealed partial class HeroStarUpModule
     public bool ExistUpStarHero => UpStarHeroId != Nobody;
     public RealHeroData? UpStarHero => ExistUpStarHero ? DataModule.GetHeroData(UpStarHeroId) : null;
 
+    bool ChoiceStands => UpStarHero is { } target && StarUpListItemDatasTotal.Exists(entry => entry.heroId == target.id)
+        && HeroModule.Owned(MatHeroIDs).Count(helper => HeroModule.Suits(target, helper)) == GetMatCount();
+
     public bool IsEmptyMatId(int heroId) => heroId == Nobody;
     public bool HasMat(int heroId) => MatHeroIDs.Contains(heroId);
     public bool ContainsMat(Predicate<RealHeroData> test) => HeroModule.Owned(MatHeroIDs).Exists(test);

@@ -57,6 +57,14 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
         ResetStarUpTempData();
     }
 
+    /// <summary>The same, but a choice stands while everybody in it is still at hand.</summary>
+    public void RenewList()
+    {
+        HeroModule.Instance.RefreshHeroDataStarUp();
+        if (!ChoiceStands) ResetStarUpTempData();
+        UpdateItemState(UpStarHeroId, StarUpItemState.SelectStarUp);
+    }
+
     public void AddSelectEleNums(int element) => selectEleNums.Add(element);
     public void RemoveSelectEleNum(int element) => selectEleNums.Remove(element);
     public void ClearSelectEleNums() => selectEleNums.Clear();
@@ -123,15 +131,6 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
         if (starUpProcess < starUpSuccessActions.Count) starUpSuccessActions[starUpProcess++]();
     }
 
-    /// <summary>Tells the pages and the band at home that a hero has gained a star and others are gone.</summary>
-    public void AnnounceStar()
-    {
-        NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
-        NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);
-        RedModule.Announce(StringConfig.RED_POINT_PATH_BOTTOM_STAR_UP);
-        NoticeTool.Broadcast(NoticeEnum.HERO_STARUP, StarUpEventData.upStarHeroId);
-    }
-
     public void ShowReturnCost()
     {
         if (isReturnGold) StarUpReturnFrame.Show(allcost.Gold, allcost.Dust);
@@ -147,6 +146,7 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
     void ShowResult()
     {
         ZovFrame.ShowFrame(FrameEnum.HeroStarUpShowFrame);
-        AnnounceStar();
+        HeroModule.Instance.AnnounceRoster();
+        NoticeTool.Broadcast(NoticeEnum.HERO_STARUP, StarUpEventData.upStarHeroId);
     }
 }

@@ -31,21 +31,17 @@ public static class StarUpActions
         if (refusal != 0)
         {
             ZovFrame.HideFrame(FrameEnum.HeroStarUpAskFrame);
+            Heroes.AnnounceRoster();
             return refusal;
         }
 
         var shown = Stars.Preview(id, materials);
         (BigInteger Gold, int Dust) refund = default;
-        Upload(() =>
+        Deliver(() =>
         {
             refund = Raise(id, materials, "EventModule/HERO_STARUP", "normal", P_HERO_CREATURE_ID);
             CountTasks(1);
-        }, () => Stars.StarUpSuccess(shown, refund), failed: () =>
-        {
-            ZovFrame.HideFrame(FrameEnum.HeroStarUpAskFrame);
-            Stars.RefreshData(clearSelectNum: false);
-            Stars.AnnounceStar();
-        });
+        }, () => Stars.StarUpSuccess(shown, refund));
         return 0;
     }
 
@@ -56,7 +52,7 @@ public static class StarUpActions
         List<ItemObj> shown = [];
         BigInteger gold = 0;
         int dust = 0, refusal = 0;
-        Upload(() =>
+        Deliver(() =>
         {
             foreach (var entry in (List<HeroOneKeyData>)objs[0])
             {
@@ -70,26 +66,26 @@ public static class StarUpActions
             if (shown.Count > 0) CountTasks(shown.Count);
         }, () =>
         {
-            AnnounceBatch();
+            NoticeTool.Broadcast(NoticeEnum.FRESH_ALL_AFTER_ONEKY_HERO_STARUP);
+            Stars.ResetStarUpTempData();
+            Heroes.AnnounceRoster();
             if (gold > 0) StarUpReturnFrame.Show(gold, dust);
             if (shown.Count > 0) GetItemsFrame.Show(shown);
-        }, failed: AnnounceBatch);
+        });
         return refusal;
     }
 
-    /// <param name="failed">The deed stands all the same and is sent again later, so the lists must learn of it.</param>
-    static void Upload(Action deed, Action success, Action failed)
+    static void Deliver(Action deed, Action show)
     {
-        Action endWait = () => ZovFrame.HideFrame(FrameEnum.LoadingFrame);
         LoadingFrame.Show(EventModule.SyncLimit);
-        EventModule.Instance.InOneUpload(() =>
+        EventModule.Instance.Deliver(() => Heroes.WithOnePowerSum(() =>
         {
-            Heroes.WithOnePowerSum(() =>
-            {
-                deed();
-                ResonanceModule.Instance.ReplaceGoneCrystals();
-            });
-            EventModule.Instance.SyncData(endWait + success, endWait + failed);
+            deed();
+            ResonanceModule.Instance.ReplaceGoneCrystals();
+        }), () =>
+        {
+            ZovFrame.HideFrame(FrameEnum.LoadingFrame);
+            show();
         });
     }
 
@@ -111,15 +107,5 @@ public static class StarUpActions
         if (entry.MixedId1 > 0) return Heroes.CanStarUp(entry.MainId, entry.Materials);
         Log.Debug(" mixed id error, shouldn't be up star ");
         return NoMaterial;
-    }
-
-    static void AnnounceBatch()
-    {
-        NoticeTool.Broadcast(NoticeEnum.FRESH_ALL_AFTER_ONEKY_HERO_STARUP);
-        GameController.Instance.RenewBand();
-        Stars.RefreshData(clearSelectNum: false);
-        NoticeTool.Broadcast(NoticeEnum.HERO_MANAGE_UI_REFRESH);
-        NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);
-        NoticeTool.Broadcast(NoticeEnum.ONEKEY_HERO_STARUP_REFRESH);
     }
 }

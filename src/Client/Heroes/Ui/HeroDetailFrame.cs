@@ -237,12 +237,7 @@ public sealed class HeroDetailFrame : ZovFrame
     {
         UpgradeClickUp();
         Levels.Save();
-        if (hasChangeLevel)
-        {
-            NoticeTool.Broadcast(NoticeEnum.HERO_LEVEL_UP);
-            NoticeTool.Broadcast(NoticeEnum.HERO_LIST_UI_REFRESH);
-            NoticeTool.Broadcast(NoticeEnum.HERO_STARUP_REFRESH_UI);
-        }
+        if (hasChangeLevel) Heroes.AnnounceRoster();
         HideFrame(FrameEnum.HeroDetailFrame);
         StorageModule.PageStream += frompage;
     }

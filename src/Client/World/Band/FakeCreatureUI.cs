@@ -21,7 +21,7 @@ public sealed class FakeCreatureUI : Component
     public required Image EleImage, LvBG;
     public required Group Tag;
 
-    RealHeroData? Rdata;
+    RealHeroData? Rdata, atFirst;
     int id, iBirthIDX;
     bool bIsPressBtnHolding, wandered;
     TeamDrag drag = null!;
@@ -86,6 +86,7 @@ public sealed class FakeCreatureUI : Component
         id = rid;
         iBirthIDX = birthindex;
         Rdata = Rda;
+        atFirst = Rda ?? DataModule.GetHeroData(rid);
         TeamDownBtn.Node.Active = UpgradeBtn.Node.Active = StarUpHint.Active = LongPressBtn.Node.Active = false;
         Element.Active = Rda != null;
         if (GameController.Instance.isArena) Tag.Node.Parent!.Scale = new(new Vector2(WindowPixel * ArenaZoom), 1);
@@ -99,6 +100,9 @@ public sealed class FakeCreatureUI : Component
         LongPressBtn.Pushed += () => HandleWithLongPress(Begins);
         LongPressBtn.LetGo += () => HandleWithLongPress(Ends);
     }
+
+    /// <summary>Whether the figure still looks like this hero. An id may have a new owner, and the ring on the floor shows the star.</summary>
+    public bool IsOf(RealHeroData? hero) => hero != null && hero.id == id && hero.c == atFirst?.c && hero.s == atFirst.s;
 
     public void SetBaseInfo(int rid)
     {
