@@ -72,26 +72,22 @@ public sealed class EggTreeTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void GrownRootsRaiseTheFirstBlowExceptInTheArena(bool arena)
+    public void GrownRootsStrengthenEveryBlowExceptInTheArena(bool arena)
     {
-        float bare = FirstBlow();
+        float bare = Strength();
         game = game.Reopen();
         Grow();
 
-        // Blows scatter by a few hundredths, and a duel takes no seed.
-        Assert.Equal(!arena, FirstBlow() / bare > 1.07f);
+        Assert.Equal(!arena, Strength() > bare * 1.07f);
 
-        float FirstBlow()
+        float Strength()
         {
             Some.Team(Some.Hero(level: 150, star: 6));
             if (arena) game.SetOut(Outing.ToArena);
             else game.StartFight();
-            var blows = BattleCountModule.Instance;
-            game.RunUntil(() => blows.hurtlist.Exists(ByTheHero));
-            return blows.hurtlist.Find(ByTheHero)!.curDamage;
+            var hero = Fights.Standing(CreatureType.partner)[0];
+            return hero.GetFightValue(FType.ATK) * (1 + hero.GetFightValue(FType.ATK_UP_P));
         }
-
-        static bool ByTheHero(HurtData blow) => blow.from?.ctype == CreatureType.partner;
     }
 
     static void Grow() => Some.Change(() => DataModule.treeData[Roots] = TreeData.All.First(TreeModule.IsTop).TreeID);

@@ -91,6 +91,7 @@ public sealed class BulletTests : RangeTest
     public void ASplashMakesTheTouchedShootAtItsNeighboursButNotAtItself()
     {
         var splash = SkillData.All.First(skill => skill.SkillConditionID == ConditionTool.Splash);
+        Planted.Row(FireData.Get(splash.FireArray[0]), row => row.FireDelay = 0f);
         var near = Enter(CreatureType.enimy, new(1, -2.6f));
         var far = Enter(CreatureType.enimy, new(1, -3.5f));
         target.Pos = new(1, -2);
