@@ -25,6 +25,9 @@ public sealed class CompletenessTests(Tour tour) : IClassFixture<Tour>
     public void EveryWindowIsOpenOnSomeScreen() => Assert.Equal("", string.Join(", ", FrameData.GetKeys().Except(tour.Windows)));
 
     [Fact]
+    public void ARestartLeavesEveryScreenCleanly() => Assert.Empty(tour.Stumbles);
+
+    [Fact]
     public void WhateverCanBeTappedMakesASound()
     {
         // The sheet of widgets shows them bare, without the kit that gives them their sounds.

@@ -14,6 +14,7 @@ public sealed class Tour
             {
                 Windows.UnionWith(game.Stage.Root.AllBelow<ZovFrame>().Where(window => window.Live).Select(window => window.FrameEnum));
                 doubtful = [.. Tappable(game).Index().Where(key => IsNewAndQuiet(game, key.Item)).Select(key => key.Index)];
+                Restart(game, name);
             }
 
             // A whole tap may change anything, so each gets the screen afresh.
@@ -30,6 +31,16 @@ public sealed class Tour
     public HashSet<FrameEnum> Windows { get; } = [];
     /// <summary>What makes no sound when it is tapped, and a screen that has it.</summary>
     public SortedDictionary<string, string> Silent { get; } = [];
+
+    /// <summary>What went wrong when the game was restarted from a screen.</summary>
+    public SortedDictionary<string, Exception> Stumbles { get; } = [];
+
+    void Restart(Game game, string screen)
+    {
+        RootModule.Restart();
+        try { game.Run(0.1f); }
+        catch (AggregateException errors) { Stumbles[screen] = errors; }
+    }
 
     /// <summary>Most keys are heard as soon as they are pressed, and that needs no click.</summary>
     bool IsNewAndQuiet(Game game, Control key) => tapped.Add(key.Node.Path) && !Sounds(game, key, _ => game.Stage.Pointer.Cancel());

@@ -16,7 +16,7 @@ sealed class Doorman : Component
 
     protected override void EachFrame()
     {
-        if (!MachineModule.Running) return;
+        if (!MachineModule.Inited) return;
         if (!metOpening) SkipOpening();
         if (!LetsCheckinCome) CheckinModule.Instance.ShowUIFlag();
         if (!LetsHarvestCome) OfflineModule.Instance.Announced = true;

@@ -106,7 +106,7 @@ public sealed class Game : Headless
     public Game LetCheckinCome()
     {
         Stage.Kept.GetBelow<Doorman>()!.LetsCheckinCome = true;
-        if (MachineModule.Running) CheckinModule.Instance.show = false;
+        if (MachineModule.Inited) CheckinModule.Instance.show = false;
         return this;
     }
 

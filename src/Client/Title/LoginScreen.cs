@@ -32,7 +32,6 @@ public sealed class LoginScreen : Component
 
     protected override void EachFrame()
     {
-        if (RootModule.restartflag) return;
         float reached = (float)LoginProcessModule.Instance.State.process / (int)LoginProcess.Finish;
         // Mostly the login is over before the logo is: the bar takes a second all the same.
         Progress.Value = Math.Min(reached, (float)(Clock.Real - shown));

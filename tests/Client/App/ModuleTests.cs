@@ -29,14 +29,17 @@ public sealed class ModuleTests : AppTest
     }
 
     [Fact]
-    public void ARestartWarnsFirstAndTearsEveryModuleDownOnceUnderItsFlag()
+    public void ARestartWarnsFirstThenEndsTheSceneAndThenEachModuleOnceAndNoneIsMadeMeanwhile()
     {
         var old = Hen.Instance;
+        Add<Fox>();
         Story.Clear();
 
         RootModule.Restart();
+        Assert.Equal(["hen warned"], Story);
+        game.Frame();
 
-        Assert.Equal(["hen warned", "hen gone, restarting: True"], Story);
+        Assert.Equal(["hen warned", "fox gone, hen there: True", "hen gone, restarting: True", "egg gone, same hen: True"], Story);
         Assert.True(RootModule.restartflag);
         Assert.NotSame(old, Hen.Instance);
         Assert.False(RootModule.restartflag);
@@ -95,7 +98,20 @@ public sealed class ModuleTests : AppTest
 
     sealed class Egg : Module<Egg>
     {
-        public override void Init() => Story.Add($"egg ready, knows the hen: {Hen.Instance.Live}");
+        Hen hen = null!;
+
+        public override void Init()
+        {
+            hen = Hen.Instance;
+            Story.Add($"egg ready, knows the hen: {hen.Live}");
+        }
+
+        protected override void WhenDestroyed() => Story.Add($"egg gone, same hen: {Hen.Instance == hen}");
+    }
+
+    sealed class Fox : Component
+    {
+        protected override void WhenDestroyed() => Story.Add($"fox gone, hen there: {Hen.Instance.Live}");
     }
 
     sealed class Lamp : SceneSingleton<Lamp>;

@@ -37,6 +37,7 @@ public sealed class PauseTests : AppTest, IAppControl
     {
         Control.PauseAll(true);
         RootModule.Restart();
+        game.Frame();
         Assert.Equal(1, Stage.Clock.Scale);
     }
 

@@ -77,7 +77,7 @@ sealed class Auditor : IDisposable
         if (game.Playing && IsSettled) ledger.Settled();
         errors.Lines.AddRange(ledger.Faults);
         if (errors.Lines.Count > 0) throw new InvalidOperationException(string.Join('\n', errors.Lines.Concat(ledger.Trail)));
-        if (!game.Playing || !MachineModule.Running) return;
+        if (!game.Playing || !MachineModule.Inited) return;
 
         if (Proofreader.Raw(game) is { } text && !text.Value.Contains("Response Err"))
             throw new InvalidOperationException($"\"{text.Value}\" is shown raw in {text.Node.Path}.");

@@ -10,7 +10,7 @@ public interface BaseModule
 /// <summary>Gives a module its <see cref="Instance"/>.</summary>
 public abstract class Module<T> : Component, BaseModule where T : Module<T>, new()
 {
-    /// <summary>Makes the module if there is none: what runs during a restart asks <see cref="RootModule.restartflag"/> first.</summary>
+    /// <summary>Makes the module if there is none.</summary>
     public static T Instance => RootModule.Instance.GetModule<T>();
 
     public virtual void Init() { }

@@ -3,7 +3,7 @@ namespace ZovFramework;
 /// <summary>Owns one module of each class, across all scenes, until the game restarts.</summary>
 public sealed class RootModule : Component
 {
-    /// <summary>True while a restart tears the modules down: asking for one now would bring it back to life.</summary>
+    /// <summary>True from the call for a restart until the next game has its first module.</summary>
     public static bool restartflag;
 
     static readonly Lock syncRoot = new();
@@ -15,7 +15,7 @@ public sealed class RootModule : Component
     /// <summary>The last moment at which a module can still save with the help of the others.</summary>
     public event Action? Restarting;
 
-    public static RootModule Instance => instance.OrNull() ?? Create();
+    public static RootModule Instance => instance is { Node.Gone: false } ? instance : Create();
     public static string LoginData { get; set; } = "";
 
     static RootModule() => Boot.Resetting += () =>
@@ -25,31 +25,26 @@ public sealed class RootModule : Component
         LoginData = "";
     };
 
-    /// <summary>Throws all modules away and begins again at the logo. Statics stay as they are.</summary>
+    /// <summary>Ends the scene and all modules before the next frame, and begins again at the logo. Statics stay as they are.</summary>
     public static void Restart()
     {
-        instance.OrNull()?.Restarting?.Invoke();
         restartflag = true;
         NoticeTool.Broadcast(NoticeEnum.BatteryGiftUpdateCancel);
-        DestroyInstance();
-        ModifyExcelModule.Instance.Clear();
-        Stage.Current.Open("logo");
+        Stage.Current.Post(BeginAnew);
     }
 
     public static void DestroyInstance()
     {
-        if (instance.Exists())
-        {
-            instance.ClearAllModules();
-            instance.Node.DestroyNow();
-        }
+        // First all modules together: until the last has gone, each still finds the others.
+        instance?.Node.DestroyNow();
+        instance?.ClearAllModules();
         instance = null;
         LoginData = "";
     }
 
     public T GetModule<T>() where T : Component, BaseModule, new()
     {
-        if (dict.GetValueOrDefault(typeof(T)).OrNull() is T known) return known;
+        if (dict.GetValueOrDefault(typeof(T)) is T { Node.Gone: false } known) return known;
         var module = new Node(typeof(T).Name) { Parent = Node }.Add<T>();
         moduleGoList.Add(module.Node);
         dict[typeof(T)] = module;
@@ -64,11 +59,21 @@ public sealed class RootModule : Component
         moduleGoList.Clear();
     }
 
+    static void BeginAnew()
+    {
+        // The modules last: a window that closes may need any of them, and some still save what it was about.
+        Stage.Current.Scene.DestroyNow();
+        instance?.Restarting?.Invoke();
+        DestroyInstance();
+        ModifyExcelModule.Instance.Clear();
+        Stage.Current.Open("logo");
+    }
+
     static RootModule Create()
     {
         lock (syncRoot)
         {
-            if (instance.Exists()) return instance;
+            if (instance is { Node.Gone: false }) return instance;
             Stage.Current.Root.Find(nameof(RootModule))?.DestroyNow();
             instance = new Node(nameof(RootModule)) { Parent = Stage.Current.Kept }.Add<RootModule>();
             restartflag = false;

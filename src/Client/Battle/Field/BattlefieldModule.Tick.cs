@@ -30,7 +30,7 @@ public sealed partial class BattlefieldModule : IAppControl
 
     protected override void WhenDestroyed()
     {
-        if (!RootModule.restartflag) AppControlModule.Instance.Remove(this);
+        AppControlModule.Instance.Remove(this);
         logicFrameTimer?.Reset();
         logicFrameTimer = null;
     }

@@ -71,10 +71,7 @@ public sealed class HeroDetailFrame : ZovFrame
         LogicModule.Instance.Active(GuideStep.DetailShown);
     }
 
-    protected override void WhenDisabled()
-    {
-        if (!RootModule.restartflag) LogicModule.Instance.Active(GuideStep.DetailClosed);
-    }
+    protected override void WhenDisabled() => LogicModule.Instance.Active(GuideStep.DetailClosed);
 
     protected override void EachFrame()
     {

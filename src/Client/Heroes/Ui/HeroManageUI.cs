@@ -64,7 +64,7 @@ public sealed class HeroManageUI : ZovFrame
 
     protected override void WhenDestroyed()
     {
-        if (Succeeded || RootModule.restartflag || !ZovFrameManager.isFrameManagerLoaded) return;
+        if (Succeeded || !ZovFrameManager.isFrameManagerLoaded) return;
         pagesStarUp.DestroyPage();
         pagesResonance.DestroyPage();
     }

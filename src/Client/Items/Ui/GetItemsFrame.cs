@@ -55,10 +55,7 @@ public sealed class GetItemsFrame : ZovFrame
 
     protected override void WhenEnabled() => LogicModule.Instance.Active(GuideStep.RewardShown);
 
-    protected override void WhenDisabled()
-    {
-        if (!RootModule.restartflag) LogicModule.Instance.Active(GuideStep.RewardClosed);
-    }
+    protected override void WhenDisabled() => LogicModule.Instance.Active(GuideStep.RewardClosed);
 
     public static void Show(List<ItemObj> items) => ShowFrame(FrameEnum.GetItemsFrame, [items]);
 

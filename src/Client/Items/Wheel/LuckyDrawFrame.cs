@@ -40,7 +40,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
 
     protected override void WhenDisabled()
     {
-        if (showing && !RootModule.restartflag) HideInPurse(0);
+        if (showing) HideInPurse(0);
     }
 
     protected override void EachFrame()

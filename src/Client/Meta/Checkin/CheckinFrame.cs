@@ -37,10 +37,7 @@ public sealed class CheckinFrame : PaperSheet
         StorageModule.PageStream += "N";
     }
 
-    protected override void WhenDisabled()
-    {
-        if (!RootModule.restartflag) StorageModule.PageStream += "A";
-    }
+    protected override void WhenDisabled() => StorageModule.PageStream += "A";
 
     public static void Show(bool byItself, string trigger) => ShowFrame(FrameEnum.CheckinFrame, [byItself, trigger]);
 

@@ -38,10 +38,7 @@ public sealed class MailListFrame : PaperSheet
         StorageModule.PageStream += "O";
     }
 
-    protected override void WhenDisabled()
-    {
-        if (!RootModule.restartflag) StorageModule.PageStream += "A";
-    }
+    protected override void WhenDisabled() => StorageModule.PageStream += "A";
 
     public override void Init(object[] objects)
     {

@@ -67,10 +67,7 @@ public sealed class DrillingMachine : Component
         this.Listen(NoticeEnum.HARVESTGROUND_GM, HarvestUI);
     }
 
-    protected override void WhenDisabled()
-    {
-        if (!RootModule.restartflag) Model.inited = false;
-    }
+    protected override void WhenDisabled() => Model.inited = false;
 
     protected override void EachFrame()
     {

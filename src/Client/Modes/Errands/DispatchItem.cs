@@ -74,7 +74,7 @@ public sealed class DispatchItem : Component
     // The back key is not the only way off the page, and a reserved hero is missing from every line-up.
     protected override void WhenDisabled()
     {
-        if (RootModule.restartflag || Type != DisType.None || HeroIDList.Count == 0) return;
+        if (Type != DisType.None || HeroIDList.Count == 0) return;
         ErrandBoard.Flag(HeroIDList, false);
     }
 

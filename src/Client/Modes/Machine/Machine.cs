@@ -75,7 +75,7 @@ public sealed class Machine : Component
 
     protected override void EachFrame()
     {
-        if (!MachineModule.Running) return;
+        if (!MachineModule.Inited) return;
         if (model == null)
         {
             model = MachineModule.Instance;
@@ -151,7 +151,7 @@ public sealed class Machine : Component
 
     void Tap()
     {
-        if (!MachineModule.Running) return;
+        if (!MachineModule.Inited) return;
         if (!MachineModule.Instance.ShowOffline()) Harvest();
         else if (BattlefieldModule.Instance.BattleState == BattleState.normal) ZovFrame.ShowFrame(FrameEnum.OfflineHarvestFrame);
     }

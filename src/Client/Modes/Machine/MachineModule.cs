@@ -32,9 +32,8 @@ public sealed class MachineModule : Module<MachineModule>
     /// <summary>Brings the gold of each collection, whatever caused it.</summary>
     public event Action<BigInteger>? Collected;
 
+    /// <summary>False until the login is over: the machine has no player yet.</summary>
     public static bool Inited { get; set; }
-    /// <summary>False during the login and during a restart, when nobody may ask for the module.</summary>
-    public static bool Running => Inited && !RootModule.restartflag;
     public static long BatteryScale => Con.Long("BatteryDrillingScale");
     /// <summary>How many machines work: one, unless a debug command says otherwise.</summary>
     public static int Count => (int)MathF.Round(GMModule.Instance.MachineCount);

@@ -13,10 +13,7 @@ public sealed class EmergencyNotice : Popup
         button = Skin.Key("OK", Lacquer.Sun, At.Top(124, 0, 270)));
 
     // Closed without its clip, it would hold the login screen for ever.
-    protected override void WhenDestroyed()
-    {
-        if (!RootModule.restartflag) VersionModule.Instance.HaveRead = true;
-    }
+    protected override void WhenDestroyed() => VersionModule.Instance.HaveRead = true;
 
     public override void Init(object[] objects)
     {

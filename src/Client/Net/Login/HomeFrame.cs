@@ -18,7 +18,6 @@ public sealed class HomeFrame : ZovFrame
 
     protected override void EachFrame()
     {
-        if (RootModule.restartflag) return;
         text.Value = HomeScene.ProgressText("", "is login!");
         var version = VersionModule.Instance;
         bool unread = version.HaveNotice && !version.HaveRead;

@@ -58,14 +58,11 @@ public sealed class HomeScene : Component
         Run(LoginUI());
     }
 
-    void UpdateText()
-    {
-        if (!RootModule.restartflag) text.Value = ProgressText(KastFramework.FakeResServer.Instance.processText, " is login!");
-    }
+    void UpdateText() => text.Value = ProgressText(KastFramework.FakeResServer.Instance.processText, " is login!");
 
     void CheckError()
     {
-        if (RootModule.restartflag || Login.state != ProcessState.Error || Login.process == LoginProcess.Finish) return;
+        if (Login.state != ProcessState.Error || Login.process == LoginProcess.Finish) return;
         Log.Error(Login.detailtext);
         var tips = ObjTools.CreateFromTemplate(Node, ConfigInGame.LoginTipsPrefab)!.Get<LoginTips>()!;
         tips.reason.Value = Login.message;
@@ -89,7 +86,7 @@ public sealed class HomeScene : Component
             ZovFrame.ShowFrame(FrameEnum.EmergencyNoticeFrame);
             yield return Wait.Until(() => version.HaveRead);
         }
-        yield return Wait.Until(() => login.Finished && !RootModule.restartflag);
+        yield return Wait.Until(() => login.Finished);
 
         DataModule.GetAllTaskLv();
         group.Add(logotrans, weight);
@@ -112,7 +109,6 @@ public sealed class HomeScene : Component
 
     void LetGo(float share)
     {
-        if (RootModule.restartflag) return;
         weight = FullWeight * (1 - share);
         if (group.Members is [var first, ..] && first.Node == logotrans) first.Weight = 1000 * MathF.Pow(0.8f, 100 - weight / 100);
         // Once the player has arrived, the camera's offset is the game's.

@@ -58,11 +58,8 @@ public sealed class EventModule : Module<EventModule>
 
     protected override void WhenDestroyed()
     {
-        if (!RootModule.restartflag)
-        {
-            RedModule.RedPointTools.UnRegistAllNewHero();
-            RedModule.RedPointTools.UnRegistAllNewEquip();
-        }
+        RedModule.RedPointTools.UnRegistAllNewHero();
+        RedModule.RedPointTools.UnRegistAllNewEquip();
         DiscardWaiting();
         busy = false;
         Stage.Pointer.Gate = null;

@@ -11,7 +11,7 @@ public sealed partial class DataModule
         get => BigInteger.Parse(Read(Key_Gold, "0")) + GoldCache - GoldFolded;
         set
         {
-            if (MachineModule.Running && GoldCache != GoldFolded) MachineModule.Instance.StoreCollection();
+            if (MachineModule.Inited && GoldCache != GoldFolded) MachineModule.Instance.StoreCollection();
             WriteLocal(Key_GoldCache, "0");
             GoldFolded = 0;
             Write(Key_Gold, value.ToString(), NoticeEnum.GOLD);

@@ -50,7 +50,7 @@ public sealed class WarmUp : Component
         var compiling = Compiler.CompileAhead(oneOfEachProject.SelectMany(type => type.Assembly.GetTypes()));
         foreach (var sprite in Stage.Assets.Sprites("Title")) sprite.Sheet.ReadAhead();
         // Trees read tables, which an update may replace until the login is over.
-        var loggedIn = Wait.Until(() => !RootModule.restartflag && LoginProcessModule.Instance.Finished);
+        var loggedIn = Wait.Until(() => LoginProcessModule.Instance.Finished);
         yield return loggedIn;
         foreach (var table in Schema.Tables)
         {

@@ -58,7 +58,7 @@ public sealed class ZovMaskManager : Component
     // After the markers have spoken, so that what must not show is gone before it is drawn.
     protected override void LateInFrame()
     {
-        if (RootModule.restartflag || !mask.Node.Active) return;
+        if (!mask.Node.Active) return;
         var light = mask.lightRect.Size;
         var target = mask.touchRect.Size;
         if (Math.Abs(light.X - target.X) > 1 || Math.Abs(light.Y - target.Y) > 1) mask.lightRect.Size = light * Kept + target * (1 - Kept);

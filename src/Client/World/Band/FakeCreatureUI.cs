@@ -76,7 +76,7 @@ public sealed class FakeCreatureUI : Component
 
     protected override void WhenDisabled()
     {
-        if (bIsPressBtnHolding && !RootModule.restartflag) drag.Cancel();
+        if (bIsPressBtnHolding) drag.Cancel();
         bIsPressBtnHolding = false;
     }
 

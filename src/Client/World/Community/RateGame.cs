@@ -48,10 +48,7 @@ public sealed class RateGame : Popup
 
     protected override void WhenEnabled() => StorageModule.PageStream += "Q";
 
-    protected override void WhenDisabled()
-    {
-        if (!RootModule.restartflag) StorageModule.PageStream += "A";
-    }
+    protected override void WhenDisabled() => StorageModule.PageStream += "A";
 
     public static bool NeedShowRate()
     {

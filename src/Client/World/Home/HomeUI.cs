@@ -95,14 +95,14 @@ public sealed class HomeUI : ZovFrame
 
     public static IEnumerator<Wait> CheckOffline() => TimeTools.DelayScaleCallback(0.1f, () =>
     {
-        bool waiting = OfflineModule.Instance.HaveOffline || (MachineModule.Running && MachineModule.Instance.ShowOffline());
+        bool waiting = OfflineModule.Instance.HaveOffline || (MachineModule.Inited && MachineModule.Instance.ShowOffline());
         if (waiting) ShowFrame(FrameEnum.OfflineHarvestFrame);
     });
 
     /// <summary>On arrival, as soon as nothing else asks for attention.</summary>
     IEnumerator<Wait> AnnounceHarvest()
     {
-        yield return Wait.Until(() => MachineModule.Running
+        yield return Wait.Until(() => MachineModule.Inited
             && !ZovFrameManager.Instance!.Listed.Any(frame => frame is Popup or GetItemsFrame or LuckyDrawFrame));
         if (OfflineModule.Instance.Announced) yield break;
         OfflineModule.Instance.Announced = true;

@@ -58,7 +58,7 @@ public sealed partial class Creature : Component
 
     protected override void WhenDisabled()
     {
-        if (RootModule.restartflag || isQuit) return;
+        if (isQuit) return;
         runtime?.UnRegist(this);
         launcher.routine?.Stop();
         if (_skillRoutine != null) OnScalingCompleted();

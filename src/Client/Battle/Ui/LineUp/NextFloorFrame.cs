@@ -23,10 +23,7 @@ public sealed class NextFloorFrame : Banner
                 Skin.Icon("gold", At.Centre(100, 100)), LastText, Skin.Icon("arrow_right", At.Centre(72, 72)), CurText));
     }
 
-    protected override void WhenDisabled()
-    {
-        if (!RootModule.restartflag) LogicModule.Instance.Active(GuideStep.HomeShown);
-    }
+    protected override void WhenDisabled() => LogicModule.Instance.Active(GuideStep.HomeShown);
 
     public override void Init(object[] objects)
     {

@@ -27,10 +27,7 @@ public sealed class HeroNewShowFrame : ZovFrame
 
     protected override void WhenEnabled() => LogicModule.Instance.Active(GuideStep.NewHeroShown);
 
-    protected override void WhenDisabled()
-    {
-        if (!RootModule.restartflag) LogicModule.Instance.Active(GuideStep.NewHeroClosed);
-    }
+    protected override void WhenDisabled() => LogicModule.Instance.Active(GuideStep.NewHeroClosed);
 
     /// <summary>Several new heroes come one after the other.</summary>
     public static void Queue(int creature, int star) => FrameAnimModule.Instance.AddStruct(Turns, new(FrameAniType.Out, AnimStage.End),

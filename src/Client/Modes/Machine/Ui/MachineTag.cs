@@ -31,7 +31,7 @@ public sealed class MachineTag : Component
 
     protected override void EachFrame()
     {
-        if (!MachineModule.Running) return;
+        if (!MachineModule.Inited) return;
         var model = MachineModule.Instance;
         batteryobj.Show(model.BatteryLeftTime());
         machineobj.Show(model.ActiveLeft());

@@ -25,7 +25,7 @@ public sealed class Machine_speed_msg : Component
 
     protected override void EachFrame()
     {
-        if (!MachineModule.Running) return;
+        if (!MachineModule.Inited) return;
         int now = (int)(MachineModule.Instance.Multiple() * 100);
         if (now != percent) ShowPercent(now);
         GameController.Instance.golduiFlash = false;

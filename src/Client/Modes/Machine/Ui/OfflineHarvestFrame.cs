@@ -49,10 +49,7 @@ public sealed class OfflineHarvestFrame : Popup
         StorageModule.PageStream += "M";
     }
 
-    protected override void WhenDisabled()
-    {
-        if (!RootModule.restartflag) StorageModule.PageStream += "A";
-    }
+    protected override void WhenDisabled() => StorageModule.PageStream += "A";
 
     public static void ShowForDrill(BigInteger gold, long seconds) => ShowFrame(FrameEnum.OfflineHarvestFrame, [gold, seconds]);
 
