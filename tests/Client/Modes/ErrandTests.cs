@@ -61,6 +61,23 @@ public sealed class ErrandTests : IDisposable
     }
 
     [Fact]
+    public void APartyThatWaitsForItsTurnStaysWhenSomebodyHasLeftTheBandMeanwhile()
+    {
+        int hero = Bench(Fighter)[0];
+        var note = Open().Notes[0];
+        Tap(note.SelectBtn);
+        var release = EventModule.Instance.Hold();
+        EventModule.Instance.InOneUpload(() => HeroModule.Instance.RemoveHero(hero));
+        Tap(note.SendBtn);
+
+        release();
+        game.Run(0.5f);
+
+        Assert.Equal(($"{Job}-0-0-0", DisType.None), (DataModule.DispatchList[0], note.Type));
+        Assert.Equal(["Dispatch008"], game.Toasts);
+    }
+
+    [Fact]
     public void WhoIsOnAnErrandLeavesHisPlaceInATowersTeamEmptyUntilHeIsBack()
     {
         int hero = Bench(Fighter)[0];

@@ -31,27 +31,41 @@ public static class TaskBook
     {
         if (tab == TaskEnum.Ach)
         {
-            var achievement = GetTaskAchievementData(id)!;
+            var achievement = GetTaskAchievementData(id) ?? new() { ID = id };
             if (achievement.AchieveLevel + 1 == TaskRules.Levels(id)) achievement.isDnoe = true;
             else achievement.AchieveLevel++;
             SetTaskAchievementTaskData(id, achievement);
         }
         else
         {
-            var task = GetDailyTaskData(id)!;
+            var task = GetDailyTaskData(id) ?? new() { ID = id };
             task.isDnoe = true;
             SetDailyTaskData(id, task);
         }
     }
 
+    /// <summary>Pays these tasks of one tab together, and ticks off what it pays.</summary>
+    public static List<ItemObj> Claim(TaskEnum tab, List<int> ids)
+    {
+        var rewards = TaskRules.Rewards(tab, ids);
+        foreach (int id in ids) Tick(tab, id);
+        var stacks = ItemModule.Give(rewards);
+        ItemTools.CombineDuplicate(ref stacks);
+        return stacks;
+    }
+
+    /// <summary>Gives nothing for a chest that is not due.</summary>
     public static List<ItemObj> OpenChest(TaskEnum tab, int chest)
     {
+        if (!TaskRules.CanOpen(tab, chest)) return [];
         Tick(tab, chest);
         return ItemModule.Give([TaskRules.Reward(DailyTask.Get(chest))]);
     }
 
+    /// <summary>Gives nothing for a stage that is not due.</summary>
     public static List<ItemObj> ClaimStage(AchievementAccumulation stage)
     {
+        if (!TaskRules.CanClaim(stage)) return [];
         SetAchievementInfo(stage.AchievementLevel, new() { ID = stage.AchievementLevel, isDnoe = true });
         return ItemModule.Give([TaskRules.Reward(stage)]);
     }

@@ -72,10 +72,11 @@ public static class TaskRules
         tab == TaskEnum.Ach ? (float)DataModule.Achieve / TopPoints : (float)Claimed(tab) / Tasks(tab).Count;
 
     public static bool CanOpen(TaskEnum tab, int chest) =>
-        DataModule.GetDailyTaskData(chest) is { isDnoe: false } && Claimed(tab) >= DailyTask.Get(chest).TaskProgress;
+        !Progress(tab, chest).Claimed && Claimed(tab) >= DailyTask.Get(chest).TaskProgress;
 
-    public static bool CanClaim(AchievementAccumulation stage) =>
-        DataModule.GetAchievementInfo(stage.AchievementLevel) is { isDnoe: false } && DataModule.Achieve >= stage.need;
+    public static bool CanClaim(AchievementAccumulation stage) => !IsClaimed(stage) && DataModule.Achieve >= stage.need;
+
+    public static bool IsClaimed(AchievementAccumulation stage) => DataModule.GetAchievementInfo(stage.AchievementLevel)?.isDnoe == true;
 
     public static bool HasReward(TaskEnum tab) => Claimable(tab).Count > 0
         || (tab == TaskEnum.Ach ? AchievementAccumulation.All.Any(CanClaim) : Chests(tab).Any(chest => CanOpen(tab, chest)));

@@ -60,10 +60,12 @@ public sealed partial class DisPatchUI : TriesPage
         }
         RefreshBtn.Clicked += OnBtnRefreshClick;
         TestBtn.Clicked += FreeEverybody;
-        var entries = DataModule.DispatchList;
-        if (entries.Count != ErrandBoard.Slots || entries.Exists(entry => Errand.Parse(entry) == null))
-            ErrandBoard.Offer(RefreshDisData(), replaced: _ => false);
         SetPage(ExplorePages.Errands);
+        if (!ErrandBoard.IsFull) EventModule.Instance.InOneUpload(() =>
+        {
+            ErrandBoard.Offer(RefreshDisData(), replaced: _ => false);
+            if (this.Exists()) ShowNotes();
+        });
         Report(E_EXPLORE_DISPATCH_UI_ENTER, "DispatchUI/Init");
     }
 
@@ -135,6 +137,7 @@ public sealed partial class DisPatchUI : TriesPage
 
     void Refresh() => EventModule.Instance.InOneUpload(() =>
     {
+        if (!this.Exists()) return;
         DispatchItem.ReleaseAll();
         SelectList.Clear();
         ShowCurDisPatchData();
@@ -144,6 +147,7 @@ public sealed partial class DisPatchUI : TriesPage
 
     void ShowNotes()
     {
+        if (!ErrandBoard.IsFull) return;
         foreach (var (slot, note) in Notes.Index()) note.Init(slot + 1, DataModule.DispatchList[slot], slot);
     }
 }

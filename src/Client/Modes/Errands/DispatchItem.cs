@@ -34,7 +34,7 @@ public sealed class DispatchItem : Component
     /// <summary>As the entry has it, which knows no <see cref="DisType.Done"/>.</summary>
     public DisType WorkState => errand.State;
 
-    List<RealHeroData> Party => [.. HeroIDList.Select(id => DataModule.GetHeroData(id)).OfType<RealHeroData>()];
+    List<RealHeroData> Party => ErrandBoard.Party(HeroIDList);
 
     protected override Node Tree()
     {
@@ -122,9 +122,9 @@ public sealed class DispatchItem : Component
 
     public void AutoSelectHero()
     {
-        if (Type != DisType.None) return;
-        EventModule.Instance.InOneUpload(() =>
+        if (Type == DisType.None) Act(() =>
         {
+            if (!this.Exists()) return;
             SetHeroListData(false);
             if (new Wishes(errand.Task).Pick(Wishes.Bench()) is not { } party) SystemTip.Show("Dispatch009");
             else
@@ -223,14 +223,13 @@ public sealed class DispatchItem : Component
 
     void SetParentUI()
     {
-        var (elements, careers) = Wanted.Light(Party);
-        SetBtnType(elements, careers);
+        Wanted.Light(Party);
+        SetBtnType();
     }
 
-    void SetBtnType(int ELECOUNT, int CAREERCOUNT)
+    void SetBtnType()
     {
-        var wishes = new Wishes(errand.Task);
-        if (Type == DisType.None) Cover.Active = ELECOUNT != wishes.ELELIST.Count || CAREERCOUNT != wishes.CAREERLIST.Count;
+        if (Type == DisType.None) Cover.Active = !new Wishes(errand.Task).AreMetBy(Party);
     }
 
     void OpenPicker()
@@ -247,38 +246,55 @@ public sealed class DispatchItem : Component
         RefreshStartUI();
     }
 
+    /// <summary>A deed about the errand that the note shows now. By its turn another may hang there, and the page may have closed.</summary>
+    void Act(Action deed)
+    {
+        var shown = errand;
+        EventModule.Instance.InOneUpload(() =>
+        {
+            if (ErrandBoard.Has(curIndex, shown)) deed();
+        });
+    }
+
     void Start()
     {
-        if (Cover.Active) SystemTip.Show("Dispatch008");
-        else if (HeroIDList.Exists(ErrandBoard.IsAway)) SystemTip.Show("HERO_IS_DISPATCHING");
-        else if (!CheckTaskCount()) ZovFrame.ShowTips("TIPS", "no_challenge_times");
-        else
+        var heroes = HeroIDList;
+        Act(() =>
         {
-            int idle = DataModule.GetDispatchIdleCount();
-            ErrandBoard.Start(curIndex, HeroIDList);
-            Rebuild();
-            Walk(homewards: false);
-            Report(E_EXPLORE_DISPATCH_START, idle);
-        }
+            string? obstacle = ErrandBoard.Obstacle(errand, heroes);
+            if (obstacle == ErrandBoard.NoTries) ZovFrame.ShowTips("TIPS", obstacle);
+            else if (obstacle != null) SystemTip.Show(obstacle);
+            else Leave(heroes);
+        });
+    }
+
+    void Leave(List<int> heroes)
+    {
+        int idle = DataModule.GetDispatchIdleCount();
+        ErrandBoard.Start(curIndex, heroes);
+        Report(E_EXPLORE_DISPATCH_START, idle);
+        Rebuild();
+        Walk(homewards: false);
     }
 
     void AskToAbort()
     {
         int idle = DataModule.GetDispatchIdleCount();
-        ZovFrame.Ask("EndDisPatch_Desc", () =>
+        ZovFrame.Ask("EndDisPatch_Desc", () => Act(() =>
         {
             // The party may have come home with its reward while the question stood.
-            if (Type != DisType.ING) return;
+            if (errand.State != DisType.ING || errand.IsOver) return;
             ErrandBoard.End(curIndex);
+            Report(E_EXPLORE_DISPATCH_ABORT, idle);
             Rebuild();
             AudioModule.Instance.Sound_Custom("errand_returns");
-            Report(E_EXPLORE_DISPATCH_ABORT, idle);
-        });
+        }));
     }
 
     /// <summary>The try, the reward and the next task go up together, so no moment of closing the game parts them.</summary>
-    void Collect() => EventModule.Instance.InOneUpload(() =>
+    void Collect() => Act(() =>
     {
+        if (!errand.IsOver) return;
         int idle = DataModule.GetDispatchIdleCount();
         TimeLeftCountModule.Instance.Use(ErrandBoard.Tries);
         TriesPage.TriesChanged(ErrandBoard.Tries);
@@ -292,8 +308,7 @@ public sealed class DispatchItem : Component
     {
         List<ItemObj> reward = [new(ItemID, Value)];
         ItemModule.NoteSource(UITools.GetTriggerPath(SendBtn.Node), ItemGetReason.DISPATCH);
-        ItemModule.Instance.GetDrop(reward);
-        EventModule.Instance.SyncData(() => GetItemsFrame.Show(reward));
+        EventModule.Instance.Deliver(() => ItemModule.Instance.GetDrop(reward), show: () => GetItemsFrame.Show(reward));
     }
 
     void RefreshCurTaskInfo()
@@ -302,7 +317,10 @@ public sealed class DispatchItem : Component
         Rebuild();
     }
 
-    void Rebuild() => Init(LEVEL, DataModule.DispatchList[curIndex], curIndex);
+    void Rebuild()
+    {
+        if (this.Exists()) Init(LEVEL, DataModule.DispatchList[curIndex], curIndex);
+    }
 
     void Report(EventReport.EventEnum deed, int idle, params object[] more) =>
         AnalyticsModule.Instance.ReportEvent(deed, UITools.GetTriggerPath(SendBtn.Node),
@@ -311,6 +329,7 @@ public sealed class DispatchItem : Component
     /// <summary>The party runs off the note, or back onto it.</summary>
     void Walk(bool homewards)
     {
+        if (!this.Exists()) return;
         AudioModule.Instance.Sound_Custom(homewards ? "errand_returns" : "errand_leaves");
         foreach (var (place, hero) in Party.Index())
         {

@@ -13,6 +13,8 @@ public sealed record Errand(int TaskID, long StartTime, DisType State, IReadOnly
     public long SecondsLeft =>
         Math.Max(Task.Time * TimeSpan.SecondsPerMinute - Math.Max(TimeModule.Instance.CurSeverTimeStamp() - StartTime, 0), 0);
 
+    public bool IsOver => State == DisType.ING && SecondsLeft == 0;
+
     public static Errand Idle(int taskID) => new(taskID, 0, DisType.None, []);
 
     /// <summary>Null for a slot that is still empty, or whose task the table no longer has.</summary>

@@ -4,6 +4,7 @@ namespace ZovGame;
 public static class ErrandBoard
 {
     public const int Slots = 3, Tries = 25, TopGrade = 1;
+    public const string NoTries = "no_challenge_times";
 
     const int DailyTask = 6, WeeklyTask = 21, Achievement = 2;
 
@@ -12,7 +13,24 @@ public static class ErrandBoard
     public static int BestStar => DataModule.GetHeroDataDic().Values.Select(hero => (int)hero.s).DefaultIfEmpty().Max();
     public static IEnumerable<Errand> All => DataModule.DispatchList.Select(Errand.Parse).OfType<Errand>();
 
+    /// <summary>False before the first visit, or when the table has lost a task.</summary>
+    public static bool IsFull => DataModule.DispatchList.Count == Slots && All.Count() == Slots;
+
     public static Errand At(int slot) => Errand.Parse(DataModule.DispatchList[slot])!;
+
+    /// <summary>Whether a slot still has the errand that a key was pressed for.</summary>
+    public static bool Has(int slot, Errand errand) => DataModule.DispatchList[slot] == $"{errand}";
+
+    /// <summary>The text that says why these heroes can't leave, or null.</summary>
+    public static string? Obstacle(Errand errand, List<int> heroes) =>
+        !new Wishes(errand.Task).AreMetBy(Party(heroes)) ? "Dispatch008"
+        : heroes.Exists(IsAway) ? "HERO_IS_DISPATCHING"
+        : !HasTry ? NoTries
+        : null;
+
+    /// <summary>Those of the heroes who have not left the band.</summary>
+    public static List<RealHeroData> Party(IEnumerable<int> heroes) =>
+        [.. heroes.Select(id => DataModule.GetHeroData(id)).OfType<RealHeroData>()];
 
     public static bool IsAway(int hero) => All.Any(errand => errand.Heroes.Contains(hero));
 
@@ -72,7 +90,7 @@ public static class ErrandBoard
     /// <summary>Reserves heroes or lets them go. One whom an errand names stays away, whoever else had chosen him.</summary>
     public static void Flag(IEnumerable<int> heroes, bool taken) => EventModule.Instance.InOneUpload(() =>
     {
-        foreach (var hero in heroes.Select(id => DataModule.GetHeroData(id)).OfType<RealHeroData>())
+        foreach (var hero in Party(heroes))
         {
             bool flag = taken || IsAway(hero.id);
             if (hero.isDisPatch == flag) continue;

@@ -37,19 +37,20 @@ public sealed class WishRow : Component
         Light([]);
     }
 
-    /// <summary>Tells how many signs of each kind the party lights.</summary>
-    public (int Elements, int Careers) Light(List<RealHeroData> party) => (
-        Light(elements, Wishes.Met(wishes!.ELELIST, party.Select(hero => hero.ele()))),
-        Light(careers, Wishes.Met(wishes.CAREERLIST, party.Select(hero => hero.career()))));
+    /// <summary>Lights the signs that the party brings.</summary>
+    public void Light(List<RealHeroData> party)
+    {
+        Light(elements, Wishes.Met(wishes!.ELELIST, party.Select(hero => hero.ele())));
+        Light(careers, Wishes.Met(wishes.CAREERLIST, party.Select(hero => hero.career())));
+    }
 
-    static int Light(Image[] signs, bool[] met)
+    static void Light(Image[] signs, bool[] met)
     {
         foreach (var (sign, lit) in signs.Zip(met))
         {
             sign.Color = lit ? Color.White : Unmet;
             sign.Look = lit ? null : Faded;
         }
-        return met.Count(lit => lit);
     }
 
     Image Sign(Action<Image> dress)

@@ -25,6 +25,9 @@ public sealed class Wishes(DisPatchData task)
     public bool Admits(RealHeroData hero) =>
         hero.s >= task.RequiredStars && (ELELIST.Contains(hero.ele()) || CAREERLIST.Contains(hero.career()));
 
+    public bool AreMetBy(List<RealHeroData> party) =>
+        !Met(ELELIST, party.Select(hero => hero.ele())).Contains(false) && HasCareers(party);
+
     public IEnumerable<RealHeroData> BestFirst(IEnumerable<RealHeroData> heroes) => heroes
         .OrderByDescending(hero => hero.s >= task.RequiredStars)
         .ThenByDescending(hero => ELELIST.Contains(hero.ele()))

@@ -59,10 +59,7 @@ public sealed class FundItemLong : Component
 
     void Claim(FundReward side, bool paid)
     {
-        if (!Fund.IsDue(data, paid)) return;
-        GetItemsFrame.Show(Fund.ClaimAll(paid, UITools.GetTriggerPath(side.GetBtn.Node)));
-        RedModule.Announce(GrowthFundDataMgr.RedPath);
-        NoticeTool.Broadcast(NoticeEnum.UPDATE_FUNDITEM);
+        if (Fund.IsDue(data, paid)) Fund.ClaimAll(paid, UITools.GetTriggerPath(side.GetBtn.Node));
     }
 }
 

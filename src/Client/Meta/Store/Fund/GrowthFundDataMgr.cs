@@ -28,17 +28,16 @@ public sealed class GrowthFundDataMgr : Singleton<GrowthFundDataMgr>
     public bool IsDue(FundFrameData row, bool paid) =>
         row.NeedLevel <= CurLv && DataModule.GetFundDataInfo(row.TaskID) != null && !IsClaimed(row, paid);
 
-    /// <summary>Pays one kind of reward of every row that is due, in one upload, and gives what that was.</summary>
-    public List<ItemObj> ClaimAll(bool paid, string trigger)
+    /// <summary>Pays one kind of reward of every row that is due.</summary>
+    public void ClaimAll(bool paid, string trigger) => EventModule.Instance.InOneUpload(() =>
     {
-        List<ItemObj> diamonds = [];
-        EventModule.Instance.InOneUpload(() =>
-        {
-            diamonds = [new(ItemTools.ID_Diamond, Tick(paid, trigger))];
-            ItemModule.Instance.GetDrop(diamonds);
-        });
-        return diamonds;
-    }
+        if (!FundDataList.Exists(row => IsDue(row, paid)) || (paid && DataModule.GrowthFundPay != 1)) return;
+        List<ItemObj> diamonds = [new(ItemTools.ID_Diamond, Tick(paid, trigger))];
+        ItemModule.Instance.GetDrop(diamonds);
+        GetItemsFrame.Show(diamonds);
+        RedModule.Announce(RedPath);
+        NoticeTool.Broadcast(NoticeEnum.UPDATE_FUNDITEM);
+    });
 
     /// <summary>Marks every row that is due as claimed, and gives the sum of its diamonds.</summary>
     int Tick(bool paid, string trigger)

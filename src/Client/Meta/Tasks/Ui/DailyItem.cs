@@ -18,6 +18,9 @@ public sealed class DailyItem : ZovFrame
     public required Slider Slider;
     public required Image StateImage, FillSprite, Sign;
 
+    /// <summary>The state that the player sees.</summary>
+    BtnType shown;
+
     public TaskEnum itemTaskEnum { get; private set; }
     public int TaskID { get; private set; }
     public BtnType State => Progress.State;
@@ -86,10 +89,10 @@ public sealed class DailyItem : ZovFrame
         deed.Go?.Invoke();
     }
 
-    /// <summary>Another row was claimed, and has paid for this one too if it is complete.</summary>
+    /// <summary>Another row was claimed, which pays all of the tab that are complete.</summary>
     public void ShowBtnAnima(object[] objects)
     {
-        if ((TaskEnum)objects[0] == itemTaskEnum && (int)objects[1] != TaskID && State == BtnType.Get) Advance();
+        if ((TaskEnum)objects[0] == itemTaskEnum && (int)objects[1] != TaskID) Advance();
     }
 
     /// <summary>Appends the other tasks of the tab that can be claimed.</summary>
@@ -123,6 +126,7 @@ public sealed class DailyItem : ZovFrame
 
     void ShowBtnInfo(BtnType state)
     {
+        shown = state;
         BtnText.Value = state switch { BtnType.GO => "Task055", BtnType.Get => "Task056", _ => "Task057" };
         Skin.Paint(ButtonGet, state == BtnType.Get ? Lacquer.Sun : TaskDeeds.Of(itemTaskEnum, TaskID).Locked ? Lacquer.Off : Lacquer.Sky);
         ButtonGet.Interactable = state != BtnType.Done;
@@ -153,41 +157,29 @@ public sealed class DailyItem : ZovFrame
         }
     }
 
-    /// <summary>Gathers only now, so that the rows that are ticked off are the very ones that are paid.</summary>
-    void Claim(string trigger)
+    void Claim(string trigger) => EventModule.Instance.Deliver(() =>
     {
-        if (State != BtnType.Get)
+        if (State == BtnType.Get)
         {
-            ShowItem();
-            return;
-        }
-        List<int> others = [];
-        AddAllGiftNum(itemTaskEnum, others);
-        EventModule.Instance.InOneUpload(() =>
-        {
-            AddDAchInfo([TaskID, .. others]);
+            List<int> others = [];
+            AddAllGiftNum(itemTaskEnum, others);
+            GetItemsFrame.Show(TaskBook.Claim(itemTaskEnum, [TaskID, .. others]));
             NoticeTool.Broadcast(NoticeEnum.UPDATE_ITEMBTN, itemTaskEnum, TaskID);
-            Advance();
             foreach (int id in others.Append(TaskID)) Report(id, trigger);
-        }, success: () =>
-        {
-            NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYRED);
-            NoticeTool.Broadcast(NoticeEnum.REFRESH_DAILYINFO);
-        });
-    }
-
-    void AddDAchInfo(List<int> ids)
+        }
+        if (this.Exists()) Advance();
+    }, show: () =>
     {
-        var stacks = ItemModule.Give(TaskRules.Rewards(itemTaskEnum, ids));
-        ItemTools.CombineDuplicate(ref stacks);
-        GetItemsFrame.Show(stacks);
-    }
+        NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYRED);
+        NoticeTool.Broadcast(NoticeEnum.REFRESH_DAILYINFO);
+    });
 
+    /// <summary>Shows where the task stands by now. One that is claimed makes room for the others.</summary>
     void Advance()
     {
-        TaskBook.Tick(itemTaskEnum, TaskID);
+        var before = shown;
         ShowItem();
-        if (State != BtnType.Get) Node.MoveToEnd();
+        if (shown != before && shown != BtnType.Get) Node.MoveToEnd();
     }
 
     void Report(int id, string trigger)

@@ -101,13 +101,17 @@ public sealed class Dailytasks : PaperSheet
     /// <summary>Claims a chest of the current tab, or a stage of the track.</summary>
     public void AddItem(int index)
     {
-        List<ItemObj> stacks = [];
+        var tab = TaskEnum;
         EventModule.Instance.InOneUpload(() =>
-            stacks = TaskEnum == TaskEnum.Ach ? TaskBook.ClaimStage(StageAt(index)) : TaskBook.OpenChest(TaskEnum, Chests[index]));
-        AudioModule.Instance.Sound_Custom("box_open");
-        GetItemsFrame.Show(stacks);
-        RefreshTaskInfo();
-        CheckDailyRedPoint();
+        {
+            var stacks = tab == TaskEnum.Ach ? TaskBook.ClaimStage(StageAt(index)) : TaskBook.OpenChest(tab, TaskRules.Chests(tab)[index]);
+            if (stacks.Count == 0) return;
+            AudioModule.Instance.Sound_Custom("box_open");
+            GetItemsFrame.Show(stacks);
+            if (!this.Exists()) return;
+            RefreshTaskInfo();
+            CheckDailyRedPoint();
+        });
     }
 
     public void RefreshTaskInfo()
@@ -253,7 +257,7 @@ public sealed class Dailytasks : PaperSheet
         bar.Glide((float)TaskRules.Claimed(TaskEnum) / DailyTask.Get(Chests[^1]).TaskProgress);
         foreach (var (index, marker) in ChestMarkers.Index())
         {
-            bool claimed = DataModule.GetDailyTaskData(Chests[index])!.isDnoe;
+            bool claimed = TaskRules.Progress(TaskEnum, Chests[index]).Claimed;
             string picture = claimed ? "chest_open"
                 : index == Chests.Count - 1 ? "box_idle_3"
                 : index >= Chests.Count / 2 ? "box_idle_2" : "box_idle_1";
@@ -269,8 +273,7 @@ public sealed class Dailytasks : PaperSheet
         Achprogress.Value = string.Format(LocalModule.Local("Task021{0}{1}"), DataModule.Achieve, top);
         AchSlider.Value = TaskRules.Share(TaskEnum.Ach);
         foreach (var (index, stage) in AchievementAccumulation.All.Index())
-            AchPointList[index].Show(PictureOf(stage.PropType), TaskRules.CanClaim(stage),
-                DataModule.GetAchievementInfo(index + 1)!.isDnoe);
+            AchPointList[index].Show(PictureOf(stage.PropType), TaskRules.CanClaim(stage), TaskRules.IsClaimed(stage));
 
         int inSight = AchievementAccumulation.All.FirstOrDefault(TaskRules.CanClaim)?.need ?? DataModule.Achieve;
         AchScroll.Offset = TrackMargin + TrackWidth * inSight / top - baseAch.Area!.Width / 3;
