@@ -93,7 +93,7 @@ public sealed class DeedSoundTests
         game.Run(1);
         Assert.True(game.Stage.Speaker.Patient);
 
-        game.Arrive().Run(1.1f);
+        game.Arrive();
         Assert.False(game.Stage.Speaker.Patient);
     }
 

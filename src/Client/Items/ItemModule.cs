@@ -35,7 +35,7 @@ public sealed class ItemModule : Module<ItemModule>
     public void DeleteBox(int delBoxId, ref int savedNum)
     {
         int left = savedNum = Math.Max(DataModule.GetItem(delBoxId) - 1, 0);
-        EventModule.Instance.InOneUpload(() => DataModule.SetItem(delBoxId, left), () => NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE));
+        EventModule.Instance.Deliver(() => DataModule.SetItem(delBoxId, left), show: () => NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE));
     }
 
     /// <summary>Heroes and pieces that are granted from now on are reported with this trigger and reason.</summary>

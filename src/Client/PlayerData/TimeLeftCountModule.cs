@@ -5,6 +5,9 @@ namespace ZovGame;
 /// <summary>Counts what may be done only so often a day. A counter last changed on another date reads as full.</summary>
 public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
 {
+    /// <summary>What a deed answers when its counter is used up.</summary>
+    public const int NoneLeftToday = -1403;
+
     const int BossPage = 3, DiamondPage = 4, EggPage = 5, DispatchPage = 6;
 
     static readonly (string Path, int Page)[] PagePoints =

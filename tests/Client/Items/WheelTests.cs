@@ -175,13 +175,13 @@ public sealed class WheelTests : DrawTest
     }
 
     [Fact]
-    public void ARefusedUploadStartsNoLightAndKeepsPriceAndPrizesTogether()
+    public void ARefusedUploadShowsThePrizesAndKeepsThemTogetherWithTheirPrice()
     {
         Prizes(Screw);
         var booth = Booth();
         game.Server.Spoil(Uploads, Faults.Result(0));
         Press(booth.BtnSpinMulti, 0.5f);
-        Assert.Equal((false, true), (booth.IsDrawing, booth.BtnSpinMulti.Interactable));
+        Assert.True(booth.IsDrawing);
 
         game = game.Reopen();
         game.Settle();
@@ -191,7 +191,7 @@ public sealed class WheelTests : DrawTest
     [Fact]
     public void WhoCannotPayIsToldSoAndMayTryAgain()
     {
-        Some.Change(() => DataModule.Diamond = MultiPrice - 1);
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond = MultiPrice - 1);
         var booth = Booth();
         Press(booth.BtnSpinMulti, 0.3f);
 
@@ -202,6 +202,24 @@ public sealed class WheelTests : DrawTest
         EventModule.Instance.InOneUpload(() => DataModule.Diamond += 1);
         game.Settle();
         Assert.Equal(Color.White, booth.Spin5Price.Color);
+    }
+
+    [Fact]
+    public void ASpinLeavesTheDiamondsAloneThatAHeroDrawUnderWayWillTake()
+    {
+        Prizes(Screw);
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond = Price(Con.TenPayCostID) + MultiPrice - 1);
+        var booth = Booth();
+        game.Server.Spoil(Draws, Faults.Late(2));
+        LotteryModule.Instance.HandleLottery([Con.Int(Con.TenPayCostID), DrawIndex.TenHeroes], success: null, fails: null);
+        // Any answer lifts the overlay of the draw.
+        ServerModule.Instance.GetServerTime(null);
+        game.Run(0.5f);
+        Press(booth.BtnSpinMulti, 0.5f);
+        game.Settle();
+
+        Assert.Equal((MultiPrice - 1, 0, 0), (DataModule.Diamond, DataModule.GetItem(Screw), DataModule.LuckyDrawTimes));
+        Assert.True(game.Shows(FrameEnum.SystemTip) && booth.BtnSpinMulti.Interactable);
     }
 
     [Theory]

@@ -135,7 +135,7 @@ public sealed class StoreTests : MetaTest
         game.Server.Spoil("user/setmany", stored ? Faults.NoAnswer : Faults.Result(0));
         Agree(card);
         Assert.Single(Platform.Pending);
-        Assert.False(game.Shows(FrameEnum.GetItemsFrame));
+        Assert.Equal(!stored, game.Shows(FrameEnum.GetItemsFrame));
 
         game.Server.Stop();
         game = game.Relaunch();

@@ -44,7 +44,7 @@ public sealed class EventModuleTests : DocumentTest
     [InlineData(-5)]
     [InlineData(-100)]
     [InlineData(-3999)]
-    public void ARefusedUploadFreesTheQueueAndShowsNothingAsDone(int result)
+    public void ARefusedUploadFreesTheQueueAndTheNewValuesAreShownAllTheSame(int result)
     {
         var heard = Hear(NoticeEnum.DUST);
         DataModule.Dust = 1;
@@ -54,7 +54,7 @@ public sealed class EventModuleTests : DocumentTest
         Answer(result);
 
         Assert.Equal([CHECKIN], ran);
-        Assert.Empty(heard);
+        Assert.Equal([NoticeEnum.DUST], heard);
     }
 
     [Fact]

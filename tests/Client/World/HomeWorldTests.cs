@@ -118,6 +118,34 @@ public sealed class HomeWorldTests
     }
 
     [Fact]
+    public void EachLevelWonBringsItsBatteryHoweverLateTheAnswers()
+    {
+        const int Wins = 3;
+        using var game = Game.Home("level80");
+        // With a battery running all the time, none is taken out of the stock.
+        Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_BatteryStartST, game.Stage.Clock.Now.AddHours(1).Ticks));
+        int before = DataModule.Battery;
+        game.Server.Spoil("user/setmany", Enumerable.Repeat(Faults.Late(9), 30));
+
+        for (int win = 0; win < Wins; win++)
+        {
+            game.SetOut();
+            game.RunUntil(() =>
+            {
+                Fights.Fell(CreatureType.enimy);
+                return World.roomFight!.Won != null;
+            });
+            var result = game.Result<BattleResultFrame>();
+            game.Tap(result.NodeDouble.Active ? result.Back2MainBtn_2 : result.Back2MainBtn_1);
+            game.Page<HomeUI>();
+            game.Run(1);
+        }
+        game.Settle(300);
+
+        Assert.Equal(before + Wins, DataModule.Battery);
+    }
+
+    [Fact]
     public void AWonLevelsBatteryIsSavedAndOnlyANewGoldRateIsAnnounced()
     {
         using var game = Game.Start();

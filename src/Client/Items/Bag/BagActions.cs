@@ -24,18 +24,18 @@ public static class BagActions
         if (count < 1 || count > held) return NoSuchBoxes;
 
         var found = EquipModule.Instance.HandleEquipDrop([.. Enumerable.Range(0, count).SelectMany(_ => ItemTools.GetDrops(drop))]);
-        EventModule.Instance.InOneUpload(() =>
+        EventModule.Instance.Deliver(() =>
         {
             DataModule.SetItem(box, held - count);
             ItemModule.Instance.GetDrop(found);
             Count(FindingTasks, count);
             GameController.CountAchievement(BoxAchievement, count);
             Count(OpeningTasks, count);
-        }, success: () =>
+        }, show: () =>
         {
             RedModule.Announce(BagModule.RedPath);
             NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE);
-            if (found.Count > 0) GetItemsFrame.Show(found);
+            GetItemsFrame.ShowAny(found);
         });
         return 0;
     }
@@ -50,13 +50,13 @@ public static class BagActions
         if (box != null && DataModule.GetItem(box.Value) < 1) return NoSuchBoxes;
 
         var found = EquipModule.Instance.HandleEquipDrop([new(piece, 1)]);
-        EventModule.Instance.InOneUpload(() =>
+        EventModule.Instance.Deliver(() =>
         {
             ItemModule.Instance.GetDrop(found);
             Count([.. OpeningTasks, .. FindingTasks], 1);
             GameController.CountAchievement(BoxAchievement, 1);
             if (box != null) UseUp(box.Value);
-        }, success: () =>
+        }, show: () =>
         {
             GetItemsFrame.Show(found);
             NoticeTool.Broadcast(NoticeEnum.UPDATE_LOTTERY);
@@ -68,8 +68,7 @@ public static class BagActions
     [Handles(EventEnum.CLEAR_BAG_NEW)]
     static int CLEAR_BAG_NEW(object[] objs)
     {
-        DataModule.ClearItemState();
-        EventModule.Instance.SyncData(() => RedModule.Announce(BagModule.RedPath));
+        EventModule.Instance.Deliver(DataModule.ClearItemState, show: () => RedModule.Announce(BagModule.RedPath));
         return 0;
     }
 

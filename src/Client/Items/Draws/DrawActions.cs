@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>The actions that draw heroes and equipment, and take the hero that the guarantee offers.</summary>
 public static class DrawActions
 {
-    public const int CannotPay = -1402, NoneLeftToday = -1403;
+    public const int CannotPay = -1402, ListIsFull = -1404;
 
     const int EquipAchievement = 4;
 
@@ -26,7 +26,13 @@ public static class DrawActions
         if (index == DrawIndex.FreeHero && IsUsedUp(ConfigInGame.Lottery_One_Free_Daily_ID) && !LotteryModule.LessonIsDue)
         {
             failed?.Invoke();
-            return NoneLeftToday;
+            return TimeLeftCountModule.NoneLeftToday;
+        }
+        if (HeroModule.Instance.HeroListOverMax())
+        {
+            failed?.Invoke();
+            DrawSkin.SayListIsFull();
+            return ListIsFull;
         }
         LotteryModule.Instance.EventLotteryHero(index, failed);
         return 0;
@@ -39,11 +45,11 @@ public static class DrawActions
         var cost = objs.ElementAtOrDefault(1) as int?;
         bool watched = index == DrawIndex.AdPiece;
         if (cost != null && !CostTool.CostCanAfford(cost.Value)) return CannotPay;
-        if (watched && IsUsedUp(LotteryModule.EquipAdsLeft)) return NoneLeftToday;
+        if (watched && IsUsedUp(LotteryModule.EquipAdsLeft)) return TimeLeftCountModule.NoneLeftToday;
 
         List<ItemObj> drops = [];
         int times = DrawIndex.Times(index);
-        EventModule.Instance.InOneUpload(() =>
+        EventModule.Instance.Deliver(() =>
         {
             if (cost != null) CostTool.PayCost(cost.Value, "lottery");
             if (watched) TimeLeftCountModule.Instance.Use(LotteryModule.EquipAdsLeft);
@@ -52,7 +58,7 @@ public static class DrawActions
             CountTaskModule.Instance.Add([CountTaskModule.EquipGuarantee], times);
             foreach (int task in EquipTasks) GameController.CountDailyTask(task, times);
             GameController.CountAchievement(EquipAchievement, times);
-        }, success: () =>
+        }, show: () =>
         {
             GetItemsFrame.Show(drops);
             NoticeTool.Broadcast(NoticeEnum.UPDATE_LOTTERY);

@@ -150,16 +150,13 @@ public sealed class LotteryModule : Module<LotteryModule>
     /// <summary>Grants one piece, or what a double of it turns into. The caller syncs.</summary>
     public List<ItemObj> DropEquipbyeid(int eid) => ItemModule.Give([new(eid, 1)]);
 
-    /// <summary>
-    /// The guide's draw asks nobody. Like a grant, it is the player's also when its upload is refused: the next one carries it.
-    /// </summary>
-    void DrawFirstHero() => EventModule.Instance.InOneUpload(() =>
+    /// <summary>The guide's draw asks nobody.</summary>
+    void DrawFirstHero()
     {
-        var haul = LotterySuccess(DrawIndex.FreeHero, [Con.Int(Con.FirstLotteryDropID)]);
-        EventModule.Instance.SyncData(Reveal, Reveal);
-
-        void Reveal() => Show(DrawIndex.FreeHero, haul);
-    });
+        Haul haul = new([]);
+        EventModule.Instance.Deliver(() => haul = LotterySuccess(DrawIndex.FreeHero, [Con.Int(Con.FirstLotteryDropID)]),
+            show: () => Show(DrawIndex.FreeHero, haul));
+    }
 
     static void EndWait() => NoticeTool.Broadcast(NoticeEnum.BUY_WAIT_END);
 

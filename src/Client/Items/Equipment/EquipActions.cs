@@ -44,6 +44,7 @@ public static class EquipActions
     static int EQUIP_TREELV(object[] objs)
     {
         int lv = (int)objs[0];
+        if (!EquipTreeModule.CanLight(lv)) return NotTheNextLevel;
         DataModule.EquipTreeLv = lv;
         NoticeTool.Broadcast(NoticeEnum.EQUIP_TREELV_CHANGED);
         RedModule.Announce(EquipTreeModule.RedPath);

@@ -23,6 +23,9 @@ public sealed class EquipTreeModule : Module<EquipTreeModule>, FightValueInterfa
         return (EquipTree2Data.Get(Thresholds[index]), rounds + 1, Thresholds[index] + rounds * Thresholds[^1]);
     }
 
+    /// <summary>The lanterns are lit one after the other.</summary>
+    public static bool CanLight(int lv) => lv == DataModule.EquipTreeLv + 1 && lv <= EquipModule.Instance.GetCanUnlockCount();
+
     public void RedPointInit()
     {
         RedModule.Regist(RedPath, () => DataModule.EquipTreeLv < EquipModule.Instance.GetCanUnlockCount() ? 1 : 0);

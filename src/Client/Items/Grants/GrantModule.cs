@@ -95,13 +95,14 @@ public sealed class GrantModule : Module<GrantModule>
                 Fail();
                 return;
             }
-            release();
-            Take(Grant.OwedIn(reply), hauls =>
+            // A deed that waited could spend what the server has taken.
+            Actions.PutFirst(() => Take(Grant.OwedIn(reply), hauls =>
             {
                 hauls.Remove(reply["grant"]?.Int ?? 0, out var asked);
                 granted(reply, asked ?? new([]));
                 ShowUnasked(hauls.Values);
-            });
+            }));
+            release();
         }
 
         void Lost()
@@ -121,16 +122,10 @@ public sealed class GrantModule : Module<GrantModule>
     {
         leftOver = [];
         Dictionary<int, Haul> hauls = [];
-        Actions.InOneUpload(() =>
+        Actions.Deliver(() =>
         {
             foreach (var grant in owed.Where(IsNew)) hauls[grant.Number] = Book(grant);
-            // The goods are the player's also when the upload is refused: the next one carries them, or the server gives them again.
-            Actions.SyncData(() => show(hauls), () =>
-            {
-                DataModule.ApplyValueChangedToUI();
-                show(hauls);
-            });
-        });
+        }, show: () => show(hauls));
     }
 
     Haul Book(Grant grant)

@@ -24,7 +24,7 @@ public sealed class GetBatteryFrame : BatteryPopup
         {
             Hide();
             AudioModule.Instance.Sound_Custom("loot_drop");
-            EventModule.Instance.HandleEvent(EventEnum.LEVELPASS_BATTERY);
+            MachineActions.RewardLevel(UITools.GetTriggerPath(btn.Node));
             if (RateGame.NeedShowRate()) RateGame.Show(FrameEnum);
         };
     }

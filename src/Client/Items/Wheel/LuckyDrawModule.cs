@@ -58,26 +58,17 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
     public void Draw(int times, Action? success, Action? fail)
     {
         CheckDailyFirstDraw();
-        isCurDrawFree = times == 1 && IsNewDay;
-        timesCurDraw = times;
-        int cost = isCurDrawFree ? FreeCost : times > 1 ? MultiCost : SingleCost;
-        string tip = "";
-        if (!CostTool.CostCanAfford(CostTool.CostConvert(cost), ref tip))
-        {
-            SystemTip.Show(tip);
-            fail?.Invoke();
-            return;
-        }
-
+        int cost = times > 1 ? MultiCost : IsNewDay ? FreeCost : SingleCost;
         EventModule.Instance.InOneUpload(() =>
         {
-            CostTool.PayCost(cost, "luckydraw");
-            DataModule.LuckyDrawTimes += times;
-            InitAccumulationData();
-            if (isCurDrawFree) UseFreeSpin();
-            GenerateDrops();
-            Granted = ItemModule.Give([.. Drop.Select(stack => new ItemObj(stack.ID, stack.Value))]);
-            EventModule.Instance.SyncData(() => Drawn(success), failed: AnnounceChange + fail);
+            string tip = "";
+            if (CostTool.CostCanAfford(CostTool.CostConvert(cost), ref tip) && (cost != FreeCost || IsNewDay))
+            {
+                EventModule.Instance.Deliver(() => Spin(times, cost), show: () => Drawn(success));
+                return;
+            }
+            if (tip != "") SystemTip.Show(tip);
+            fail?.Invoke();
         });
     }
 
@@ -141,11 +132,16 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
     {
         List<int> states = [.. DataModule.LuckyDrawAccumulationList];
         states[index] = (int)LuckyDrawAccumulationState.GOT;
-        EventModule.Instance.InOneUpload(() =>
+        // On a slow line the next reward may be taken before this one is saved.
+        List<ItemObj> given = [];
+        EventModule.Instance.Deliver(() =>
         {
-            // On a slow line the next reward may be taken before this one is saved.
-            var given = AccumulationReward = ItemModule.Give([stack]);
-            SetAccumulationDatas(states, (Action)AnnounceChange + (() => saved(given)));
+            given = AccumulationReward = ItemModule.Give([stack]);
+            SetAccumulationDatas(states);
+        }, show: () =>
+        {
+            AnnounceChange();
+            saved(given);
         });
     }
 
@@ -157,6 +153,18 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
     }, success: () => Log.Debug("重制幸运抽奖数据成功！"));
 
     static void AnnounceChange() => NoticeTool.Broadcast(NoticeEnum.UPDATE_LUCKY_DRAW_UI);
+
+    void Spin(int times, int cost)
+    {
+        timesCurDraw = times;
+        isCurDrawFree = cost == FreeCost;
+        CostTool.PayCost(cost, "luckydraw");
+        DataModule.LuckyDrawTimes += times;
+        InitAccumulationData();
+        if (isCurDrawFree) UseFreeSpin();
+        GenerateDrops();
+        Granted = ItemModule.Give([.. Drop.Select(stack => new ItemObj(stack.ID, stack.Value))]);
+    }
 
     void Drawn(Action? success)
     {

@@ -14,8 +14,8 @@ public static class CheckinActions
     static int CHECKIN(object[] objs)
     {
         int day = (int)objs[0];
-        var stacks = CheckinModule.Instance.GetReward(day);
-        EventModule.Instance.SyncData(() =>
+        List<ItemObj>? stacks = null;
+        EventModule.Instance.Deliver(() => stacks = CheckinModule.Instance.GetReward(day), show: () =>
         {
             GetItemsFrame.ShowAny(stacks ?? []);
             RedModule.Announce(CheckinModule.RedPath);

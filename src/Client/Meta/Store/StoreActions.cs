@@ -38,8 +38,7 @@ public static class StoreActions
         if (storeID <= 0 || (row != null && StoreRules.Shortage(row) != null)) return 0;
         Saved.Write(DataModule.Key_Replenishment, 0);
         ReplenishmentModule.Instance.Delivered();
-        if (row == null) EventModule.Instance.SyncData();
-        else Deliver(row, null);
+        if (row != null) Deliver(row, null);
         return 0;
     }
 
@@ -48,9 +47,12 @@ public static class StoreActions
     {
         int giftID = (int)objs[0];
         if (IsRedeemed(giftID)) return Refused;
-        var stacks = ItemModule.Give(ItemTools.GetDrops(GiftData.Get(giftID).DropID));
-        Saved.Write(DataModule.CombineKey(DataModule.Key_GetGift, giftID), 1);
-        EventModule.Instance.SyncData(() =>
+        List<ItemObj> stacks = [];
+        EventModule.Instance.Deliver(() =>
+        {
+            stacks = ItemModule.Give(ItemTools.GetDrops(GiftData.Get(giftID).DropID));
+            Saved.Write(DataModule.CombineKey(DataModule.Key_GetGift, giftID), 1);
+        }, show: () =>
         {
             NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE);
             GetItemsFrame.ShowAny(stacks);
@@ -86,7 +88,9 @@ public static class StoreActions
 
         EventModule.Instance.SyncData_v2(stored =>
         {
-            if (stored) Announce(row, product, stacks);
+            // Unconfirmed, the platform hands it over again.
+            if (stored && Is(row.CostType, StoreModule.MONEY_TAG)) Confirm(row, product);
+            Announce(row, stacks);
         });
         if (row.ItemID != GrowthFund) return;
         Log.Debug("购买基金");
@@ -118,7 +122,13 @@ public static class StoreActions
         else if (Is(row.CostType, StoreModule.AD_TAG)) DataModule.AdNum++;
     }
 
-    static void Announce(StoreData row, Product? product, List<ItemObj> stacks)
+    static void Confirm(StoreData row, Product? product)
+    {
+        if (product != null) IAPModule.Instance.ConfirmPurchase(product);
+        else IAPModule.Instance.ConfirmPurchase(row.ItemID);
+    }
+
+    static void Announce(StoreData row, List<ItemObj> stacks)
     {
         GetItemsFrame.ShowAny(stacks);
         NoticeTool.Broadcast(NoticeEnum.STORE_DATA_UPDATE);
@@ -126,11 +136,6 @@ public static class StoreActions
         NoticeTool.Broadcast(NoticeEnum.FIRST_RECHARGE_UPDATE);
         if (row.storeIndex == PromotionsModule.NovastoreID) AnnouncePack(PromotionsModule.NovaRedPath, NoticeEnum.BOUGHT_NOVA);
         if (row.storeIndex == PromotionsModule.GizmostoreID) AnnouncePack(PromotionsModule.GizmoRedPath, NoticeEnum.BOUGHT_GIZMO);
-        if (Is(row.CostType, StoreModule.MONEY_TAG))
-        {
-            if (product != null) IAPModule.Instance.ConfirmPurchase(product);
-            else IAPModule.Instance.ConfirmPurchase(row.ItemID);
-        }
         if (!Is(row.GotType, StoreModule.SKIPADS_TAG)) return;
         ZovFrame.ShowFrame(FrameEnum.NoAdFrame);
         NoticeTool.Broadcast(NoticeEnum.BUY_ADSKIP);

@@ -34,13 +34,13 @@ public sealed record ExtraTry(int Tries, int Plays, int FirstClick, string RedPa
     /// <param name="offer">One of the <see cref="SpTaskAddTools"/>.</param>
     public void Ask(SpTaskUIData page, Action<Action> offer, Action onFinish)
     {
-        int plays = Counters.GetCount(page.AdCountLimitIndex);
-        if (Counters.GetCount(FirstClick) > 0)
+        EventModule.Instance.InOneUpload(() =>
         {
-            Counters.Eat(FirstClick);
+            if (Counters.GetCount(FirstClick) < 1) return;
+            Counters.Use(FirstClick);
             RedModule.Announce(PlusRedPath);
-        }
-        if (plays < 1) ZovFrame.ShowTips("TIPS", "No_Extra_Times");
+        });
+        if (Counters.GetCount(page.AdCountLimitIndex) < 1) ZovFrame.ShowTips("TIPS", "No_Extra_Times");
         else offer(onFinish);
     }
 
@@ -58,18 +58,19 @@ public sealed record ExtraTry(int Tries, int Plays, int FirstClick, string RedPa
 
     int Grant(Action onFinish)
     {
-        EventModule.Instance.InOneUpload(() =>
+        if (Counters.GetCount(Plays) < 1) return TimeLeftCountModule.NoneLeftToday;
+        EventModule.Instance.Deliver(() =>
         {
             CountTaskModule.BookPlay();
             Counters.AddCount(Tries);
             Counters.Use(Plays);
             RedModule.Announce(ListRedPath);
-        }, onFinish);
+        }, show: onFinish);
         return 0;
     }
 }
 
-/// <summary>Offers one more try for a play. <c>onFinish</c> runs once the try is granted and saved, and never otherwise.</summary>
+/// <summary>Offers one more try for a play. <c>onFinish</c> runs once the try is granted, and never otherwise.</summary>
 public static class SpTaskAddTools
 {
     const string Question = "sp_ad_text({0}/{1})";

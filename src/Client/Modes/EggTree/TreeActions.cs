@@ -10,8 +10,9 @@ public static class TreeActions
     [Handles(EventEnum.TREE_COLLECT)]
     static int TREE_COLLECT(object[] objs)
     {
+        if (DataModule.CollectEgg < 1) return Refused;
         List<ItemObj> eggs = [];
-        EventModule.Instance.InOneUpload(() => eggs = EmptyBinForPlay(), () => GetItemsFrame.Show(eggs));
+        EventModule.Instance.Deliver(() => eggs = EmptyBinForPlay(), show: () => GetItemsFrame.Show(eggs));
         return 0;
     }
 
@@ -25,13 +26,9 @@ public static class TreeActions
     [Handles(EventEnum.TREE_REUPGRADE)]
     static int TREE_REUPGRADE(object[] objs)
     {
-        int result = 0;
-        EventModule.Instance.InOneUpload(() =>
-        {
-            EmptyBinForPlay();
-            result = Attempt((int)objs[0], (int)objs[1]);
-        });
-        return result;
+        EmptyBinForPlay();
+        Attempt((int)objs[0], (int)objs[1]);
+        return 0;
     }
 
     static List<ItemObj> EmptyBinForPlay()
@@ -44,8 +41,9 @@ public static class TreeActions
     {
         if (!TreeModule.CanFeed(startID, eggs)) return Refused;
         int fromTreeID = DataModule.treeData[startID];
-        bool success = TreeModule.Instance.UpgradeEvent(startID, eggs, out var extra);
-        EventModule.Instance.SyncData(() =>
+        bool success = false;
+        List<ItemObj>? extra = null;
+        EventModule.Instance.Deliver(() => success = TreeModule.Instance.UpgradeEvent(startID, eggs, out extra), show: () =>
         {
             TreeUpGradingFrame.Show(success, startID, fromTreeID, eggs, extra);
             NoticeTool.Broadcast(NoticeEnum.UPDATE_TREE);

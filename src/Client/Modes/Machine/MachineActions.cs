@@ -8,12 +8,9 @@ static class MachineActions
     [Handles(EventEnum.MACHINE_CLICK)]
     static int MACHINE_CLICK(object[] objs)
     {
-        var items = Book(new() { Flags = (bool[])objs[0] });
-        EventModule.Instance.SyncData(() =>
-        {
-            MachineModule.Instance.Event_FinishSync();
-            GetItemsFrame.ShowAny(items);
-        });
+        List<ItemObj> items = [];
+        EventModule.Instance.SyncData(MachineModule.Instance.Event_FinishSync);
+        EventModule.Instance.Deliver(() => items = Book(new() { Flags = (bool[])objs[0] }), show: () => GetItemsFrame.ShowAny(items));
         return 0;
     }
 
@@ -49,11 +46,15 @@ static class MachineActions
     [Handles(EventEnum.BATTERY_GIFT)]
     static int BATTERY_GIFT(object[] objs)
     {
-        CountTaskModule.BookPlay();
-        TimeLeftCountModule.Instance.Use(BatteryGift.DailyCounter);
-        CountdownModule.Instance.StartCount(CountdownModule.BatteryGift);
-        var items = GrantBatteries();
-        EventModule.Instance.SyncData(() =>
+        if (TimeLeftCountModule.Instance.GetCount(BatteryGift.DailyCounter) < 1) return TimeLeftCountModule.NoneLeftToday;
+        List<ItemObj> items = [];
+        EventModule.Instance.Deliver(() =>
+        {
+            CountTaskModule.BookPlay();
+            TimeLeftCountModule.Instance.Use(BatteryGift.DailyCounter);
+            CountdownModule.Instance.StartCount(CountdownModule.BatteryGift);
+            items = GrantBatteries();
+        }, show: () =>
         {
             GetItemsFrame.ShowAny(items);
             NoticeTool.Broadcast(NoticeEnum.BatteryGiftUpdate);
@@ -61,8 +62,9 @@ static class MachineActions
         return 0;
     }
 
+    /// <summary>At once: while one waited in the queue, that of the next level would be dropped.</summary>
     public static void RewardLevel(string trigger) =>
-        EventModule.Instance.HandleEvent(EventEnum.LEVELPASS_BATTERY, trigger, "battery_level_pass");
+        EventModule.Instance.HandleAtOnce(EventEnum.LEVELPASS_BATTERY, trigger, "battery_level_pass");
 
     [Handles(EventEnum.LEVELPASS_BATTERY)]
     static int LEVELPASS_BATTERY(object[] objs)

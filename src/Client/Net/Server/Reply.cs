@@ -23,7 +23,12 @@ public sealed record Reply(Json Body, int Result, string Text)
     public bool Malformed => Result == BadRequest;
 
     /// <summary>The server's own sentence, unless the texts have more to say about it.</summary>
-    public string Tip => $"{LocalModule.Local(Body["detail"]?.TextForm ?? "")}-{Result}";
+    public string Tip => $"{LocalModule.Local(Sentence)}-{Result}";
+
+    string Sentence => Body["detail"]?.TextForm ?? "";
+
+    /// <summary>The same, but <paramref name="key"/> where the texts know nothing of the server's sentence.</summary>
+    public string TipOr(string key) => LocalModule.Local(Sentence, "") == "" ? key : Tip;
 
     /// <summary>Null for anything but a scrambled JSON object with a whole number as its "result".</summary>
     /// <param name="repair">Mends the doubled quotes that some servers put around stored lists.</param>

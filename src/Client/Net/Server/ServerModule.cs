@@ -177,6 +177,7 @@ public sealed partial class ServerModule : Module<ServerModule>
 
     void Apply(ReqData req, Reply reply)
     {
+        string tip = GoesUpAgain(req, reply) ? reply.TipOr("ErrorNotSavedYet") : reply.Tip;
         switch (reply.Verdict)
         {
             case Verdict.Success:
@@ -189,11 +190,11 @@ public sealed partial class ServerModule : Module<ServerModule>
                 ErrFuncForRestart(reply.Tip);
                 break;
             case Verdict.Tip:
-                ErrFuncForTips(reply.Tip, () => req.err_call?.Invoke(reply.Result, reply.Text));
+                ErrFuncForTips(tip, () => req.err_call?.Invoke(reply.Result, reply.Text));
                 break;
             case Verdict.Nothing:
                 // Nothing to answer and nobody to call back, but the player learns why nothing happens.
-                SystemTip.Show(reply.Tip);
+                SystemTip.Show(tip);
                 break;
         }
         // The login's upload carries what the device had kept, and would fail on it every time.
@@ -241,6 +242,9 @@ public sealed partial class ServerModule : Module<ServerModule>
             }
         }
     }
+
+    /// <summary>The server has changed nothing, but can't know that the player's deed stands here.</summary>
+    static bool GoesUpAgain(ReqData req, Reply reply) => req.IsUpload && !reply.Malformed && LoginProcessModule.Instance.Finished;
 
     static int RetryCount(WebCall call) => call.Tag as int? ?? 0;
 

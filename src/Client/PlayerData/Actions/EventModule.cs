@@ -13,6 +13,8 @@ public sealed class EventModule : Module<EventModule>
     readonly HashSet<EventEnum> eventHash = [];
     /// <summary>Deeds that came while the document was held.</summary>
     readonly Queue<Action> held = [];
+    /// <summary>Those that come before them: what the server has given while it was held.</summary>
+    readonly Queue<Action> answers = [];
     DeedKeys keys = null!;
     Queue<EventClass> list = [];
     EventEnum lastevent = Idle;
@@ -23,10 +25,12 @@ public sealed class EventModule : Module<EventModule>
     Upload? gathered;
 
     public Dictionary<EventEnum, ActionHandler> Handlers { get; } = new(HandlesAttribute.All);
-    public bool EventBusy => busy || holds > 0 || held.Count > 0 || gathered != null;
+    public bool EventBusy => busy || IsHeld || gathered != null;
 
     static CoreDataModule Core => CoreDataModule.Instance;
     static bool LoggingIn => !LoginProcessModule.Instance.Finished;
+
+    bool IsHeld => holds > 0 || answers.Count > 0 || held.Count > 0;
 
     /// <summary>Whether something of the player's is not yet saved, or has not had its turn.</summary>
     internal bool IsBehind => EventBusy || list.Count > 0;
@@ -95,8 +99,15 @@ public sealed class EventModule : Module<EventModule>
     public Action Hold()
     {
         holds++;
-        return () => holds--;
+        return () =>
+        {
+            holds--;
+            if (holds == 0) Run(answers);
+        };
     }
+
+    /// <summary>Runs a deed as soon as nobody holds the document any more, before all that has waited for that.</summary>
+    public void PutFirst(Action deed) => answers.Enqueue(() => Pass(deed));
 
     /// <summary>
     /// The one door into the player's document: runs a deed, and uploads once what it wrote, however often its parts ask for that.
@@ -104,25 +115,13 @@ public sealed class EventModule : Module<EventModule>
     /// </summary>
     /// <param name="success">Runs once the server has accepted it and the screens have heard of the new values.</param>
     /// <param name="failed">Runs on every other end. The deed stands all the same, and goes up again with the next one.</param>
-    public void InOneUpload(Action deed, Action? success = null, Action? failed = null) => Enter(() =>
-    {
-        if (!IsKnown(deed.Method.Name))
-        {
-            failed?.Invoke();
-            return;
-        }
-        PassDoor(() =>
-        {
-            deed();
-            SyncData(success, failed);
-        });
-    });
+    public void InOneUpload(Action deed, Action? success = null, Action? failed = null) => Enter(() => Pass(deed, success, failed));
 
     /// <summary>The same for a deed whose goods the player must see, since he has them also when the upload fails.</summary>
-    public void Deliver(Action deed, Action show) => InOneUpload(deed, show, () =>
+    public void Deliver(Action deed, Action show) => InOneUpload(() =>
     {
-        DataModule.ApplyValueChangedToUI();
-        show();
+        deed();
+        SyncData(show, show);
     });
 
     /// <summary>Uploads what has changed: in a deed once that is done, else at once.</summary>
@@ -181,13 +180,33 @@ public sealed class EventModule : Module<EventModule>
     /// <summary>In a deed, or when nothing holds the document, at once; else after those that wait already.</summary>
     void Enter(Action pass)
     {
-        if (gathered == null && (holds > 0 || held.Count > 0)) held.Enqueue(pass);
+        if (gathered == null && IsHeld) held.Enqueue(pass);
         else pass();
     }
 
     void RunHeld()
     {
-        while (held.TryDequeue(out var pass)) pass();
+        Run(answers);
+        Run(held);
+    }
+
+    static void Run(Queue<Action> waiting)
+    {
+        while (waiting.TryDequeue(out var pass)) pass();
+    }
+
+    void Pass(Action deed, Action? success = null, Action? failed = null)
+    {
+        if (!IsKnown(deed.Method.Name))
+        {
+            failed?.Invoke();
+            return;
+        }
+        PassDoor(() =>
+        {
+            deed();
+            SyncData(success, failed);
+        });
     }
 
     void PassDoor(Action deed)
@@ -257,6 +276,7 @@ public sealed class EventModule : Module<EventModule>
         list.Clear();
         eventHash.Clear();
         held.Clear();
+        answers.Clear();
     }
 
     void BeginSync(string line)
@@ -281,8 +301,14 @@ public sealed class EventModule : Module<EventModule>
     void SyncFailed()
     {
         busy = false;
-        if (LoggingIn) LoginProcessModule.Instance.LoginError("ErrorWriteToServer", "write_server");
-        else AnalyticsModule.Instance.ErrorLog("SYNCDATA", "syncerror", "syncerror");
+        if (LoggingIn)
+        {
+            LoginProcessModule.Instance.LoginError("ErrorWriteToServer", "write_server");
+            return;
+        }
+        AnalyticsModule.Instance.ErrorLog("SYNCDATA", "syncerror", "syncerror");
+        // What was written stands, the price too.
+        DataModule.ApplyValueChangedToUI();
     }
 
     /// <summary>What a deed's parts have asked of its one upload.</summary>

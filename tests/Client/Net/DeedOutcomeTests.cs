@@ -1,0 +1,77 @@
+namespace Client.Tests;
+
+/// <summary>A deed ends alike for the player whatever becomes of its upload, and however long it waits for its turn.</summary>
+public sealed class DeedOutcomeTests
+{
+    const string Unsaved = "ErrorNotSavedYet";
+
+    public static TheoryData<string> Names => [.. Deeds.All.Select(deed => deed.Name)];
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void ARefusedUploadHidesNothingAndIsCalledNotSavedYet(string name)
+    {
+        var usual = Do(name, (game, key) => game.Tap(key));
+        var refused = Do(name, (game, key) =>
+        {
+            game.Server.Spoil("user/setmany", Faults.Result(-9));
+            game.Tap(key);
+        });
+
+        Assert.Equal(usual.Gains, refused.Gains);
+        Assert.Equal(usual.Words, refused.Words);
+        Assert.Contains(Unsaved, refused.Said);
+    }
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void ADeedThatWaitsForAHeroDrawEndsAsUsualAlsoWhenThePlayerHasGone(string name)
+    {
+        var usual = Do(name, (game, key) => game.Tap(key));
+        var waiting = Do(name, (game, key) => WhileHeld(() => game.Tap(key)));
+        var left = Do(name, (game, key) => WhileHeld(() =>
+        {
+            game.Tap(key);
+            game.Run(1);
+            ZovFrame.TurnFrame(FrameEnum.HomeUI);
+            game.Run(1);
+        }));
+
+        Assert.Equal([usual.Gains, usual.Gains], [waiting.Gains, left.Gains]);
+        Assert.Equal(usual.Words, waiting.Words);
+    }
+
+    static void WhileHeld(Action act)
+    {
+        var release = EventModule.Instance.Hold();
+        act();
+        EventModule.Instance.After(1, () => release(), real: true);
+    }
+
+    /// <summary>What the player has gained by it, and can read afterwards.</summary>
+    static (string Gains, string Words, List<string> Said) Do(string name, Action<Game, Component> press)
+    {
+        using var game = Deeds.Player();
+        var deed = Deeds.All.Single(deed => deed.Name == name);
+        EventModule.Instance.InOneUpload(deed.Given);
+        game.Settle();
+        var key = deed.Find(game)!;
+        game.Settle();
+        game.Stage.Random = new EvenLuck();
+        var before = Balance.Now;
+
+        press(game, key);
+        game.Settle();
+        game.Run(10);
+
+        var windows = ZovFrameManager.Instance!.Listed.Where(window => window is not TipsFrame { text: TextEx { storekey: Unsaved } });
+        var words = windows.SelectMany(window => window.Node.AllBelow<Text>()).Where(text => text.Live).Select(text => text.Value);
+        return ($"{Balance.Now - before}", string.Join('\n', words), game.Said);
+    }
+
+    /// <summary>The same luck at any time.</summary>
+    sealed class EvenLuck : Random
+    {
+        protected override double Sample() => 0.5;
+    }
+}
