@@ -93,7 +93,7 @@ public sealed class DeedSoundTests
         game.Run(1);
         Assert.True(game.Stage.Speaker.Patient);
 
-        game.Arrive();
+        game.Arrive().Run(1.1f);
         Assert.False(game.Stage.Speaker.Patient);
     }
 

@@ -103,8 +103,9 @@ public sealed class HomeScene : Component
         yield return Wait.Seconds(Glide);
 
         GameController.Instance.ShowUI();
-        Stage.Speaker.Patient = false;
         Arrived = true;
+        // The first windows still keep the processor busy, and nobody has tapped anything yet.
+        After(1, () => Stage.Speaker.Patient = false, real: true);
     }
 
     void LetGo(float share)
