@@ -1,17 +1,15 @@
 namespace ZovGame;
 
 /// <summary>Why items were obtained, in the words of the analytics.</summary>
-public static class ItemGetReason
+public static partial class ItemGetReason
 {
     public const string UNKNOWN = "unknown";
     public const string GM = "gm";
-    public const string LOGIN_FILL_DATA = "login_fill_data";
     public const string LOTTERY_1 = "lottery_1";
     public const string LOTTERY_1_FREE_DAILY = "lottery_1_free_daily";
     public const string LOTTERY_10 = "lottery_10";
     public const string LOTTERY_10_AGAIN = "lottery_10_again";
     public const string LOTTERY_90X = "lottery_90x";
-    public const string LOTTERY_WATCH_AD = "lottery_watch_ad";
     public const string LOTTERY_GOLD_CARD_DAILY_FIRST = "lottery_gold_card_daily_first";
     public const string LOTTERY_GOLD_CARD_DAILY = "lottery_gold_card_daily";
     public const string LOTTERY_PURPLE_CARD_DAILY = "lottery_purple_card_daily";
@@ -22,30 +20,17 @@ public static class ItemGetReason
     public const string LUCKYDRAW = "luckydraw_1";
     public const string LUCKYDRAW_5 = "luckydraw_5";
     public const string LUCKYDRAW_ACCUMULATION = "luckydraw_accumulation";
-    public const string MACHINE_CLICK = "machine_click";
-    public const string MACHINE_OFFLINE = "machine_offline";
     public const string CHECKIN = "checkin";
     public const string TASK_MAIN = "task_main";
     public const string TASK_SP = "task_sp";
-    public const string TASK_DUST = "task_dust";
-    public const string TASK_DOUBLE_REWARD = "task_double_reward";
-    public const string MAIL = "mail";
-    public const string COUNTTASK = "count_task";
     public const string BOX = "box";
     public const string BOX_SELF_SELLECT = "box_self_sellect";
     public const string GIFT = "gift";
     public const string SKIP_TUTORIAL = "skip_tutorial";
     public const string HERO_FIRST_GOT_REWARD = "hero_first_got_reward";
-    public const string BATTERY_GIFT = "battery_gift";
     public const string BATTERY_LEVEL_PASS = "battery_level_pass";
     public const string STORE_PURCHASE = "store_purchase";
-    public const string STORE_PURCHASE_AD = "store_purchase_ad";
-    public const string STORE_PURCHASE_FREE = "store_purchase_free";
-    public const string STORE_PURCHASE_MONEY = "store_purchase_money";
-    public const string STORE_PURCHASE_EXCHANGE = "store_purchase_exchange";
     public const string DISPATCH = "dispatch";
-    public const string ARENA_REWARD = "arena_reward";
-    public const string EGG_COLLECT = "eggcollect";
     public const string PROMOTION_PACK_NOVA = "promotion_pack_nova";
     public const string PROMOTION_PACK_GIZMO = "promotion_pack_gizmo";
 }

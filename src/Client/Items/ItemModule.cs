@@ -1,11 +1,12 @@
+using static ZovFramework.AnalyticsKeys;
 using ItemEnum = ItemData.ItemEnum;
 
 namespace ZovGame;
 
-/// <summary>The one way by which rewards enter the player's document.</summary>
+/// <summary>Puts rewards into the player's document. Refunds, and what the machine makes, go there directly.</summary>
 public sealed class ItemModule : Module<ItemModule>
 {
-    /// <summary>Grants every stack. The caller syncs.</summary>
+    /// <summary>Grants every stack.</summary>
     public void GetDrop(List<ItemObj> list)
     {
         var equips = EquipModule.Instance.EquipIDsNewGet;
@@ -17,13 +18,13 @@ public sealed class ItemModule : Module<ItemModule>
         if (equips.Count > 0) NoticeTool.Broadcast(NoticeEnum.UPDATE_HEROS_POWER);
         if (heroes.Count > 0) HeroModule.Instance.AnnounceRoster();
         foreach (var hero in heroes)
-            Report(EventReport.EventEnum.E_HERO_GET, "hero_get_type", "hero_creature_id", hero.c, "hero_star", hero.s);
-        foreach (int id in equips) Report(EventReport.EventEnum.E_EQUIP_GET, "equip_get_type", "equip_id", id);
+            Report(EventReport.EventEnum.E_HERO_GET, P_HERO_GET_TYPE, P_HERO_CREATURE_ID, hero.c, P_HERO_STAR, hero.s);
+        foreach (int id in equips) Report(EventReport.EventEnum.E_EQUIP_GET, P_EQUIP_GET_TYPE, P_EQUIP_ID, id);
         if (list.Any(stack => IsKeptInBag(stack.ItemType))) NoticeTool.Broadcast(NoticeEnum.ITEM_UPDATE);
         RedModule.Announce("rightlist.bag");
     }
 
-    /// <summary>Grants rewards that may hold a piece which is owned already, and gives what they have become. The caller syncs.</summary>
+    /// <summary>Grants rewards that may hold a piece which is owned already, and gives what they have become.</summary>
     public static List<ItemObj> Give(List<ItemObj> rewards)
     {
         var stacks = EquipModule.Instance.HandleEquipDrop(rewards);
@@ -31,7 +32,7 @@ public sealed class ItemModule : Module<ItemModule>
         return stacks;
     }
 
-    /// <summary>Takes one box out of the bag, if there is one, and syncs at once.</summary>
+    /// <summary>Takes one box out of the bag, if there is one.</summary>
     public void DeleteBox(int delBoxId, ref int savedNum)
     {
         int left = savedNum = Math.Max(DataModule.GetItem(delBoxId) - 1, 0);

@@ -2,7 +2,7 @@ using ItemEnum = ItemData.ItemEnum;
 
 namespace ZovGame;
 
-/// <summary>Sums up, tests, shows and pays the prices of the cost table. Paying starts no sync.</summary>
+/// <summary>Sums up, tests, shows and pays the prices of the cost table.</summary>
 public static class CostTool
 {
     const int LackColor = 6;

@@ -36,17 +36,16 @@ public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
     public int MaxCount(int id) => EverydayCountData.Get(id).MaxCount;
     public int UsedCount(int id) => MaxCount(id) - GetCount(id);
 
-    /// <summary>Uses one try, also when none is left, and syncs at once.</summary>
+    /// <summary>Uses one try, also when none is left.</summary>
     public void Eat(int id) => EventModule.Instance.InOneUpload(() => Use(id));
 
-    /// <summary>Uses one try. The caller syncs, together with what the try has brought.</summary>
+    /// <summary>The same in a deed, with which it is saved.</summary>
     public void Use(int id)
     {
         Store(id, GetCount(id) - 1);
         NoticeTool.Broadcast(NoticeEnum.TimeLeftCountEat);
     }
 
-    /// <summary>One more try today. The caller syncs.</summary>
     public void AddCount(int id)
     {
         Store(id, GetCount(id) + 1);

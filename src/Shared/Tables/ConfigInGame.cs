@@ -1,16 +1,14 @@
 namespace ZovGame;
 
 /// <summary>The numbers, row ids and asset paths that a build fixes.</summary>
-public static class ConfigInGame
+public static partial class ConfigInGame
 {
     public const int MaxCreatureNumber = 1000, MaxCountTaskNumber = 1000;
     public const int AudioChannel = 0, MusicChannel = 1;
-    public const int UnlockBusytimeCount = 5, TreeCollectAddEgg = 2, CoinTaskCost = 80;
     public const float GuideMaskR = 0.9f, PhysiquePer = 0.8f;
 
     // Seconds.
-    public const int SyncSecond = 15;
-    public const float HpShowTime = 3, ClickBtnBusyTime = 0.1f, BUY_WAITING_DURING = 30, NET_WAITING_DURING = 300;
+    public const float HpShowTime = 3, BUY_WAITING_DURING = 30, NET_WAITING_DURING = 300;
     public const float LocalSyncTime = 10, ServerSyncTime = 60;
 
     // Ticks of 100 ns.
@@ -21,10 +19,9 @@ public static class ConfigInGame
     public const long BatteryGiftCount = 30 * TimeSpan.TicksPerSecond, ShowAdTagTime = 10 * TimeSpan.TicksPerSecond;
 
     // Main levels.
-    public const int GiveBatteryLv = 5, TutorialMaxMainlv = 5, LuckyDrawMainLv = 21;
+    public const int TutorialMaxMainlv = 5;
     public const int NorvaRedpointMainlv1 = 6, NovaRedpointMainlv = 19, NorvaRedpointMainlv2 = 15;
     public const int GizmoRedpointMainlv1 = 7, GizmoRedpointMainlv = 20, GizmoRedpointMainlv2 = 16;
-    public const int ExploreGoldLimit = 10, ExploreDiamondLimit = 20, ExploreEggLimit = 15, ExploreDustLimit = 14, ExploreDispatchLimit = 19;
 
     // Daily counters.
     public const int GoldTaskTime = 4, DiamondTaskTime = 5, EggTaskTime = 6, DisTaskTime = 25;
@@ -62,14 +59,8 @@ public static class ConfigInGame
     public const string UI_CUT_weapon_18 = "UI_CUT_weapon_18";
     public const string UI_CUT_weapon_22 = "UI_CUT_weapon_22";
     public const string FLYTEXT_CRI = "<sprite name=\"flytext_cri\">";
-    public const string FLYTEXT_POISION = "<sprite name=\"flytext_poison\">";
     public const string Mask_HeroItem = "cardmask_1";
     public const string Mask_HeroItem_Legend = "cardmask_0";
-    public const string HeroIcon_path = "SkillEffectRes/";
-    public const string HeroIcon_path2 = "Images/l_icon/creature_icon/icon_";
-    public const string HeroIcon_path3 = "SkillEffectRes/icon_hero_";
-    public const string PathHeroManagerAtlas = "Images/HeroManagerAtlas";
-    public const string PathHeroScreenAtlas = "Images/HeroScreenAtlas";
 
     public static readonly int moveSpeed = 400;
 
@@ -81,13 +72,11 @@ public static class ConfigInGame
         [.. ByStar("herocard_L{0}_1", 3, 5, 6, 4), "herocard_L2_1", "herocard_L_1", "herocard_L1_1"];
     public static readonly string[] StarIconBGPath = ByStar("bg_avatar_{0}", 5, 1, 2, 3, 4, 6);
     public static readonly string[] StarIconBGBackPath = ByStar("bg_avatar_{0}_1", 5, 1, 2, 3, 4, 6);
-    public static readonly string[] SRStarBGPath = ByStar("Images/heroItemBG/SR/bg_hsr{0}", 1, 2, 3, 4, 5, 6);
     public static readonly string[] BattleBtnBGPath = ByStar("Images/battleBtnBG/r/bg_bbr{0}", 1, 2, 3, 4, 5, 6);
     public static readonly string[] BattleHeroCardPath = ByStar("Images/PreBattleFrame/battle_herocard_{0}", 4, 1, 2, 5, 3, 0);
     public static readonly string[] SRBattleBtnBGPath = ByStar("Images/battleBtnBG/sr/bg_bbsr{0}", 1, 2, 3, 4, 5, 6);
     public static readonly string[] StarBottomCirclePath =
         ByStar("Animation/ani_prefabs/hero_{0}_circle", "white", "blue", "purple", "orange", "red", "yellow");
-    public static readonly string[] HeroItemLegendLightColor = ByStar("ff{0}", "57ff28", "6bbaff", "cb3dff", "fa8a12", "fd4738", "ffe100");
 
     /// <summary>One entry for each star from 0 on: two stars share a grade, and star 10 has the sixth to itself.</summary>
     static string[] ByStar(string pattern, params object[] grades) =>

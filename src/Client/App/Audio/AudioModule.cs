@@ -5,7 +5,7 @@ namespace ZovGame;
 /// </summary>
 public sealed class AudioModule : Module<AudioModule>
 {
-    const int Sounds = 0, Tunes = 1;
+    const int Sounds = ConfigInGame.AudioChannel, Tunes = ConfigInGame.MusicChannel;
     /// <summary>Seconds in which the boss's layer comes, one tune makes way for another, and a tune for a jingle.</summary>
     const float LayerFade = 2, TuneFade = 0.6f, JingleFade = 0.25f;
     /// <summary>A blow that came sooner after the same one would cut it short before its loudest moment, and many such rattle.</summary>

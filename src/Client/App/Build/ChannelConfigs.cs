@@ -1,14 +1,8 @@
 /// <summary>The channel that this build is published in, with its addresses and the account for feedback mail.</summary>
-public static class ChannelConfigs
+public static partial class ChannelConfigs
 {
     public const string ChannelSign = "GooglePlay";
     public const int ChannelID = 0;
-    public const string ChannelName = "GooglePlay";
-    public const string AnalyticsAppID = "6D1C0A7E52B94F38A1E4C7905B3D82F6";
-    /// <summary>Empty: the theatre needs no network.</summary>
-    public const string AdAppKey = "", AdAppID = "", AdUnitID = "", SecondAdNetworkID = "";
-    public const bool NeedShowLogin = false;
-    public const bool BanAd = false;
 
     public static readonly string[] AdUnitIDArray = [];
 

@@ -1,6 +1,6 @@
 namespace KastFramework;
 
-/// <summary>Downloads bundles, one after another, and writes only those that are what was published.</summary>
+/// <summary>Downloads bundles, one after another, and writes none whose MD5 is not the published one.</summary>
 public sealed class FakeResServer : SceneSingleton<FakeResServer>
 {
     const float Limit = 5;

@@ -3,7 +3,7 @@ using KastFramework;
 namespace ZovFramework;
 
 /// <summary>
-/// The game's one door to its assets. What comes through it stays loaded until the next restart or update; what is missing is null.
+/// Loads assets by path. Built-in ones then stay loaded until the next restart, and what is in a bundle until an update; what is missing is null.
 /// </summary>
 public sealed class CacheModule : Module<CacheModule>
 {

@@ -1,6 +1,6 @@
 namespace KastFramework;
 
-/// <summary>Holds each record that it was asked for once, and gives them all back together. A record is found by its name alone.</summary>
+/// <summary>Holds each record that it was asked for, once, until it is told to release it. A record is found by its name alone.</summary>
 public sealed class ResLoader
 {
     readonly OrderedDictionary<string, Res> mResRecords = [];

@@ -1,3 +1,5 @@
+using static ZovGame.DataModule;
+
 namespace ZovFramework;
 
 /// <summary>The clock of the game's rules: the device's, set right by the server's. It also counts login days and play time.</summary>
@@ -5,8 +7,7 @@ public sealed class TimeModule : Module<TimeModule>
 {
     /// <summary>The preference with the seconds played on this device that the player's document does not hold yet.</summary>
     public const string LocalTime = "localtime";
-    const string CacheLocalTime = "cachelocaltime", GameTime = "DGametime",
-        LastDay = "ILastday", LoginDays = "ILogindays", Streak = "IContinueLogindays";
+    const string CacheLocalTime = "cachelocaltime";
 
     static readonly DateTime FirstDay = new(2014, 10, 25, 0, 0, 0, DateTimeKind.Utc);
     static float deltatime;
@@ -26,7 +27,7 @@ public sealed class TimeModule : Module<TimeModule>
 
     public static double TotalGameMinutes => Math.Round((BookedSeconds + deltatime + Preferences.GetFloat(CacheLocalTime)) / 60, 1);
 
-    static double BookedSeconds => CoreDataModule.DataInited ? Document.Get(GameTime, 0.0) : 0;
+    static double BookedSeconds => CoreDataModule.DataInited ? Document.Get(Key_Gametime, 0.0) : 0;
 
     static CoreDataModule Document => CoreDataModule.Instance;
     static Preferences Preferences => Stage.Current.Preferences;
@@ -72,13 +73,13 @@ public sealed class TimeModule : Module<TimeModule>
     /// <summary>Counts today as a login day, once.</summary>
     public void UpdateDays()
     {
-        int today = Days, last = Document.Get(LastDay, 0);
+        int today = Days, last = Document.Get(Key_LastDay, 0);
         if (last != 0 && today > last)
         {
-            Document.Set(LoginDays, Document.Get(LoginDays, 1) + 1);
-            Document.Set(Streak, today == last + 1 ? Document.Get(Streak, 1) + 1 : 1);
+            Document.Set(Key_LoginDays, Document.Get(Key_LoginDays, 1) + 1);
+            Document.Set(Key_ContinueLoginDays, today == last + 1 ? Document.Get(Key_ContinueLoginDays, 1) + 1 : 1);
         }
-        if (today != last) Document.Set(LastDay, today);
+        if (today != last) Document.Set(Key_LastDay, today);
     }
 
     /// <summary>Books one step of play time on the device, and asks for a sync once there is more than a minute of it.</summary>
@@ -101,7 +102,7 @@ public sealed class TimeModule : Module<TimeModule>
         if (seconds <= ConfigInGame.ServerSyncTime) return 0;
         float moved = seconds - seconds % ConfigInGame.ServerSyncTime;
         Preferences.SetFloat(CacheLocalTime, seconds - moved);
-        Document.Set(GameTime, Document.Get(GameTime, 0.0) + moved);
+        Document.Set(Key_Gametime, Document.Get(Key_Gametime, 0.0) + moved);
         return moved;
     }
 

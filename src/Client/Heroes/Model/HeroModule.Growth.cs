@@ -126,9 +126,7 @@ public sealed partial class HeroModule
         });
     }
 
-    /// <summary>
-    /// Takes a hero out of the roster, the teams and the list of the resonance: the id will be given out again. Starts no sync.
-    /// </summary>
+    /// <summary>Takes a hero out of the roster, the teams and the list of the resonance: the id will be given out again.</summary>
     public void RemoveHero(int id)
     {
         DataModule.RemoveFromTeams(id);

@@ -115,7 +115,7 @@ public sealed class LotteryModule : Module<LotteryModule>
     /// <summary>For the report: whether the balance would pay for ten more.</summary>
     public void NoteRebuyOffer(bool offered) => Contexts.SetProperty(RebuyOfferKey, offered.ToString());
 
-    /// <summary>Rolls, reports and grants an equipment draw. The caller syncs.</summary>
+    /// <summary>Rolls, reports and grants an equipment draw.</summary>
     public List<ItemObj> EventLottery_Equip(int lotteryEquipIndex)
     {
         bool watched = lotteryEquipIndex == DrawIndex.AdPiece;
@@ -127,7 +127,7 @@ public sealed class LotteryModule : Module<LotteryModule>
         var source = Contexts.GetReportInfo(Event.E_LOTTERY_EQUIP) ?? [ItemGetReason.UNKNOWN, ItemGetReason.UNKNOWN];
         foreach (var piece in granted.Where(stack => ItemTools.IsEquipID(stack.ID)))
             AnalyticsModule.Instance.ReportEvent(Event.E_LOTTERY_EQUIP, source[0],
-                "equip_id", piece.ID, AnalyticsKeys.P_LOTTERY_EQUIP_TYPE, source[1]);
+                AnalyticsKeys.P_EQUIP_ID, piece.ID, AnalyticsKeys.P_LOTTERY_EQUIP_TYPE, source[1]);
         ItemModule.Instance.GetDrop(granted);
         return granted;
     }
@@ -147,7 +147,7 @@ public sealed class LotteryModule : Module<LotteryModule>
         return rolled;
     }
 
-    /// <summary>Grants one piece, or what a double of it turns into. The caller syncs.</summary>
+    /// <summary>Grants one piece, or what a double of it turns into.</summary>
     public List<ItemObj> DropEquipbyeid(int eid) => ItemModule.Give([new(eid, 1)]);
 
     /// <summary>The guide's draw asks nobody.</summary>
@@ -172,7 +172,7 @@ public sealed class LotteryModule : Module<LotteryModule>
         // A draw that comes with a login was started by no key of this run.
         var source = Contexts.GetReportInfo(Event.E_LOTTERY_HERO) ?? [ItemGetReason.UNKNOWN, "false", ItemGetReason.UNKNOWN];
         AnalyticsModule.Instance.ReportEvent(Event.E_LOTTERY_HERO, source[0],
-            "cost_free", source[1] == "True",
+            AnalyticsKeys.P_COST_FREE, source[1] == "True",
             AnalyticsKeys.P_LOTTERY_TYPE, source[2],
             AnalyticsKeys.P_LOTTERY_HERO_10XA_SHOWBTN, Contexts.GetReportInfo(RebuyOfferKey) is ["True"]);
     }

@@ -1,4 +1,5 @@
 using static ZovFramework.LocalModule;
+using static ZovGame.ConfigInGame;
 
 namespace ZovGame;
 
@@ -19,7 +20,7 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
 
     /// <summary>By quality.</summary>
     static readonly (int ColorRow, string Ground)[] Looks =
-        [(14, "UI_CUT_weapon_16"), (12, "UI_CUT_weapon_17"), (13, "UI_CUT_weapon_18"), (13, "UI_CUT_weapon_22")];
+        [(14, UI_CUT_weapon_16), (12, UI_CUT_weapon_17), (13, UI_CUT_weapon_18), (13, UI_CUT_weapon_22)];
 
     readonly Dictionary<int, List<int>> dict = [];
     Dictionary<int, List<int>> dict_EquipsWithQuality = [];

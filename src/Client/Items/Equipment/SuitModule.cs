@@ -5,7 +5,7 @@ namespace ZovGame;
 /// <summary>A creature's three own pieces are its suit. The lowest of their levels unlocks up to four bonuses.</summary>
 public sealed class SuitModule : Module<SuitModule>, FightValueInterface
 {
-    public const int MaxEquipLevel = 50, EquipLocalNum = 3, NotActiveColorID = 8, ActiveColorID = 9;
+    public const int MaxEquipLevel = 50, EquipLocalNum = 3, NotActiveColorID = ConfigInGame.NotActiveColorID, ActiveColorID = ConfigInGame.ActiveColorID;
 
     static readonly int[] TierLevels = [3, 10, 20, 30];
 

@@ -1,4 +1,5 @@
 using static EventReport.EventEnum;
+using static ZovFramework.AnalyticsKeys;
 
 namespace ZovGame;
 
@@ -103,11 +104,11 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
         if (ThinkingModule.Instance.GetReportInfo(E_DRAW) is not [var trigger, var kind]) return;
         foreach (var stack in Drop)
         {
-            AnalyticsModule.Instance.ReportEvent(E_DRAW, trigger, "cost_free", isCurDrawFree, "reward_id", stack.ID,
-                "reward_count", stack.Value, "luckydraw_times", int.Parse(kind), "luckydraw_progress", DataModule.LuckyDrawTimes);
-            if (ItemTools.IsEquipID(stack.ID)) ItemModule.Report(E_EQUIP_GET, "equip_get_type", "equip_id", stack.ID);
+            AnalyticsModule.Instance.ReportEvent(E_DRAW, trigger, P_COST_FREE, isCurDrawFree, P_REWARD_ID, stack.ID,
+                P_REWARD_COUNT, stack.Value, P_LUCKYDRAW_TIMES, int.Parse(kind), P_LUCKYDRAW_PROGRESS, DataModule.LuckyDrawTimes);
+            if (ItemTools.IsEquipID(stack.ID)) ItemModule.Report(E_EQUIP_GET, P_EQUIP_GET_TYPE, P_EQUIP_ID, stack.ID);
             else if (ItemTools.IsHeroID(stack.ID))
-                ItemModule.Report(E_HERO_GET, "hero_get_type", "hero_creature_id", stack.ID, "hero_star", stack.Value);
+                ItemModule.Report(E_HERO_GET, P_HERO_GET_TYPE, P_HERO_CREATURE_ID, stack.ID, P_HERO_STAR, stack.Value);
         }
     }
 

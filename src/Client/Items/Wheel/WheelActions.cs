@@ -1,3 +1,5 @@
+using static ZovFramework.AnalyticsKeys;
+
 namespace ZovGame;
 
 /// <summary>The actions that show the prizes of the wheel, and take a reward for the number of spins.</summary>
@@ -28,7 +30,7 @@ public static class WheelActions
         if (LuckyDrawModule.StateOf(index) != LuckyDrawAccumulationState.AVAILIBLE) return 0;
         Wheel.TakeAccumulationReward(index, new(item, count), saved: GetItemsFrame.Show);
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_DRAW_ACCUMULATION_REWARD_GET, "EventModule/LUCKY_DRAW_GET_ACCUMULATION",
-            "reward_id", item, "reward_count", count, "luckydraw_progress", DataModule.LuckyDrawTimes);
+            P_REWARD_ID, item, P_REWARD_COUNT, count, P_LUCKYDRAW_PROGRESS, DataModule.LuckyDrawTimes);
         return 0;
     }
 }

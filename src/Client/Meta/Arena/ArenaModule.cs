@@ -158,7 +158,7 @@ public sealed class ArenaModule : Module<ArenaModule>
     bool RefuseWithoutTry()
     {
         if (CheckCount()) return false;
-        ZovFrame.ShowTips("Tips", "ARENANOTIMES");
+        ZovFrame.ShowTips(StringConfig.Tips_Title, "ARENANOTIMES");
         return true;
     }
 

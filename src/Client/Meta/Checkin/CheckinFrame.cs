@@ -1,3 +1,4 @@
+using static ZovFramework.AnalyticsKeys;
 using Reported = EventReport.EventEnum;
 
 namespace ZovGame;
@@ -21,7 +22,7 @@ public sealed class CheckinFrame : PaperSheet
 
     static CheckinModule Checkin => CheckinModule.Instance;
 
-    object[] VisitProperties => ["auto_open", autoopen, "login_days", CheckinModule.LoginDays, "checkin_reward_num_before", openrewardnum];
+    object[] VisitProperties => [P_AUTO_OPEN, autoopen, P_LOGIN_DAYS, CheckinModule.LoginDays, P_CHECKIN_REWARD_NUM_BEFORE, openrewardnum];
 
     protected override Node Tree()
     {
@@ -63,8 +64,8 @@ public sealed class CheckinFrame : PaperSheet
     void Close(Button by)
     {
         AnalyticsModule.Instance.ReportEvent(Reported.E_CHECKIN_UI_CLOSED, UITools.GetTriggerPath(by.Node),
-            [.. VisitProperties, "checkin_reward_num_after", Checkin.RewardNumber(),
-                "checkin_during_time", (float)(Clock.Now - startime).TotalSeconds]);
+            [.. VisitProperties, P_CHECKIN_REWARD_NUM_AFTER, Checkin.RewardNumber(),
+                P_CHECKIN_DURING_TIME, (float)(Clock.Now - startime).TotalSeconds]);
         Hide();
     }
 }

@@ -24,7 +24,7 @@ public sealed class CheckinModule : Module<CheckinModule>
         : Saved.Read(ClaimedKey(checkinID), 0) != 0 ? CheckinStateEnum.Got
         : CheckinStateEnum.Ready;
 
-    /// <summary>Grants a day that is ready, else gives null. The caller syncs.</summary>
+    /// <summary>Grants a day that is ready, else gives null.</summary>
     public List<ItemObj>? GetReward(int checkinID)
     {
         if (GetState(checkinID) != CheckinStateEnum.Ready) return null;

@@ -1,3 +1,4 @@
+using static ZovFramework.AnalyticsKeys;
 using Reported = EventReport.EventEnum;
 
 namespace ZovGame;
@@ -18,7 +19,7 @@ public static class MailActions
     static int MAIL_READ(object[] objs)
     {
         int mailID = (int)objs[0];
-        Claim([mailID], () => AnalyticsModule.Instance.ReportEvent(Reported.E_MAIL_GET, "EventModule/MAIL_READ", "mail_id", mailID));
+        Claim([mailID], () => AnalyticsModule.Instance.ReportEvent(Reported.E_MAIL_GET, "EventModule/MAIL_READ", P_MAIL_ID, mailID));
         return 0;
     }
 

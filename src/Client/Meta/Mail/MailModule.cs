@@ -23,7 +23,7 @@ public sealed class MailModule : Module<MailModule>
         {
             if (!reply.IsAccepted)
             {
-                LoginProcessModule.Instance.LoginError("ErrorLoadAllData", CoreDataModule.Instance.Gid);
+                LoginProcessModule.Instance.LoginError(StringConfig.ErrorLoadAllData, CoreDataModule.Instance.Gid);
                 return;
             }
             _mails = reply["detail"]?.To<List<Mail>>() ?? _mails;
@@ -48,7 +48,7 @@ public sealed class MailModule : Module<MailModule>
     /// <summary>Not yet claimed, and this game may take what it holds.</summary>
     public bool CanClaim(int mailID) => GetMail(mailID) is { USED: false } mail && (mail.DropID < 1 || mail.GetDropErrorMsg == "");
 
-    /// <summary>Marks the letter as claimed and grants what it holds; null when that is nothing. The caller syncs.</summary>
+    /// <summary>Marks the letter as claimed and grants what it holds; null when that is nothing.</summary>
     public List<ItemObj>? ReadMail(int mailID) => GetMail(mailID) is { } mail ? Read(mail) : null;
 
     /// <summary>Grants letters that the server has marked as claimed. After a login the mailbox may not hold them any more.</summary>

@@ -1,3 +1,4 @@
+using static ZovFramework.AnalyticsKeys;
 using static ZovGame.CountTaskModule;
 
 namespace ZovGame;
@@ -30,8 +31,8 @@ public static class CountTaskActions
         EventModule.Instance.InOneUpload(() => CountTaskModule.Instance.FinishTask(task, stage));
         RedModule.Announce(LotteryModule.RedPath);
         int firstDrop = DataModule.GetRealCountTask(task)!.DropIDs() is [var first, ..] ? (int)first : 0;
-        if (PlayTasks.Contains(task)) ItemModule.Report(EventReport.EventEnum.E_HERO_GET, "hero_get_type", "hero_creature_id", firstDrop);
-        if (task == EquipGuarantee) ItemModule.Report(EventReport.EventEnum.E_EQUIP_GET, "equip_get_type", "equip_id", firstDrop);
+        if (PlayTasks.Contains(task)) ItemModule.Report(EventReport.EventEnum.E_HERO_GET, P_HERO_GET_TYPE, P_HERO_CREATURE_ID, firstDrop);
+        if (task == EquipGuarantee) ItemModule.Report(EventReport.EventEnum.E_EQUIP_GET, P_EQUIP_GET_TYPE, P_EQUIP_ID, firstDrop);
         return 0;
     }
 }

@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>The rules of the count tasks. Its callers sync.</summary>
+/// <summary>The rules of the count tasks.</summary>
 public sealed class CountTaskModule : Module<CountTaskModule>
 {
     public const int FirstAdHero = 1, DailyAdHeroes = 2, HeroGuarantee = 3, EquipGuarantee = 4;

@@ -2,7 +2,7 @@ using static ZovGame.DataModule;
 
 namespace ZovGame;
 
-/// <summary>Writes the records of tasks and achievements, and pays their rewards. The caller syncs.</summary>
+/// <summary>Writes the records of tasks and achievements, and pays their rewards.</summary>
 public static class TaskBook
 {
     const int LevelsCleared = 1, HeroesOwned = 3, HighestHero = 5, TreeLevel = 6, TowerFloors = 7;

@@ -14,7 +14,7 @@ public sealed class TreeFrame : Page
     public required Node Remark;
 
     /// <summary>The tree is met together with the thieves who have its eggs.</summary>
-    public static bool IsOpen => DataModule.MainLv > ConfigInGame.ExploreEggLimit;
+    public static bool IsOpen => ExplorePages.IsOpen(ExplorePages.Eggs);
 
     protected override Node Tree()
     {

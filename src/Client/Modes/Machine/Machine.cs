@@ -1,3 +1,5 @@
+using static ZovFramework.AnalyticsKeys;
+
 namespace ZovGame;
 
 /// <summary>The gold machine in the world: it takes the player's taps and acts out what <see cref="MachineModule"/> knows.</summary>
@@ -207,7 +209,7 @@ public sealed class Machine : Component
         if (old_activeID >= 0 && stage > old_activeID) AudioModule.Instance.Sound_Custom(data.JumpSoundKey);
         if (old_activeID >= 0 && stage != old_activeID) mood.StageChanged(old_activeID, stage);
         if (stage == MachineModule.MaxActiveID && !hasReportMax)
-            AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_MACHINE_MAX_ACTIVE, "Machine/Update", "machine_is_energy", true);
+            AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_MACHINE_MAX_ACTIVE, "Machine/Update", P_MACHINE_IS_ENERG, true);
         hasReportMax = stage == MachineModule.MaxActiveID;
         old_activeID = stage;
     }

@@ -64,7 +64,7 @@ static class MachineActions
 
     /// <summary>At once: while one waited in the queue, that of the next level would be dropped.</summary>
     public static void RewardLevel(string trigger) =>
-        EventModule.Instance.HandleAtOnce(EventEnum.LEVELPASS_BATTERY, trigger, "battery_level_pass");
+        EventModule.Instance.HandleAtOnce(EventEnum.LEVELPASS_BATTERY, trigger, ItemGetReason.BATTERY_LEVEL_PASS);
 
     [Handles(EventEnum.LEVELPASS_BATTERY)]
     static int LEVELPASS_BATTERY(object[] objs)

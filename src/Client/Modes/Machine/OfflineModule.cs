@@ -17,7 +17,7 @@ public sealed class OfflineModule : Module<OfflineModule>
         DataModule.OfflineItems = all;
     }
 
-    /// <summary>Grants what waits. The caller syncs.</summary>
+    /// <summary>Grants what waits.</summary>
     public List<ItemObj> Harvest()
     {
         var items = ItemModule.Give(OfflineItems());

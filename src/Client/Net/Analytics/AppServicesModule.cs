@@ -34,7 +34,7 @@ public sealed class AppServicesModule : Module<AppServicesModule>, iAnalytics
             ["u_os_country"] = ZovExtern.OSCOUNTRY(),
             ["u_os_lang"] = ZovExtern.OSLANG(),
             ["u_signature_md5"] = Stage.Device.Build,
-            ["channel"] = "GooglePlay",
+            ["channel"] = ChannelConfigs.ChannelSign,
         });
     }
 

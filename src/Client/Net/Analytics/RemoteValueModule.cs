@@ -24,7 +24,7 @@ public sealed class RemoteValueModule : Module<RemoteValueModule>
         Log.Debug(isSuccess ? "Done" : "error");
         if (!isSuccess)
         {
-            LoginProcessModule.Instance.LoginError("ErrorRemotevalue", "init");
+            LoginProcessModule.Instance.LoginError(StringConfig.ErrorRemotevalue, "init");
             return;
         }
         ThinkingModule.Instance.UserData(UserDataOp.UserSet, new() { [RVKey] = GetInt(RVKey, UsualNovaLevel) });

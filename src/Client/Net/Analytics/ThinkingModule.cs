@@ -2,7 +2,7 @@ using static ZovFramework.AnalyticsService;
 
 namespace ZovFramework;
 
-/// <summary>Hands events and user properties to both analytics services, and remembers who started an action until it is reported.</summary>
+/// <summary>Hands events and user properties to both analytics services, and remembers for each event who last gave cause for it.</summary>
 public sealed class ThinkingModule : Module<ThinkingModule>
 {
     const int AppStart = 1, AppEnd = 2, AppInstall = 32;

@@ -51,7 +51,7 @@ public sealed class GameAccountModule : Module<GameAccountModule>
     static void LoginFailed()
     {
         LogModule.LogScreen("登录失败");
-        LoginProcessModule.Instance.LoginError("ErrorLogin", Document.Gid);
+        LoginProcessModule.Instance.LoginError(StringConfig.ErrorLogin, Document.Gid);
     }
 
     static void Loaded(Json reply)
@@ -82,5 +82,5 @@ public sealed class GameAccountModule : Module<GameAccountModule>
         return true;
     }
 
-    static void LoadFailed() => LoginProcessModule.Instance.LoginError("ErrorLoadAllData", Document.Gid);
+    static void LoadFailed() => LoginProcessModule.Instance.LoginError(StringConfig.ErrorLoadAllData, Document.Gid);
 }

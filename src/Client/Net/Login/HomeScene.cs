@@ -77,7 +77,7 @@ public sealed class HomeScene : Component
         yield return Wait.Until(() => logoshowfinish && (version.Inited || version.Error));
         if (!version.Inited)
         {
-            ZovFrame.ShowTips("Tips", login.State.message, new ButtonData("retry", RootModule.Restart), null);
+            ZovFrame.ShowTips(StringConfig.Tips_Title, login.State.message, new ButtonData(StringConfig.Retry, RootModule.Restart), null);
             Log.Error(login.State.detailtext);
             yield break;
         }

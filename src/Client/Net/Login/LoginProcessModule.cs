@@ -48,7 +48,7 @@ public sealed class LoginProcessModule : Module<LoginProcessModule>
             // A request speaks for itself when it fails, and an update may wait for the player.
             idle = State.state == ProcessState.Done || State.process == LoginProcess.Update || ServerModule.Instance.Busy ? 0 : idle + 1;
             if (State.state == ProcessState.Done) TryNext();
-            else if (idle > Patience) LoginError("ErrorLogin", $"{State.process} never ended");
+            else if (idle > Patience) LoginError(StringConfig.ErrorLogin, $"{State.process} never ended");
         }
         LogModule.LogScreen("登录流程完成");
     }
@@ -62,7 +62,7 @@ public sealed class LoginProcessModule : Module<LoginProcessModule>
         catch (Exception error)
         {
             Stage.Report(error);
-            LoginError("ErrorLogin", $"{State.process}: {error.Message}");
+            LoginError(StringConfig.ErrorLogin, $"{State.process}: {error.Message}");
         }
     }
 

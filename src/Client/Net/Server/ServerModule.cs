@@ -1,10 +1,12 @@
+using static ZovFramework.AnalyticsKeys;
+
 namespace ZovFramework;
 
 /// <summary>The client of the game server: sends requests, reads replies and sends again what got lost.</summary>
 public sealed partial class ServerModule : Module<ServerModule>
 {
     const float ConnectLimit = 5, Limit = 10, SoonAgain = 1, LaterAgain = 10, RetryInterval = 0.3f, UploadPatience = 2;
-    const float QuitTipAfter = 1, RestartAfter = 0.5f, LongestRetryWait = 300, LongestUploadWait = 200;
+    const float QuitTipAfter = 1, RestartAfter = 0.5f, LongestRetryWait = ConfigInGame.NET_WAITING_DURING, LongestUploadWait = 200;
     /// <summary>Statuses of the web, which the analytics use as well, and the analytics' own code for a time-out.</summary>
     const int Ok = 200, BadRequest = 400, NotFound = 404, ServerFault = 500, TimedOut = 1002;
 
@@ -148,7 +150,7 @@ public sealed partial class ServerModule : Module<ServerModule>
     {
         if (call.Status is not (NotFound or ServerFault)) return;
         string details = $"Response Err: {new Uri(call.Address).AbsolutePath}_{call.Status}";
-        tips.Show($"{LocalModule.Local("ErrorQuery")}\n{details}", null);
+        tips.Show($"{LocalModule.Local(StringConfig.ErrorQuery)}\n{details}", null);
         open[call].err_call?.Invoke(call.Status, "Response Error");
     }
 
@@ -252,7 +254,7 @@ public sealed partial class ServerModule : Module<ServerModule>
     static bool IsRefusal(WebCall call) => call.Status is >= BadRequest and <= ServerFault;
 
     static void Report(EventReport.EventEnum kind, string operation, string url, int code, string message) =>
-        AnalyticsModule.Instance.ReportEvent(kind, $"ServerModule/{operation}", "module", "http", "url", url, "code", code, "msg", message);
+        AnalyticsModule.Instance.ReportEvent(kind, $"ServerModule/{operation}", P_MODULE, "http", P_URL, url, P_CODE, code, P_MSG, message);
 
     /// <summary>One request and who hears of its end.</summary>
     /// <param name="err_call">Hears the code and the reply's text once the player has read the refusal.</param>

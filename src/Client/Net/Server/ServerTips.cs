@@ -31,20 +31,20 @@ sealed class ServerTips
         while (held.TryDequeue(out var tip)) OpenTip(tip.Text, tip.Then);
     }
 
-    public void AskForRetry(Action retry) => retryBox = Open("ErrorNetwork", "retry", retry);
+    public void AskForRetry(Action retry) => retryBox = Open(StringConfig.ErrorNetwork, StringConfig.Retry, retry);
 
     public void WithdrawRetry() => retryBox.OrNull()?.Hide();
 
     void OpenTip(string text, Action? then)
     {
-        if (Open(text, "OK", then) is { } box && then != null) unanswered.Add((box, text, then));
+        if (Open(text, StringConfig.OK, then) is { } box && then != null) unanswered.Add((box, text, then));
     }
 
     /// <summary>The button closes its own box only: another one may be the player's way to restart or to try again.</summary>
     ZovFrame? Open(string text, string label, Action? then)
     {
         ZovFrame? box = null;
-        return box = TipsFrame.Open("TIPS", text, new ButtonData(label, Press));
+        return box = TipsFrame.Open(StringConfig.Tips, text, new ButtonData(label, Press));
 
         void Press()
         {

@@ -254,7 +254,7 @@ public sealed class EventModule : Module<EventModule>
         {
             // What it has half written fails the next digest check, and the reload takes it back.
             Stage.Report(error);
-            if (LoggingIn) LoginProcessModule.Instance.LoginError("ErrorLoadAllData", Core.Gid);
+            if (LoggingIn) LoginProcessModule.Instance.LoginError(StringConfig.ErrorLoadAllData, Core.Gid);
         }
         return result;
     }
@@ -303,7 +303,7 @@ public sealed class EventModule : Module<EventModule>
         busy = false;
         if (LoggingIn)
         {
-            LoginProcessModule.Instance.LoginError("ErrorWriteToServer", "write_server");
+            LoginProcessModule.Instance.LoginError(StringConfig.ErrorWriteToServer, "write_server");
             return;
         }
         AnalyticsModule.Instance.ErrorLog("SYNCDATA", "syncerror", "syncerror");

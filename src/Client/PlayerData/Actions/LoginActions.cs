@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>The two actions that the login runs on a freshly loaded document.</summary>
+/// <summary>The two actions that the login runs on a freshly loaded document. The second goes on booking time after that.</summary>
 static class LoginActions
 {
     static CoreDataModule Core => CoreDataModule.Instance;

@@ -35,7 +35,7 @@ public sealed partial class DataModule
         set => WriteLocal(Key_GoldFolded, value.ToString());
     }
 
-    /// <summary>A common divisor, not a quotient. Every request reports it, so a level without a row must not make it throw.</summary>
+    /// <summary>A common divisor, not a quotient. Every report has it, so a level without a row must not make it throw.</summary>
     public static long GoldTime => FloorFightData.GetData(MainLv) is { } level
         ? long.CreateSaturating(BigInteger.GreatestCommonDivisor(Gold, CalculateTool.Calculate2BigInt(MainLv, level.GoldSecond)))
         : 0;

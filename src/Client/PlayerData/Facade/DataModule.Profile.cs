@@ -1,3 +1,4 @@
+using static ZovFramework.AnalyticsKeys;
 using static ZovGame.Saved;
 
 namespace ZovGame;
@@ -7,14 +8,12 @@ public sealed partial class DataModule
 {
     const int DefaultFace = 6001;
 
-    /// <summary>Writing it syncs at once.</summary>
     public static string Name
     {
         get => Read(Key_Name, "Player");
         set => Change(Key_Name, value, NoticeEnum.NAME_CHANGE, "ModifyIconUI/btnConfirm");
     }
 
-    /// <summary>Writing it syncs at once.</summary>
     public static string IconPath
     {
         get => Read(Key_IconPath, "") is { Length: > 0 } path && HasSprite(path) ? path : CreatureData.Get(DefaultFace).BigIconPath;
@@ -30,6 +29,6 @@ public sealed partial class DataModule
         Write(key, value, notice);
         NoticeTool.Broadcast(notice);
         EventModule.Instance.SyncData(() => AnalyticsModule.Instance.ReportEvent(
-            EventReport.EventEnum.E_ACCOUNT_PROFILE_UPDATED, trigger, "user_profile_name", Name, "user_profile_avatar", IconPath));
+            EventReport.EventEnum.E_ACCOUNT_PROFILE_UPDATED, trigger, P_USER_PROFILE_NAME, Name, P_USER_PROFILE_AVATAR, IconPath));
     }
 }

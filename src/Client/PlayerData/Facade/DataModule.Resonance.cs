@@ -5,8 +5,6 @@ namespace ZovGame;
 // The slots, heroes and shared level of the resonance.
 public sealed partial class DataModule
 {
-    public static bool IsUnlockResonance { get => Read(Key_HasUnlockResonance, false); set => Write(Key_HasUnlockResonance, value); }
-
     public static bool GetCanOpenResonance() => Read(Key_OpenResonance, 0) != 0;
     public static void SetCanOpenResonance(bool open) => Write(Key_OpenResonance, open ? 1 : 0);
 
@@ -26,12 +24,10 @@ public sealed partial class DataModule
     /// <summary>Replaces what an earlier hero of the same id has left behind.</summary>
     public static void AddResonanceHero(string key, RealHeroData hero) => SetResonanceHeroDic(new(GetResonanceHeroDic()) { [key] = hero });
 
-    /// <summary>Syncs at once.</summary>
     public static void RemoveResonanceHero(string key)
     {
         var heroes = GetResonanceHeroDic();
         heroes.Remove(key);
         SetResonanceHeroDic(heroes);
-        EventModule.Instance.SyncData();
     }
 }

@@ -5,9 +5,6 @@ namespace ZovGame;
 // Tasks, achievements, the growth fund and the errands. A record that is absent or cleared reads as null.
 public sealed partial class DataModule
 {
-    public static int AchValue { get => Read(Key_PlayerAchieveValue, 0); set => Write(Key_PlayerAchieveValue, value); }
-    public static int RankLastUtc { get => Read(Key_RankTime, 0); set => Write(Key_RankTime, value); }
-    public static int RankADDLevel { get => Read(Key_RankAddLevel, 0); set => Write(Key_RankAddLevel, value); }
     public static int GrowthFundPay { get => Read(Key_DustFundPay, 0); set => Write(Key_DustFundPay, value); }
 
     /// <summary>A text for each slot: task, start time, state and heroes, joined by "-".</summary>

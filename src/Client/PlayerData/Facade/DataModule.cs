@@ -2,7 +2,7 @@ namespace ZovGame;
 
 /// <summary>
 /// The typed face of the player's document. Its members stand in the files beside this one, a subject in each, and are static.
-/// All of them read and write the document itself and work on an empty one. Read anywhere; write only in an action (see
+/// All of them work on an empty document. Read anywhere; write only in an action (see
 /// <see cref="HandlesAttribute"/>) or in <see cref="EventModule.InOneUpload"/>. A debug build throws at any other write, which would be lost.
 /// </summary>
 public sealed partial class DataModule : Module<DataModule>
@@ -10,9 +10,6 @@ public sealed partial class DataModule : Module<DataModule>
     // The first letter of a key names the type of its value. A family's key is followed by an id.
     public const string Key_Diamond = "Idiamond";
     public const string Key_Achieve = "Iachieve";
-    public const string Key_RankTime = "IRank";
-    public const string Key_RankAddLevel = "IRankADD";
-    public const string Key_DailyRefresh = "IDailyRefresh";
     public const string Key_DailyRefreshNew = "ODailyRefresh";
     public const string Key_Name = "SplayerName";
     public const string Key_IconPath = "SiconPath";
@@ -20,29 +17,22 @@ public sealed partial class DataModule : Module<DataModule>
     public const string Key_Gold = "Sgold";
     public const string Key_Exp = "Iexp";
     public const string Key_battery = "Ibattery";
-    public const string Key_batteryend = "Ibatteryend";
     public const string Key_mainlv = "Imainlv";
     public const string Key_EquipTreeLv = "Iequiptreelv";
     public const string Key_adnum = "Iadnum";
     public const string Key_freead = "Ifreead";
-    public const string Key_cache_sync_timestamp = "Lsynctime";
     public const string Key_NewHeroDic = "OD_h_";
     public const string Key_NewTaskDailyDic = "OTask_Daily";
     public const string Key_TaskAchievementDic = "OTask_Achievement";
-    public const string Key_PlayerAchieveValue = "OAchievementValue";
     public const string Key_PlayerAchieveInfo = "OAchievementInfo";
     public const string Key_DustFund = "OGrowthFund";
     public const string Key_DustFundPay = "IGrowthFundPay";
     public const string Key_RankDic = "ORank_Tower";
-    public const string Key_HasUnlockResonance = "BUnlockResonance";
     public const string Key_Language = "ILanguage";
     public const string Key_LuckyDrawTimes = "ILuckyDrawTimes";
     public const string Key_LuckyDrawDailyFirstTimeStamp = "LLuckyDrawDailyFirstTimeStamp";
     public const string Key_luckyDrawLastSeason = "SluckyDrawLastSeason";
     public const string Key_luckyDrawShow = "BluckyDrawShow";
-    public const string Key_legendCardMax = "IlegendCardMax";
-    public const string Key_epicCardMax = "IepicCardMax";
-    public const string Key_normalCardMax = "InormalCardMax";
     public const string Key_EquipN = "IEquip";
     public const string Key_ItemN = "IItem";
     public const string Key_Dust = "Idust";
@@ -70,8 +60,6 @@ public sealed partial class DataModule : Module<DataModule>
     public const string Key_FirstGetEquip = "Ofirstgetequip";
     public const string Key_FirstGetReward = "Ofirstgetreward";
     public const string Key_Dispatch = "ODispatchID";
-    public const string Key_DispatchData = "ODispatchData";
-    public const string Key_CurDispatchInfo = "OKey_CurDispatchInfo";
     public const string Key_FirstSeeEquip = "Ofirstseeequip";
     public const string Key_AutoHeroTeamUp = "IAutoHeroTeamUp";
     public const string Key_Replenishment = "IReplenishStoreID";
@@ -100,9 +88,7 @@ public sealed partial class DataModule : Module<DataModule>
     public const string Key_GoldCache = "Sgoldcache";
     public const string Key_GoldFolded = "Sgoldfolded";
     public const string Key_ExpCache = "Iexpcache";
-    public const string Key_Timestamp = "Ltimestamp";
     public const string Key_PrivateMaillist = "OPrivateMail";
-    public const string Key_PublicMaillist = "OPublicMail";
     public const string Key_BoxValueCache = "DBoxValueCache";
     public const string Key_SkipAdTime = "ISkipAdTime";
     public const string Key_OpenResonance = "IOpenResonance";

@@ -1,12 +1,11 @@
 namespace ZovFramework;
 
 /// <summary>
-/// Settings and small flags that belong to the device. Saving writes to disk at once; an unreadable entry gives the default.
+/// Settings and small flags that the device keeps. Saving writes to disk at once; an unreadable entry gives the default.
 /// </summary>
 public sealed class StorageModule : Module<StorageModule>
 {
     const float Throttle = 10;
-    const string Published = "Publish";
 
     static string _cachePageStream = "";
     static int _cacheElemap;
@@ -71,14 +70,14 @@ public sealed class StorageModule : Module<StorageModule>
 
     public static void DeleteOldVersionData()
     {
-        if (!DataTools.HasStruct(Published)) ClearOldUserData();
+        if (!DataTools.HasStruct(SDK_Configs.PublishVersion)) ClearOldUserData();
     }
 
     public static void ClearOldUserData()
     {
         Instance.datas.Clear();
         Stage.Current.Preferences.DeleteAll();
-        DataTools.SaveStruct(Published, true);
+        DataTools.SaveStruct(SDK_Configs.PublishVersion, true);
     }
 
     public int Get(StorageKey key, int def) =>

@@ -12,7 +12,7 @@ public sealed class WarmUp : Component
 
     /// <summary>For pictures that a window chooses only when it opens.</summary>
     static readonly string[] Atlases =
-        ["Kit", "Icons", "Mascots", "Images/HeroItems", "Images/store",
+        ["Kit", "Icons", "Mascots", ConfigInGame.PathHeroItems, "Images/store",
             "Images/luckydraw", "Images/ui_shop_gemcut", "Images/l_icon/creature_icon/icon_hero"];
 
     /// <summary>What every fight draws in its first seconds. The bullets' sheet alone would stall the first shot for a dozen frames.</summary>

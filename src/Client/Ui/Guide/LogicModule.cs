@@ -4,7 +4,7 @@ namespace ZovFramework;
 public sealed class LogicModule : Module<LogicModule>
 {
     /// <summary>The main level from which the guide is over.</summary>
-    public const int EndLevel = 6;
+    public const int EndLevel = ConfigInGame.TutorialMaxMainlv + 1;
 
     Dictionary<string, int> logicdict = [];
 

@@ -4,7 +4,7 @@ namespace ZovFramework;
 public sealed class ZovMaskManager : Component
 {
     const int NoStep = -1;
-    const float FingerWait = 0.8f, Opening = 5, Kept = 0.9f, UnitsInWorldUnit = 100;
+    const float FingerWait = 0.8f, Opening = 5, Kept = ConfigInGame.GuideMaskR, UnitsInWorldUnit = 100;
     /// <summary>Just long enough for the widget in the hole to handle the same tap first.</summary>
     const float Moment = 0.001f;
 

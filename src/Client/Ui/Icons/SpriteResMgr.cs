@@ -5,7 +5,7 @@ namespace ZovGame;
 /// </summary>
 public sealed class SpriteResMgr
 {
-    const string HeroItems = "Images/HeroItems", Cards = "Images/PreBattleFrame",
+    const string HeroItems = ConfigInGame.PathHeroItems, Cards = "Images/PreBattleFrame",
         Creatures = "Images/l_icon/creature_icon", Small = "Images/UI_icon_611/";
     const string Bottom = "_bottom";
     const int IdleFrames = 4, LongestBareName = 18, LongestName = 30;

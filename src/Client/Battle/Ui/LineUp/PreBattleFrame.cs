@@ -152,7 +152,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     /// <summary>A floor's theme only chooses its guards; the fight is not in that country.</summary>
     void ShowFloor()
     {
-        TaskLvText.Value = string.Format(LocalModule.Local("Floor {0}"), fs.TaskLv);
+        TaskLvText.Value = string.Format(LocalModule.Local(StringConfig.FloorNum), fs.TaskLv);
         ThemeIDText.Value = Tower.Of(fs.Type)!.Title;
         ThemeNameText.Enabled = false;
     }

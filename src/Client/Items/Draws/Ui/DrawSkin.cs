@@ -49,9 +49,9 @@ static class DrawSkin
 
     public static Area KeyPlace(float width, float x) => At.Spot(Anchor.Bottom, width, KeyHeight, x: x, y: KeysUp + KeyHeight / 2);
 
-    public static void OfferStore() => ZovFrame.ShowStore("Tips", "jump to diamond", 0);
+    public static void OfferStore() => ZovFrame.ShowStore(StringConfig.Tips_Title, StringConfig.Turnto_StoreDiamond, 0);
 
-    public static void SayListIsFull() => ZovFrame.ShowTips("Tips", StringConfig.HeroBagMax);
+    public static void SayListIsFull() => ZovFrame.ShowTips(StringConfig.Tips_Title, StringConfig.HeroBagMax);
 
     static RoundFill Disc(float size, float alpha) =>
         new RoundFill { Color = Color.Hex(0xFFF4DC).Fade(alpha), Radius = size, Catches = false }.On(At.Centre(size, size, y: 310));

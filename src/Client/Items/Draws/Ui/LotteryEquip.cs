@@ -85,7 +85,7 @@ public sealed class LotteryEquip : Component
     {
         if (CountTaskModule.Refusal(CountTaskModule.EquipGuarantee, 0) == CountTaskModule.NotReached)
         {
-            ZovFrame.ShowTips("Tips", "need_to_draw_more");
+            ZovFrame.ShowTips(StringConfig.Tips_Title, StringConfig.Need_More_Equip);
             return;
         }
         ItemModule.NoteSource(UITools.GetTriggerPath(slider.Button.Node), ItemGetReason.LOTTERY_EQUIP_20x);
@@ -107,8 +107,8 @@ public sealed class LotteryEquip : Component
     void Watch()
     {
         string trigger = UITools.GetTriggerPath(oneadbtn.Node);
-        if (Offer.GoneForToday) ZovFrame.ShowTips("Tips", StringConfig.Tips_LotteryAdTimeLeft_EquipCount);
-        else if (Offer.TicksLeft > 0) ZovFrame.ShowTips("Tips", StringConfig.Tips_LotteryAdTimeLeft_Equip);
+        if (Offer.GoneForToday) ZovFrame.ShowTips(StringConfig.Tips_Title, StringConfig.Tips_LotteryAdTimeLeft_EquipCount);
+        else if (Offer.TicksLeft > 0) ZovFrame.ShowTips(StringConfig.Tips_Title, StringConfig.Tips_LotteryAdTimeLeft_Equip);
         else adshowcount.Accept(Earned);
 
         void Earned()

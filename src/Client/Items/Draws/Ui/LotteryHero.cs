@@ -136,5 +136,5 @@ public sealed class LotteryHero : Component
 
     void Release() => bBtnOnePay = bBtnTenPay = false;
 
-    static void OfferStoreForOne() => ZovFrame.ShowStore("Tips", "jump to diamond", 0, PaidSingleToStore);
+    static void OfferStoreForOne() => ZovFrame.ShowStore(StringConfig.Tips_Title, StringConfig.Turnto_StoreDiamond, 0, PaidSingleToStore);
 }

@@ -35,8 +35,8 @@ public sealed class LotteryPickAresChloe : Popup
         RHeroBtn.Clicked += () => Preview(RightHero);
         if (Guarantee is not { L: [0, ..] } task)
         {
-            Title.Value = "tips_get_ares_chloe";
-            Progress.Value = "get_already";
+            Title.Value = StringConfig.ChosenOneHero;
+            Progress.Value = StringConfig._99Got;
             Get30002Btn.Node.Active = Get30003Btn.Node.Active = false;
             return;
         }
@@ -46,7 +46,7 @@ public sealed class LotteryPickAresChloe : Popup
         Offer(Get30003Btn, RightDrop, missing <= 0);
     }
 
-    public void MoreTips() => ShowTips("TIPS", StringConfig.LotteryMore);
+    public void MoreTips() => ShowTips(StringConfig.Tips, StringConfig.LotteryMore);
 
     static Button Candidate(int creature, float x)
     {

@@ -51,7 +51,7 @@ public sealed class GrowthFundDataMgr : Singleton<GrowthFundDataMgr>
             DataModule.SetFundDataInfo(row.TaskID, record);
             total += (paid ? row.PaymentRewardNum : row.FreeRewardNum).Sum(amount => amount.Value);
             AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_EXPLORE_TOWER_FIGHT_FUND_CLAIMED, trigger,
-                P_EXPLORE_TOWER_FUND_CLAIMED_REWARD_ID, row.TaskID, P_EXPLORE_TOWER_FUND_CURRENT_LV, CurLv, "cost_free", !paid);
+                P_EXPLORE_TOWER_FUND_CLAIMED_REWARD_ID, row.TaskID, P_EXPLORE_TOWER_FUND_CURRENT_LV, CurLv, P_COST_FREE, !paid);
         }
         return total;
     }

@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>The adapter of the platform's store: starts purchases, and turns those that arrive into actions.</summary>
 public sealed class GooglePlayIAPMgr : Module<GooglePlayIAPMgr>, IStoreListener
 {
-    const float RetryEvery = 120, LongestPurchase = 30, PromotionHeld = 5;
+    const float RetryEvery = 120, LongestPurchase = ConfigInGame.BUY_WAITING_DURING, PromotionHeld = 5;
 
     Routine? retry;
 

@@ -1,3 +1,4 @@
+using static ZovFramework.AnalyticsKeys;
 using Reported = EventReport.EventEnum;
 
 namespace ZovGame;
@@ -129,7 +130,7 @@ public sealed class StoreFrame : ZovFrame
         tab.Clicked += () =>
         {
             SetPage(page);
-            Report(Reported.E_STORE_TAB_UI_ENTER, tab, "store_tab", page);
+            Report(Reported.E_STORE_TAB_UI_ENTER, tab, P_STORE_TAB, page);
         };
     }
 
@@ -154,7 +155,7 @@ public sealed class StoreFrame : ZovFrame
         board.Get<Pop>()!.Play();
         select_tag.Active = true;
         cell.SetBGSelect(select_tag);
-        Report(Reported.E_STORE_ITEM_SELECT, cell.bgbtn, "store_item_id", index);
+        Report(Reported.E_STORE_ITEM_SELECT, cell.bgbtn, P_STORE_ITEM_ID, index);
     }
 
     void Buy(StoreItem cell)
@@ -164,7 +165,7 @@ public sealed class StoreFrame : ZovFrame
         askingTime = true;
         int storeID = cell.index;
         string trigger = UITools.GetTriggerPath(cell.buybtn.Node);
-        Report(Reported.E_STORE_ITEM_BUY_CLICK, cell.buybtn, "store_item_id", StoreData.Get(storeID).ItemID);
+        Report(Reported.E_STORE_ITEM_BUY_CLICK, cell.buybtn, P_STORE_ITEM_ID, StoreData.Get(storeID).ItemID);
         ItemModule.NoteSource(trigger, ItemGetReason.STORE_PURCHASE);
         ThinkingModule.Instance.SetProperty(Reported.E_STORE_ITEM_GET, trigger, ItemGetReason.STORE_PURCHASE);
         ServerModule.Instance.GetServerTime(reply =>

@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>The card of one row of the store: what is got, how often, and the key with its price.</summary>
 public sealed class StoreItem : Component
 {
-    const string FreeTag = "FREE", DiscountTag = "Images/store_discount_tag";
+    const string FreeTag = "FREE", DiscountTag = ConfigInGame.FirstRechargeTag;
 
     public static readonly Vector2 Size = new(320, 556);
 
