@@ -136,6 +136,20 @@ public sealed class ErrandTests : IDisposable
     }
 
     [Fact]
+    public void TheFirstNotesAppearOnceTheDrawIsOverThatHeldThemUp()
+    {
+        var release = EventModule.Instance.Hold();
+        Tap(Open().BackBtn);
+        var page = Open();
+        Assert.DoesNotContain(page.Notes, note => note.Live);
+
+        release();
+        game.Run(0.5f);
+
+        Assert.All(page.Notes, note => Assert.True(note.Live && note.TaskID > 0));
+    }
+
+    [Fact]
     public void WithoutTriesNobodyLeavesUntilAPlayAddsOne()
     {
         Bench(Fighter);

@@ -147,6 +147,8 @@ public sealed partial class DisPatchUI : TriesPage
 
     void ShowNotes()
     {
+        // Blank ones would hear the page's notices, and have no task to answer with.
+        ItemParent.Active = ErrandBoard.IsFull;
         if (!ErrandBoard.IsFull) return;
         foreach (var (slot, note) in Notes.Index()) note.Init(slot + 1, DataModule.DispatchList[slot], slot);
     }
