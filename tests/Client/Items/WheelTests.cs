@@ -175,6 +175,35 @@ public sealed class WheelTests : DrawTest
     }
 
     [Fact]
+    public void TwoDrawsWhoseAnswersAreStillToComeEachShowTheirOwnPrizes()
+    {
+        Prizes(Screw);
+        List<int> shown = [];
+        NoticeTool.RegisterNotice(NoticeEnum.FRAME_ADD, (_, window) =>
+        {
+            if (window is [FrameEnum.GetItemsFrame, _, List<ItemObj> stacks]) shown.Add(stacks.Count);
+        });
+        game.Server.Delay = 2;
+        var booth = Booth();
+        Press(booth.BtnSpin, 0.3f);
+        booth.Hide();
+        game.Run(0.3f);
+
+        SpinAndSkipLate(Booth());
+
+        Assert.Equal([1, 5], shown);
+
+        void SpinAndSkipLate(LuckyDrawFrame next)
+        {
+            game.Tap(next.BtnSpinMulti);
+            game.RunUntil(() => game.Shows(FrameEnum.GetItemsFrame));
+            CloseRewards();
+            game.RunUntil(() => next.BtnSkip.Live && next.BtnSkip.Interactable);
+            Press(next.BtnSkip);
+        }
+    }
+
+    [Fact]
     public void ARefusedUploadShowsThePrizesAndKeepsThemTogetherWithTheirPrice()
     {
         Prizes(Screw);

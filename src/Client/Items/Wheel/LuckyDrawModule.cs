@@ -16,15 +16,15 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
     readonly Random rand = new((int)TimeModule.Instance.NowTickUtc);
     LuckyDrawAward luckyDrawAward = null!;
     List<float> RateList = [];
-    bool isCurDrawFree;
-    int timesCurDraw;
+    /// <summary>The draw that was answered last, or that is being decided.</summary>
+    Prizes current = new(Spins: 0, IsFree: false);
 
-    /// <summary>One stack for each spin of the last draw.</summary>
-    public Queue<ItemObj> Drop { get; } = [];
-    public Queue<ItemObj> DropHero { get; } = [];
-    public Queue<int> DropBoxes { get; } = [];
-    /// <summary>What the last draw put into the document: its stacks, and the material for doubles among them.</summary>
-    public List<ItemObj> Granted { get; private set; } = [];
+    /// <summary>One stack for each spin.</summary>
+    public Queue<ItemObj> Drop => current.Drop;
+    public Queue<ItemObj> DropHero => current.DropHero;
+    public Queue<int> DropBoxes => current.DropBoxes;
+    /// <summary>What the draw put into the document: its stacks, and the material for doubles among them.</summary>
+    public List<ItemObj> Granted => current.Granted;
     public List<ItemObj> AccumulationReward { get; private set; } = [];
 
     public static int Price(int cost) => CostData.Get(cost).NumArray[0];
@@ -65,7 +65,8 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
             string tip = "";
             if (CostTool.CostCanAfford(CostTool.CostConvert(cost), ref tip) && (cost != FreeCost || IsNewDay))
             {
-                EventModule.Instance.Deliver(() => Spin(times, cost), show: () => Drawn(success));
+                var prizes = new Prizes(times, IsFree: cost == FreeCost);
+                EventModule.Instance.Deliver(() => Spin(prizes, cost), show: () => Drawn(prizes, success));
                 return;
             }
             if (tip != "") SystemTip.Show(tip);
@@ -78,7 +79,7 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
         Drop.Clear();
         DropBoxes.Clear();
         DropHero.Clear();
-        for (int spin = 0; spin < timesCurDraw; spin++)
+        for (int spin = 0; spin < current.Spins; spin++)
         {
             int box = GetDropBox(rand.Next(Rolls) / (float)Rolls);
             DropBoxes.Enqueue(box);
@@ -104,7 +105,7 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
         if (ThinkingModule.Instance.GetReportInfo(E_DRAW) is not [var trigger, var kind]) return;
         foreach (var stack in Drop)
         {
-            AnalyticsModule.Instance.ReportEvent(E_DRAW, trigger, P_COST_FREE, isCurDrawFree, P_REWARD_ID, stack.ID,
+            AnalyticsModule.Instance.ReportEvent(E_DRAW, trigger, P_COST_FREE, current.IsFree, P_REWARD_ID, stack.ID,
                 P_REWARD_COUNT, stack.Value, P_LUCKYDRAW_TIMES, int.Parse(kind), P_LUCKYDRAW_PROGRESS, DataModule.LuckyDrawTimes);
             if (ItemTools.IsEquipID(stack.ID)) ItemModule.Report(E_EQUIP_GET, P_EQUIP_GET_TYPE, P_EQUIP_ID, stack.ID);
             else if (ItemTools.IsHeroID(stack.ID))
@@ -155,20 +156,21 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
 
     static void AnnounceChange() => NoticeTool.Broadcast(NoticeEnum.UPDATE_LUCKY_DRAW_UI);
 
-    void Spin(int times, int cost)
+    void Spin(Prizes prizes, int cost)
     {
-        timesCurDraw = times;
-        isCurDrawFree = cost == FreeCost;
+        current = prizes;
         CostTool.PayCost(cost, "luckydraw");
-        DataModule.LuckyDrawTimes += times;
+        DataModule.LuckyDrawTimes += prizes.Spins;
         InitAccumulationData();
-        if (isCurDrawFree) UseFreeSpin();
+        if (prizes.IsFree) UseFreeSpin();
         GenerateDrops();
-        Granted = ItemModule.Give([.. Drop.Select(stack => new ItemObj(stack.ID, stack.Value))]);
+        prizes.Granted = ItemModule.Give([.. Drop.Select(stack => new ItemObj(stack.ID, stack.Value))]);
     }
 
-    void Drawn(Action? success)
+    /// <summary>On a slow line another draw may have been decided since.</summary>
+    void Drawn(Prizes prizes, Action? success)
     {
+        current = prizes;
         AnnounceChange();
         After(ResultAfter, GenerateDropsComplete);
         success?.Invoke();
@@ -192,5 +194,13 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
             sum += (decimal)weight.Value;
             RateList.Add((float)sum);
         }
+    }
+
+    sealed record Prizes(int Spins, bool IsFree)
+    {
+        public Queue<ItemObj> Drop { get; } = [];
+        public Queue<ItemObj> DropHero { get; } = [];
+        public Queue<int> DropBoxes { get; } = [];
+        public List<ItemObj> Granted { get; set; } = [];
     }
 }

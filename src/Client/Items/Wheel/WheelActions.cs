@@ -7,8 +7,8 @@ public static class WheelActions
 {
     static LuckyDrawModule Wheel => LuckyDrawModule.Instance;
 
-    /// <summary>At once: while it waited in the queue, another draw could replace the prizes.</summary>
-    public static void ShowPrizes() => EventModule.Instance.HandleAtOnce(EventEnum.LUCKY_DRAW_GET_RESULT);
+    /// <summary>Those of the current draw. While the document is held another one may take its place.</summary>
+    public static void ShowPrizes() => EventModule.Instance.HandleAtOnce(EventEnum.LUCKY_DRAW_GET_RESULT, Wheel.Granted, Wheel.DropHero);
 
     public static void Claim(int item, int count, int index) =>
         EventModule.Instance.HandleEvent(EventEnum.LUCKY_DRAW_GET_ACCUMULATION, item, count, index);
@@ -16,10 +16,11 @@ public static class WheelActions
     [Handles(EventEnum.LUCKY_DRAW_GET_RESULT)]
     static int LUCKY_DRAW_GET_RESULT(object[] objs)
     {
+        var (granted, heroes) = ((List<ItemObj>)objs[0], (Queue<ItemObj>)objs[1]);
         // Under the heroes' tag, so that they wait until it has closed.
         FrameAnimModule.Instance.AddStruct(HeroNewShowFrame.Turns, null,
-            new FrameAct(HeroNewShowFrame.Turns, FrameEnum.GetItemsFrame, FrameAniType.In, objects: [Wheel.Granted]));
-        while (Wheel.DropHero.TryDequeue(out var hero)) HeroNewShowFrame.Queue(hero.ID, hero.Value);
+            new FrameAct(HeroNewShowFrame.Turns, FrameEnum.GetItemsFrame, FrameAniType.In, objects: [granted]));
+        while (heroes.TryDequeue(out var hero)) HeroNewShowFrame.Queue(hero.ID, hero.Value);
         return 0;
     }
 
