@@ -50,10 +50,16 @@ public sealed partial class GameController
         if (objects.Length == 0) return;
         int id = (int)objects[0];
         int amount = (int)objects[1];
-        var achievement = DataModule.GetTaskAchievementData(id) ?? new() { ID = id };
         bool replaces = objects.Length == 3;
-        achievement.Value = replaces ? amount : achievement.Value + amount;
-        EventModule.Instance.InOneUpload(() => DataModule.SetTaskAchievementTaskData(id, achievement));
+        EventModule.Instance.InOneUpload(() =>
+        {
+            var achievement = DataModule.GetTaskAchievementData(id);
+            int before = achievement?.Value ?? 0, value = replaces ? amount : before + amount;
+            if (achievement != null && value == before) return;
+            achievement ??= new() { ID = id };
+            achievement.Value = value;
+            DataModule.SetTaskAchievementTaskData(id, achievement);
+        });
     }
 
     /// <summary>Whether a reward of the growth fund can be claimed.</summary>

@@ -192,6 +192,26 @@ public sealed class DialogTests : IDisposable
         static IEnumerable<string> Paths(Node node) => node.Children.SelectMany(Paths).Append(node.Path);
     }
 
+    [Fact]
+    public void AWindowThatIsOpenedAgainOnlyShowsAndWritesNothing()
+    {
+        foreach (var kind in AnyWindow.All) Writes(kind);
+
+        Assert.DoesNotContain(AnyWindow.All, Writes);
+
+        bool Writes(FrameEnum kind)
+        {
+            var arguments = AnyWindow.Prepare(kind);
+            int before = CoreDataModule.Instance.Writes;
+            var window = ZovFrame.ShowFrame_v2(kind, null, arguments)!;
+            foreach (var tab in window.Node.AllBelow<Toggle>().Where(tab => tab.Live && tab.Node.GetAbove<ToggleGroup>() != null).ToList()) tab.IsOn = true;
+            bool wrote = CoreDataModule.Instance.Writes > before;
+            ZovFrame.HideAllFrame();
+            game.Run(1);
+            return wrote;
+        }
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     WeakReference Visit(FrameEnum kind)
     {

@@ -60,7 +60,8 @@ public sealed partial class ResonanceModule : Module<ResonanceModule>
 
     public void CheckOpenResonance() => Events.InOneUpload(() =>
     {
-        DataModule.SetCanOpenResonance(UnlockLevel < DataModule.MainLv && DataModule.HeroCount > CrystalSacrificeCount);
+        bool open = UnlockLevel < DataModule.MainLv && DataModule.HeroCount > CrystalSacrificeCount;
+        if (open != IsOpenResonance) DataModule.SetCanOpenResonance(open);
         RefreshSacrificeAndSpace();
     });
 
