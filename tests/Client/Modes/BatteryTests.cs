@@ -21,6 +21,18 @@ public sealed class BatteryTests : MachineTest
         AssertWorth((game.Stage.Clock.Now - start).TotalSeconds + 2 * 60 * 2);
     }
 
+    [Fact]
+    public void ABatteryWhoseUploadIsRefusedIsSeenToGoInAllTheSame()
+    {
+        var ins = Hear(NoticeEnum.BATTERY_IN);
+        game.Server.Spoil(Upload, Faults.Result(-9));
+        Give(1);
+
+        game.Run(4);
+
+        Assert.Equal((0, 1), (DataModule.Battery, ins.Count));
+    }
+
     [Theory]
     [InlineData(20, 20)]
     [InlineData(20, 3600)]

@@ -37,7 +37,7 @@ public static class MailActions
         {
             NoticeTool.Broadcast(NoticeEnum.EMAIL_UPDATE);
             AnalyticsModule.Instance.ReportEvent(Reported.E_MAIL_DELETE_READ, "EventModule/MAIL_DELETEALL/OperateMail");
-            if (reply.IsAccepted) EventModule.Instance.SyncData(MailModule.Instance.DeleteAllRead);
+            if (reply.IsAccepted) EventModule.Instance.SyncData(MailModule.Instance.DeleteAllRead, failed: MailModule.Instance.DeleteAllRead);
         });
         return 0;
     }

@@ -38,8 +38,11 @@ static class MachineActions
     [Handles(EventEnum.BATTERY_USE)]
     static int BATTERY_USE(object[] objs)
     {
-        int result = MachineModule.Instance.UseBattery();
-        EventModule.Instance.SyncData(result == 0 ? () => NoticeTool.Broadcast(NoticeEnum.BATTERY_IN) : null);
+        int result = 0;
+        EventModule.Instance.Deliver(() => result = MachineModule.Instance.UseBattery(), show: () =>
+        {
+            if (result == 0) NoticeTool.Broadcast(NoticeEnum.BATTERY_IN);
+        });
         return result;
     }
 
