@@ -49,6 +49,23 @@ public sealed class LateDeedTests : GrowthTest
     }
 
     [Fact]
+    public void WhoSitsDownAfterTheSharedLevelHasRisenIsShownAtTheNewOne()
+    {
+        int id = Band(Pepper, 2, 3, 1)[0];
+        Some.Change(() => DataModule.Gold = 100 * Shared);
+        var question = AskToJoin(id);
+        var release = EventModule.Instance.Hold();
+        Press(question.OKBtn);
+        HeroActions.LevelUp(Resonance.CrystalSacrificeId[^1], 1);
+
+        release();
+        game.Run(1);
+
+        Assert.Equal(Shared + 1, Resonance.LevelResonance);
+        Assert.Equal($"{DataModule.GetHeroData(id)!.GetCE()}", game.Window<HeroResonanceShowFrame>().newPart.Panel.CEText.Value);
+    }
+
+    [Fact]
     public void AHelperWhoWasSentOnAnErrandMeanwhileIsNotUsedUp()
     {
         int[] ids = Band(Linnet, 1, 9, 1, 1);
@@ -89,14 +106,11 @@ public sealed class LateDeedTests : GrowthTest
         game.Answer();
         game.Run(0.5f);
         game.Hold(Visit(id).UpGradeBtn.Node, seconds: 1);
-        var question = game.Window<HeroSkillLvUpFrame>();
+        Assert.True(game.Shows(FrameEnum.HeroSkillLvUpFrame));
 
         game.RunUntil(() => game.Shows(FrameEnum.StarUpReturnFrame));
-        game.Run(0.5f);
-        Press(game.Window<StarUpReturnFrame>().getbtn);
-        if (question.Live) game.Tap(question.UpgradeBtn);
 
-        Assert.False(question.Live || game.Shows(FrameEnum.HeroSkillLvUpFrame));
+        Assert.False(game.Shows(FrameEnum.HeroSkillLvUpFrame) || game.Shows(FrameEnum.HeroDetailFrame));
     }
 
     [Theory]

@@ -5,7 +5,7 @@ public static class ResonanceActions
 {
     public const int NotFree = -1;
 
-    /// <summary>Its arguments end with the hero and the slot, and go on to the window of the result.</summary>
+    /// <summary>Its arguments end with the hero and the slot.</summary>
     [Handles(EventEnum.HERO_RESONANCE)]
     static int HERO_RESONANCE(object[] objs)
     {
@@ -15,13 +15,16 @@ public static class ResonanceActions
         if (DataModule.GetHeroData(heroId) is not { } hero || !ResonanceModule.MayJoin(hero)) return NotFree;
         if (resonance.ResonanceSpaceDataList.Find(space => space.id == spaceId)?.state != ResonanceSpaceState.ADD) return NotFree;
 
+        // Measured now: while the action waited, the shared level may have risen.
+        object[] result = [resonance.GetResonanceUIData(hero, hasResonance: false), resonance.GetResonanceUIData(hero, hasResonance: true),
+            "Resonance_success", heroId, spaceId];
         EventModule.Instance.Deliver(() =>
         {
             resonance.SetHeroResonance(heroId, spaceId);
             StarUpActions.CountTasks(1);
         }, () =>
         {
-            ZovFrame.ShowFrame(FrameEnum.HeroResonanceShowFrame, objs);
+            ZovFrame.ShowFrame(FrameEnum.HeroResonanceShowFrame, result);
             resonance.ReportSlots(EventReport.EventEnum.E_HERO_RESONANCE_SUCCESS, "EventModule/HERO_RESONANCE");
         });
         return heroId;
