@@ -20,7 +20,7 @@ public sealed partial class GameController
         // Without a page the band has not set out yet. The others have figures of their own, and every way home from them sets it up.
         if (page is null or PreBattleFrame or BattleBottomFrame or ResultFrame) return;
         if (!DataModule.GetTeamListData().Index().All(place => Stands(place.Item, place.Index))) CreateFakeCreatures();
-        // New figures have no badges and can't be dragged until they are given their buttons.
+        // New figures have no badges until they are given them.
         if (page is HomeUI) ActiveFakeBtn(FrameEnum.HomeUI);
     }
 
@@ -84,7 +84,7 @@ public sealed partial class GameController
     /// <summary>Gives every hero of the band the buttons that go with a window.</summary>
     public void ActiveFakeBtn(FrameEnum frameEnum)
     {
-        // A drag at home changes the main team, whichever tower was visited last.
+        // The band at home is the main team, whichever tower was visited last.
         if (frameEnum == FrameEnum.HomeUI) TA = TowerAttribute.none;
         foreach (var overlay in FakeCreatueList.Select(figure => figure.OrNull()?.GetBelow<FakeCreatureUI>()))
             if (frameEnum == FrameEnum.HomeUI) overlay?.SetHomeState();

@@ -13,6 +13,18 @@ public sealed class BandTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    [Fact]
+    public void AtHomeNobodyCanBeDragged()
+    {
+        game.Carry(2, 1);
+        game.Run(0.5f);
+        Assert.False(World.Drag.Carrying);
+
+        game.Drop();
+        game.Run(0.5f);
+        AssertShown(band);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -51,6 +63,7 @@ public sealed class BandTests : IDisposable
     [Fact]
     public void TheOtherHeroMakesRoomAndGoesBackWhenTheDragMovesOn()
     {
+        game.LineUp();
         game.Carry(2, 1);
         game.Run(0.5f);
         Assert.Equal(Place(2), World.FakeCreatueList[1]!.WorldPosition);
@@ -66,6 +79,7 @@ public sealed class BandTests : IDisposable
     [Fact]
     public void NobodyJumpsWhenTheFiguresAreBuiltAnewAtTheDrop()
     {
+        game.LineUp();
         game.Carry(2, 1);
         var before = Seen();
 
@@ -82,8 +96,9 @@ public sealed class BandTests : IDisposable
     public void AHeroMovesToAnEmptySlotEvenWithAFlickOfTheMouse()
     {
         Some.Team(DataModule.GetHeroData(band[0]));
+        Some.Change(() => DataModule.AutoHeroTeamUp = false);
         World.CreateFakeCreatures();
-        World.ActiveFakeBtn(FrameEnum.HomeUI);
+        game.LineUp();
 
         game.Drag(game.Over(0), game.Over(3) - game.Over(0), seconds: 0.04f);
         game.Run(1);
@@ -111,6 +126,7 @@ public sealed class BandTests : IDisposable
     [Fact]
     public void RebuildingTheWorldInMidDragSwapsNobody()
     {
+        game.LineUp();
         game.Carry(2, 1);
 
         World.ToMainFrameState([FrameEnum.HomeUI]);
@@ -135,23 +151,26 @@ public sealed class BandTests : IDisposable
     }
 
     [Fact]
-    public void AfterARewardTheBandStillHasItsBadgesAndCanBeDragged()
+    public void TheBandStillHasItsBadgesAfterARewardAndAfterADismissal()
     {
         ZovFrame.ShowFrame(FrameEnum.GetItemsFrame, [new List<ItemObj> { new(ItemTools.ID_Gold, 1) }]);
         game.Run(4);
         game.Tap(game.Window<GetItemsFrame>().close);
         game.Run(1);
+        AssertBadges();
 
-        Assert.All(World.FakeCreatueList, figure => Assert.True(figure!.GetBelow<FakeCreatureUI>()!.UpgradeBtn.Live));
-        Swap(2, 1);
-        AssertShown(Swapped);
+        HeroActions.Resolve(Some.Hero(DataModule.GetHeroData(band[0])!.c).id);
+        game.Run(1);
+        AssertBadges();
+
+        static void AssertBadges() =>
+            Assert.All(World.FakeCreatueList, figure => Assert.True(figure!.GetBelow<FakeCreatureUI>()!.UpgradeBtn.Live));
     }
 
     [Fact]
     public void TheArenasFartherCameraStillFindsTheSlots()
     {
-        World.Fight = FightBuild.ArenaFs([]);
-        World.ShowArenaCamera();
+        game.LineUp(Outing.ToArena);
 
         Swap(2, 1);
 
@@ -216,19 +235,6 @@ public sealed class BandTests : IDisposable
     }
 
     [Fact]
-    public void AfterADismissalAtHomeTheBandCanStillBeDragged()
-    {
-        HeroActions.Resolve(Some.Hero(DataModule.GetHeroData(band[0])!.c).id);
-        game.Run(1);
-        ZovFrame.HideFrame(FrameEnum.StarUpReturnFrame);
-        game.Run(1);
-
-        Swap(2, 1);
-
-        AssertShown(Swapped);
-    }
-
-    [Fact]
     public void ARewardThatIsClosedDuringAFightPutsNoSecondBandOnTheField()
     {
         game.SetOut();
@@ -273,8 +279,10 @@ public sealed class BandTests : IDisposable
         game.Run(1);
     }
 
+    /// <summary>In the line-up, where the player goes first from home.</summary>
     void Swap(int from, int to)
     {
+        if (ZovFrameManager.Instance!.FFrame is HomeUI) game.LineUp();
         game.Carry(from, to);
         game.Drop();
         game.Run(0.5f);

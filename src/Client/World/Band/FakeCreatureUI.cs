@@ -117,7 +117,7 @@ public sealed class FakeCreatureUI : Component
         frameState = FrameEnum.HomeUI;
         TeamDownBtn.Node.Active = false;
         Element.Active = false;
-        LongPressBtn.Node.Active = true;
+        LongPressBtn.Node.Active = false;
         int code = OfferLevel();
         StarUpHint.Active = code != 0 && HeroStarUpModule.Instance.CanStarUpBeforeBattleById(id);
         if (code == HeroModule.NeedsStar && !StorageModule.HasStruct(StorageKey.TopUpstar)) StorageModule.SaveInt(StorageKey.TopUpstar, 1);
