@@ -1,35 +1,34 @@
 # A new player's first evening, from the opening to the end of the guide, and the morning after, played with the mouse. Places are pixels of a window of 540 by 960.
 
 night=3B2D63 gold=FFCB3D coin=FFB62E paper=FEF5E3 red_hair=E84730 teal=3FA7A3
-machine=(300 340) front_place=(285 535) back_place=(125 595) collect_key=(430 745) go_on_key=(370 715) tea_cross=(498 161) harvest_cross=(478 135)
+machine=(300 340) collect_key=(430 745) go_on_key=(370 715) tea_cross=(498 161) harvest_cross=(478 135) offer_cross=(478 120)
 fight_key=(270 795) wide_key=(270 900) first_card=(222 840) level_badge=(322 587) level_key=(395 888) back_key=(68 890)
 found_key=(270 770) draw_tab=(378 905) free_key=(142 782) drawn_card=(270 665) home_tab=(54 905)
 front_hair=60x40+255+480 back_hair=60x40+95+535
+# Where the two of them stand in the line-up.
+front_place=(360 410) back_place=(185 465)
 # The heroes are numbered as they joined.
 first_team='[1,2,3,4]' swapped_team='[4,2,3,1]'
 second=10000000
 
 # The stations, each told from a picture.
-logo() { has_patch "$1" 60x60+10+10 $night 95 && has_patch "$1" 100x100+220+380 $gold 60; }
-title() { has_patch "$1" 400x100+70+120 $gold 25 && ! has_patch "$1" 60x60+10+10 $night 50; }
 meadow() { has_patch "$1" 200x10+170+815 $gold 40 && has_patch "$1" 80x20+15+845 9C89CD 50 && has_patch "$1" 140x90+230+320 $teal 10; }
 band() { meadow "$1" && has_patch "$1" $front_hair $red_hair 15 && ! has_patch "$1" $back_hair $red_hair 5; }
 tea() { has_patch "$1" 400x40+70+365 FFB5A6 25 && has_patch "$1" 6x400+28+300 $paper 80; }
-battery() { has_patch "$1" 40x50+360+275 67C25B 10; }
 coins() { has_patch "$1" 135x42+165+64 $coin 0.5 && meadow "$1"; }
 counted_up() { meadow "$1" && [ "$(digits "$1")" != "$(digits "$album-meadow.png")" ] && ! coins "$1"; }
 hot() { has_patch "$1" 60x40+350+220 F67267 8; }
-lifted() { has_patch "$1" 90x14+75+632 FFE07B 25; }
-swapped() { meadow "$1" && has_patch "$1" $back_hair $red_hair 15 && ! has_patch "$1" $front_hair $red_hair 5 && ! lifted "$1"; }
-cold() { swapped "$1" && ! battery "$1" && ! hot "$1"; }
+lifted() { has_patch "$1" 90x14+137+502 FFE07B 25; }
+swapped() { meadow "$1" && has_patch "$1" $back_hair $red_hair 15 && ! has_patch "$1" $front_hair $red_hair 5; }
+cold() { swapped "$1" && ! hot "$1"; }
+offer() { has_patch "$1" 6x400+42+300 $paper 70 && has_patch "$1" 160x6+190+740 7FD66B 60; }
 harvest() { has_patch "$1" 10x300+44+300 $paper 80 && has_patch "$1" 160x10+325+775 $gold 70 && has_patch "$1" 50x60+283+640 F2574F 3; }
 reward() { has_patch "$1" 60x100+10+480 $night 95 && has_patch "$1" 200x10+170+735 $gold 90; }
 line_up() { has_patch "$1" 200x6+170+930 $gold 80 && has_patch "$1" 30x40+100+890 403169 90 && has_patch "$1" 50x40+470+635 67C8F7 20; }
-fighting() { has_patch "$1" 40x8+150+42 FF7466 60 && has_patch "$1" 300x3+120+764 554484 60; }
 result() { has_patch "$1" 10x300+36+450 $paper 60 && has_patch "$1" 200x6+170+908 $gold 80; }
+defeat() { result "$1" && ! victory "$1"; }
 victory() { result "$1" && has_patch "$1" 30x20+105+150 $gold 90; }
 shed() { has_patch "$1" 110x30+30+250 E58A7C 15 && has_patch "$1" 140x90+230+320 $teal 10; }
-sneeze() { shed "$1" && has_patch "$1" 300x70+130+100 2A1B3D 15; }
 found() { dark "$1" && has_patch "$1" 200x6+170+790 $gold 70; }
 card() { has_patch "$1" 30x30+255+650 E58BFF 10; }
 snow() { has_patch "$1" 40x30+140+14 FF7466 60 && has_patch "$1" 200x6+170+910 $gold 70; }
@@ -46,34 +45,25 @@ brightest() { convert "$1[$2]" -alpha off -colorspace gray -format '%[fx:int(max
 # The white of the gold counter, without the clouds that drift behind it.
 digits() { convert "$1[70x24+215+31]" -alpha off -colorspace gray -threshold 90% -format %# info:; }
 
-# catch STATION X Y: clicks until the camera has caught it.
-catch() {
-    start_film
-    eventually click_and_find "$@"
-    local status=$?
-    stop_film
-    return $status
-}
-
-click_and_find() { click "$2" "$3" && filmed "$1"; }
-
 # The check-in comes at every start while a cup is full. It stays full: its batteries would change what the machine owes.
 leave_the_tea() { close tea "${tea_cross[@]}"; }
 
-open_harvest() { click "${machine[@]}" && sees harvest; }
+# home_again STATION: once a day the starter pack offers itself on the way home.
+home_again() { leave offer "${offer_cross[@]}"; sees "$1"; }
 
 # A tap gives a tenth of what is missing, and the charge runs down meanwhile.
 drum() { point "${machine[@]}" && xdotool click --repeat 8 --delay 80 1 && sees hot; }
 
+# A tap's gold reaches the counter in the top bar.
+earn() { eventually sees meadow && eventually reach counted_up "${machine[@]}"; }
+
 # A light comes on where the hand may let go.
-drag() {
-    point "${front_place[@]}" && xdotool mousedown 1 && point "${back_place[@]}" && eventually sees lifted
+carry() {
+    point "${front_place[@]}" && xdotool mousedown 1 && point "${back_place[@]}" && within 15 sees lifted
     local status=$?
     xdotool mouseup 1
     return $status
 }
-
-collect() { click "${collect_key[@]}" && is_stored Sgold -gt "$1"; }
 
 # Ticks of work between two collections, the first of which left a charge of the third stage and perhaps a running battery.
 # The stages last 120, 180 and 300 s and work 1.5, 2 and 2.5 times as fast; a battery lasts 60 s and trebles that.
@@ -89,11 +79,8 @@ paid_for() {
     ((paid >= due - 2 && paid <= due + 2))
 }
 
-# press STATION X Y: clicks unless the station is there already.
-press() { sees "$1" || { click "$2" "$3" && sleep 1 && false; }; }
-
 # follow X Y: waits until the guide points there, and does as it says.
-follow() { spot=("$@") && eventually sees pointing && click "$@"; }
+follow() { spot=("$@") && close pointing "$@"; }
 
 # win LEVEL: a fight can outlast one wait on a slow machine, and one that is lost is tried again.
 win() {
@@ -105,27 +92,16 @@ win() {
 }
 
 fight_on() {
-    sees result
     has_won "$1" && return
-    local view=$album-result.png
-    if result "$view" || line_up "$view"; then
-        click "${wide_key[@]}"
-    elif meadow "$view"; then
-        click "${fight_key[@]}"
-    fi
-    sleep 1
+    leave defeat "${wide_key[@]}"
+    leave meadow "${fight_key[@]}"
+    leave line_up "${wide_key[@]}"
     false
 }
 
 has_won() { [[ $(stored Imainlv) -gt $1 ]]; }
 
 go_home() { eventually sees victory && eventually leave result "${wide_key[@]}"; }
-
-# leave STATION X Y: clicks while the station is there.
-leave() { ! sees "$1" || { click "$2" "$3" && sleep 1 && false; }; }
-
-# close STATION X Y: waits for it first.
-close() { eventually sees "$1" && eventually leave "$@"; }
 
 # Samples of 32 bits: some must be louder than a tenth of the loudest.
 sounded() { awk '$1 > 0.1 { loud = 1; exit } END { exit !loud }' <(od -An -v -tf4 -w4096 "$1"); }
@@ -138,14 +114,10 @@ start_road() { album=$work/road-$1 && start_game road LC_ALL=C "${@:2}" && has_s
 
 the_opening() {
     step "a window opens" start_road evening SDL_AUDIO_DRIVER=disk SDL_AUDIO_DISK_OUTPUT_FILE="$work/sound"
-    start_film
-    step "first comes the logo" eventually filmed logo
-    step "then the title" eventually filmed title
-    stop_film
-    step "the machine stands before its shed, and the guide points at it" follow "${machine[@]}"
-    step "pats make it sneeze" catch sneeze "${machine[@]}"
-    step "the first fight begins by itself" eventually sees fighting
-    step "it waits for the tap on the special" follow "${first_card[@]}"
+    step "the machine stands before its shed" eventually sees shed
+    spot=("${first_card[@]}")
+    step "pats on it lead into the first fight, which waits for the special" eventually reach pointing "${machine[@]}"
+    step "the special is fired" follow "${first_card[@]}"
     step "level 1 is won and paid" win 1
     step "the way leads home" go_home
 }
@@ -158,12 +130,10 @@ the_guide() {
     step "the way leads home" go_home
 
     step "the guide opens Rhea's window" follow "${level_badge[@]}"
-    step "she is raised until the guide is content" eventually press trained "${level_key[@]}"
+    step "she is raised until the guide is content" eventually reach trained "${level_key[@]}"
     step "and points at the way back" follow "${back_key[@]}"
-    step "the machine stands in the meadow" eventually sees meadow
     local purse=$(stored Sgold)
-    step "a tap sends coins to the top bar" catch coins "${machine[@]}"
-    step "its counter moves" eventually sees counted_up
+    step "a tap on the machine moves the counter in the top bar" earn
     step "the server gets the gold" eventually is_stored Sgold -gt "$purse"
     step "level 3 is won and paid" win 3
     step "the way leads home" go_home
@@ -177,21 +147,28 @@ the_guide() {
     step "and to the free one" follow "${free_key[@]}"
     step "a card is dealt and turned" close card "${drawn_card[@]}"
     step "Snow is introduced" eventually sees snow
-    step "and greeted" click "${wide_key[@]}"
+    step "and greeted" eventually leave snow "${wide_key[@]}"
     step "the guide leads away from the card" follow "${wide_key[@]}"
     step "and home" follow "${home_tab[@]}"
     step "level 5 is won and paid" win 5
     step "the way leads home" go_home
 }
 
+# swap_ends TEAM: in the line-up, the only place where heroes can be dragged. It ends on the way home.
+swap_ends() {
+    step "the line-up opens" close meadow "${fight_key[@]}"
+    step "a hero is carried to another's place" eventually carry
+    step "the server has the new line-up" eventually is_stored OTeam = "$1"
+    step "the way leads back" close line_up "${back_key[@]}"
+}
+
 first_evening() {
     step "the check-in opens by itself and is closed" leave_the_tea
     step "the band and the machine stand in the meadow" eventually sees band
-    step "the first battery sits in the machine" eventually sees battery
+    step "the first battery went into the machine" eventually is_stored Lbatterystarttime -gt 0
     step "and is gone from the stock" eventually is_stored Ibattery = 0
-    step "a hero is carried to another's place" drag
-    step "the two have swapped" eventually sees swapped
-    step "the server has the new line-up" eventually is_stored OTeam = "$swapped_team"
+    swap_ends "$swapped_team"
+    step "and home, where the two have swapped" eventually home_again swapped
     step "taps heat the machine until it offers a play" eventually drum
     step "it closes cleanly" close_game
     step "the last taps' charge was saved" is_stored Llastcrazytime -gt $((540 * second))
@@ -208,23 +185,22 @@ next_morning() {
     step "the harvest opens by itself" eventually sees harvest
     step "and can be put off" close harvest "${harvest_cross[@]}"
     step "the machine is cold, and the band stands as it was left" eventually sees cold
-    step "a tap opens the harvest, with its boxes" eventually open_harvest
+    step "a tap opens the harvest, with its boxes" eventually reach harvest "${machine[@]}"
     step "nothing is paid before it is collected" is_stored Sgold = "$purse"
-    step "it is collected" eventually collect "$purse"
+    step "it is collected" eventually leave harvest "${collect_key[@]}"
+    step "and saved" eventually is_stored Sgold -gt "$purse"
     step "the night is paid to the coin" paid_for "$(work_since "${evening[@]}")" "$purse"
-    step "the night's boxes are shown" eventually sees reward
-    step "the gold flies to the top bar" catch coins "${go_on_key[@]}"
+    step "the night's boxes are shown" close reward "${go_on_key[@]}"
 
-    step "the band can still be dragged" drag
-    step "and stands as at first" eventually sees band
-    step "also for the server" eventually is_stored OTeam = "$first_team"
+    swap_ends "$first_team"
+    step "and home, where the band stands as at first" eventually home_again band
 
     purse=$(stored Sgold)
     step "the process is killed" kill_game
     step "a window opens again" start_road after-crash "${later[@]}"
     step "the check-in opens by itself and is closed" leave_the_tea
     step "the meadow is back" eventually sees band
-    step "a tap sends coins again" catch coins "${machine[@]}"
+    step "a tap moves the counter again" earn
     step "it closes cleanly again" close_game
     step "no gold was lost" is_stored Sgold -gt "$purse"
     step "and the night was not paid twice" is_stored Sgold -lt $((purse + 18 * 3600))

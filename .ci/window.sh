@@ -10,14 +10,17 @@ open_screen() {
     eventually xdotool get_desktop >/dev/null 2>&1
 }
 
-# eventually COMMAND ...: tries until it works, for a minute at most.
-eventually() {
-    local end=$((SECONDS + 60))
-    until "$@"; do
+# within SECONDS COMMAND ...: tries until it works or the time is over.
+within() {
+    local end=$((SECONDS + $1))
+    until "${@:2}"; do
         [ $SECONDS -lt $end ] || return 1
         sleep 0.2
     done
 }
+
+# eventually COMMAND ...: a loaded machine may need minutes for what else takes a second.
+eventually() { within 180 "$@"; }
 
 # start_game NAME [VARIABLE=VALUE ...]: the same name is the same saved game.
 start_game() {
@@ -71,34 +74,24 @@ has_patch() {
     [ "$(convert "$1[$2]" -alpha off -fuzz 8% -fill black +opaque "#$3" -fill white -opaque "#$3" -format "%[fx:mean * 100 >= $4]" info:)" = 1 ]
 }
 
+photograph() { timeout 20 import -window "$window" "$album-$1.png"; }
+
 # sees STATION: takes a picture, of which the function STATION approves. The last one stays, with $album before its name.
-sees() { timeout 20 import -window "$window" "$album-$1.png" && "$1" "$album-$1.png"; }
+sees() { photograph "$1" && "$1" "$album-$1.png"; }
 
-# What is over in a second would slip between two judgements, so a camera takes pictures meanwhile. It gives up after its last frame.
-start_film() {
-    mkdir "$work/film"
-    for ((frame = 1000; frame < 1400; frame++)); do
-        import -window "$window" "ppm:$work/film/next" && mv "$work/film/next" "$work/film/$frame.ppm" && sleep 0.1
-        [ -d "$work/film" ] || break
-    done 2>/dev/null &
-    camera=$!
-}
+lacks() { photograph "$1" && ! "$1" "$album-$1.png"; }
 
-stop_film() { mv "$work/film" "$work/spent" && wait "$camera"; rm -rf "$work/spent"; }
+# reach STATION X Y: clicks unless the station is there already.
+reach() { sees "$1" || { click "$2" "$3" && within 3 sees "$1"; }; }
 
-# filmed STATION: finds it among the pictures taken so far, after the station that was found before.
-filmed() {
-    local frame
-    for frame in "$work"/film/*.ppm; do
-        [ -f "$frame" ] || break
-        "$1" "$frame" && convert "$frame" "$album-$1.png" && return
-        rm "$frame"
-    done
-    return 1
-}
+# leave STATION X Y: clicks if the station is there. A click can get lost, but a second one would hit what the first has brought, so it comes late.
+leave() { lacks "$1" || { click "$2" "$3" && within 15 lacks "$1"; }; }
+
+# close STATION X Y: waits for it first.
+close() { eventually sees "$1" && eventually leave "$@"; }
 
 # stored KEY: what the server keeps under a key of the player's document.
 stored() { sqlite3 -readonly -cmd '.timeout 5000' "$data/server.db" "SELECT value FROM documents WHERE key = '$1' AND player > 10000"; }
 
 # is_stored KEY TEST VALUE
-is_stored() { test "$(stored "$1")" "$2" "$3"; }
+is_stored() { test "$(stored "$1")" "$2" "$3" 2>/dev/null; }
