@@ -70,6 +70,21 @@ public sealed class FaultTests
     }
 
     [Fact]
+    public void WhileTheRetryBoxAsksNoWaitDarkensTheScreenAsWell()
+    {
+        using var game = Game.Start();
+        game.Server.Stop();
+        Save(1);
+        for (int attempt = 0; attempt < 3; attempt++)
+        {
+            game.Run(2);
+            Assert.Equal(["ErrorNetwork"], game.Said);
+            Assert.False(game.Shows(FrameEnum.LoadingFrame));
+            game.Answer();
+        }
+    }
+
+    [Fact]
     public void WaitingRequestsShareOneBoxAndGoOutOneAfterTheOtherInEveryEpisode()
     {
         using var game = Game.Start();

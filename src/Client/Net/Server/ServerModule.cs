@@ -111,16 +111,21 @@ public sealed partial class ServerModule : Module<ServerModule>
         }
     }
 
-    public void RetryBeginAction() => tips.AskForRetry(() =>
+    public void RetryBeginAction()
     {
-        foreach (var call in resting.Keys.Where(holders.Contains).ToArray())
+        // It is the player's turn, and the wait begins anew with his answer.
+        ZovFrame.HideFrame(FrameEnum.LoadingFrame);
+        tips.AskForRetry(() =>
         {
-            Wake(call);
-            _retryRequestsSet.Enqueue(call);
-        }
-        retrying?.Stop();
-        retrying = Run(RetryAllPendingReq());
-    });
+            foreach (var call in resting.Keys.Where(holders.Contains).ToArray())
+            {
+                Wake(call);
+                _retryRequestsSet.Enqueue(call);
+            }
+            retrying?.Stop();
+            retrying = Run(RetryAllPendingReq());
+        });
+    }
 
     public IEnumerator<Wait> RetryAllPendingReq()
     {
