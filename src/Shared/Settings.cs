@@ -15,8 +15,8 @@ public sealed record Settings
     /// <summary>Shows the debug tools.</summary>
     public required bool GM { get; init; }
     public required int VersionCode { get; init; }
-    /// <summary>Ends in "/". Empty: the server runs inside the game.</summary>
-    public required string Server { get; init; }
+    /// <summary>Empty: the server runs inside the game. Else it ends in "/", also when the player has left that out.</summary>
+    public required string Server { get; init => field = Address(value); }
     /// <summary>What a client must show to have its account removed.</summary>
     public required string RemovalCode { get; init; }
     /// <summary>Builds the key of replies and uploads; client and server must have the same.</summary>
@@ -67,5 +67,13 @@ public sealed record Settings
                 throw new InvalidDataException($"{file}: {error.Message}", error);
             }
         return settings;
+    }
+
+    static string Address(string text)
+    {
+        if (text == "") return "";
+        if (!Uri.TryCreate(text, UriKind.Absolute, out var address) || !address.Scheme.StartsWith("http"))
+            throw new JsonException($"\"{text}\" is no address of a server. One looks like http://192.168.0.5:8640");
+        return text.TrimEnd('/') + "/";
     }
 }

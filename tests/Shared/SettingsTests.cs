@@ -17,12 +17,20 @@ public sealed class SettingsTests : IDisposable
     [InlineData("""{ "Sever": "https://example.org/" }""")]
     [InlineData("""{ "GM": "yes" }""")]
     [InlineData("""{ "Server": null }""")]
+    [InlineData("""{ "Server": "192.168.0.5:8640" }""")]
+    [InlineData("""{ "Server": "friend:8640" }""")]
     [InlineData("[")]
     public void ASlipIsRefusedWithTheNameOfItsFile(string json)
     {
         string folder = Folder(json);
         Assert.StartsWith(folder, Assert.Throws<InvalidDataException>(() => Settings.Read(folder)).Message);
     }
+
+    [Theory]
+    [InlineData("http://friend:8640")]
+    [InlineData("http://friend:8640/")]
+    public void APathCanFollowTheServersAddress(string written) =>
+        Assert.Equal("http://friend:8640/", Settings.Read(Folder($$"""{ "Server": "{{written}}" }""")).Server);
 
     [Fact]
     public void NoPasswordShips() => Assert.Equal("", Settings.Read().MailPassword);
