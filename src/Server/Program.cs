@@ -35,10 +35,10 @@ try
 {
     using var host = ServerHost.Start(options, place);
     host.Check();
-    Console.WriteLine($"The world in {options.Database} is open at {host.Address}");
-    if (!IPAddress.IsLoopback(place.Address))
-        Console.WriteLine(
-            "The line is not encrypted, and whoever knows a player's device id can play as that player: open it to friends only.");
+    Console.WriteLine($"The world in {options.Database} is open at {string.Join(" and ", host.AddressesForOthers)}");
+    Console.WriteLine(IPAddress.IsLoopback(place.Address)
+        ? $"Only this computer can reach it. To let friends in, add: --listen 0.0.0.0:{place.Port}"
+        : "The line is not encrypted, and whoever knows a player's device id can play as that player: open it to friends only.");
     await stopped.Task;
     return 0;
 }
@@ -50,8 +50,6 @@ catch (SocketException error)
 catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or SqliteException)
 {
     Console.Error.WriteLine($"Cannot open the world in {options.Database}: {error.Message}");
-    if (!File.Exists(Path.Combine(Baked.Folder, TableFiles.Bundle)))
-        Console.Error.WriteLine("The tables are not baked yet: dotnet build src/Baker");
     return 1;
 }
 

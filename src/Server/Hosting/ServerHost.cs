@@ -24,6 +24,9 @@ public sealed class ServerHost : IDisposable
     /// <summary>Returns without waiting for the web server or the database; by default on a free loopback port.</summary>
     public static ServerHost Start(ServerOptions options, IPEndPoint? place = null) => new(options, place ?? new(IPAddress.Loopback, 0));
 
+    /// <inheritdoc cref="WebServer.AddressesForOthers"/>
+    public IEnumerable<string> AddressesForOthers => web.AddressesForOthers;
+
     /// <inheritdoc cref="GameServer.Check"/>
     public void Check() => game.Value.Check();
 

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Http;
@@ -31,6 +32,25 @@ public sealed class WebServer : IDisposable
     }
 
     public string Address { get; }
+
+    /// <summary>What can be typed at another computer, also where it listens at all addresses of this one.</summary>
+    public IEnumerable<string> AddressesForOthers
+    {
+        get
+        {
+            var place = (IPEndPoint)listener.LocalEndPoint!;
+            if (!place.Address.Equals(IPAddress.Any) && !place.Address.Equals(IPAddress.IPv6Any)) return [Address];
+            var own = from line in NetworkInterface.GetAllNetworkInterfaces()
+                      where line.OperationalStatus == OperationalStatus.Up && line.NetworkInterfaceType != NetworkInterfaceType.Loopback
+                      let way = line.GetIPProperties()
+                      // Bridges to virtual machines have no gateway.
+                      orderby way.GatewayAddresses.Count > 0 descending
+                      from at in way.UnicastAddresses
+                      where at.Address.AddressFamily == place.AddressFamily && !at.Address.IsIPv6LinkLocal
+                      select $"http://{new IPEndPoint(at.Address, place.Port)}/";
+            return own.DefaultIfEmpty(Address);
+        }
+    }
 
     public Task Started => starting;
 

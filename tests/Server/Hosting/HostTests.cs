@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Net;
+using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using System.Text;
 
@@ -21,6 +23,17 @@ public class HostTests
             Assert.Equal(-3, player.Result("user/setmany", new byte[4 * GameServer.LargestBody]));
         }
         Assert.Throws<HttpRequestException>(() => player.Get("time"));
+    }
+
+    [Fact]
+    public void WhereItListensEverywhereItNamesAddressesThatFriendsCanType()
+    {
+        using var host = ServerHost.Start(new(), new(IPAddress.Any, 0));
+        foreach (string address in host.AddressesForOthers)
+        {
+            Player.Login(Over(address), "device");
+            if (NetworkInterface.GetIsNetworkAvailable()) Assert.DoesNotContain("0.0.0.0", address);
+        }
     }
 
     [Theory]
