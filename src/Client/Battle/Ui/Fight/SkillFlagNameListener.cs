@@ -12,11 +12,21 @@ public sealed class SkillFlagNameListener : Component
     {
         text = Node.Get<Text>();
         if (text == null) Log.Debug(Node.Name + "找不到Text");
-        this.Listen(NoticeEnum.SKILLFLAG_NAME, objects =>
-        {
-            if (inited) return;
-            text?.Value = (string)objects[0];
-            inited = true;
-        });
+        if (!inited) NoticeTool.RegisterNotice(NoticeEnum.SKILLFLAG_NAME, TakeName);
     }
+
+    protected override void WhenDisabled()
+    {
+        if (!inited) Leave();
+    }
+
+    /// <summary>Then it has heard enough. Leaving only with the flag would make garbage in a quiet frame.</summary>
+    void TakeName(Enum notice, object[] objects)
+    {
+        text?.Value = (string)objects[0];
+        inited = true;
+        Leave();
+    }
+
+    void Leave() => NoticeTool.UnRegisterNotice(NoticeEnum.SKILLFLAG_NAME, TakeName);
 }
