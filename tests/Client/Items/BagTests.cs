@@ -132,13 +132,20 @@ public sealed class BagTests : EquipmentTest
         var parcel = OpenParcel();
         var offer = game.Enter<EquipDetailFrame>(Cells(parcel.content2).Single(cell => cell.id == Sword));
         Assert.Equal(("+30", true), (offer.EquipDetailUI.LvText.Value, offer.EquipDetailUI.NotOwnedFlag.Active));
+        Assert.StartsWith("+1 ", offer.GainText.Value);
         game.Server.Heard.Clear();
 
-        game.Enter<GetItemsFrame>(offer.ConfirmEquipBtn);
+        var reward = game.Enter<GetItemsFrame>(offer.ConfirmEquipBtn);
         Assert.Single(game.Server.Paths, Uploads);
         Assert.Equal((1, "1"), (DataModule.GetEquip(Sword), parcel.TxtOwnNum.Value));
+        game.Run(2);
+        game.Tap(reward.close);
+        game.Run(1);
+        Assert.False(game.Shows(FrameEnum.EquipNewShowFrame), "What was chosen is no surprise.");
 
-        game.Tap(Open<EquipDetailFrame>(() => EquipDetailFrame.ShowChoice(Sword, FineParcel)).ConfirmEquipBtn);
+        var again = Open<EquipDetailFrame>(() => EquipDetailFrame.ShowChoice(Sword, FineParcel));
+        Assert.EndsWith("x3", again.GainText.Value);
+        game.Tap(again.ConfirmEquipBtn);
         game.Settle();
         Assert.False(game.Shows(FrameEnum.BoxEquipFrame));
         game = game.Reopen();

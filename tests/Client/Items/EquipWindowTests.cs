@@ -39,6 +39,21 @@ public sealed class EquipWindowTests : EquipmentTest
     }
 
     [Fact]
+    public void EachOfSeveralFindsCanBeLookedAt()
+    {
+        var found = Open<EquipNewShowFrame>(() =>
+        {
+            Some.Items(Sword, 1);
+            Some.Items(Sword + 1, 1);
+        });
+        Assert.Equal((Sword, "+1"), (found.EquipDetailUI.id, found.EquipDetailUI.LvText.Value));
+
+        game.Tap(found.Finds.Node.Children[1]);
+
+        Assert.Equal(Sword + 1, found.EquipDetailUI.id);
+    }
+
+    [Fact]
     public void AFoundPieceIsPointedOutAndRaisedFromHome()
     {
         Price(2, screws: 4);

@@ -108,19 +108,21 @@ public sealed class ItemWindowTests : ItemWindowTest
     }
 
     [Fact]
-    public void NewPiecesAreIntroducedOneAfterTheOtherAndKeepARedPoint()
+    public void PiecesFoundTogetherAreIntroducedTogetherAndLaterOnesAfterThem()
     {
         Some.Items(Sword, 1);
         Some.Items(Sword + 1, 1);
         var cell = Hang(SingleEquipItem.Make(Middle));
         cell.Init(Sword);
         game.Run(1);
-        Assert.Equal(["EquipNewShowFrame newEquipShow 41011"], asked);
+        Some.Items(Sword + 2, 1);
+        game.Run(1);
+        Assert.Equal(["EquipNewShowFrame newEquipShow 41011 41012"], asked);
 
         ZovFrame.HideFrame(FrameEnum.EquipNewShowFrame);
         game.Run(1);
 
-        Assert.Equal("EquipNewShowFrame newEquipShow 41012", asked[^1]);
+        Assert.Equal("EquipNewShowFrame newEquipShow 41013", asked[^1]);
         Assert.True(cell.redPoint.Node.Get<Image>()!.Live);
     }
 

@@ -31,6 +31,9 @@ public static class EquipmentScreens
     [Screen("bag-parcel-choice")]
     static Game Choice(Sitting sitting) => Then(OpenParcel(sitting), () => EquipDetailFrame.ShowChoice(Sword, FineParcel));
 
+    [Screen("bag-parcel-new")]
+    static Game NewChoice(Sitting sitting) => Then(OpenParcel(sitting), () => EquipDetailFrame.ShowChoice(Unfound, FineParcel));
+
     [Screen("gear")]
     static Game Collection(Sitting sitting) => Game.Sit(sitting, EquipCollisionFrame.Show);
 
@@ -48,6 +51,12 @@ public static class EquipmentScreens
 
     [Screen("gear-new")]
     static Game Found(Sitting sitting) => Game.Sit(sitting, () => Some.Items(Unfound, 1));
+
+    [Screen("gear-new-several")]
+    static Game FoundTogether(Sitting sitting) => Game.Sit(sitting, () =>
+    {
+        foreach (int piece in EquipData.GetKeys().Where(id => !EquipModule.Instance.CheckHave(id)).Take(7)) Some.Items(piece, 1);
+    });
 
     [Screen("gear-upgrade")]
     static Game Upgrade(Sitting sitting) => WithSword(sitting, 19, () => EquipUpgradeFrame.Show(Sword));

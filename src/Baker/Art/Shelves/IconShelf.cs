@@ -51,7 +51,7 @@ static class IconShelf
             var small = catalogue.Add(name + "_small", Drawing.Of(icon, "items", 64), "Images/items");
             catalogue.Add("icon_" + name, small, "TextIcons");
         }
-        foreach (string value in (string[])["health", "attack", "defence"])
+        foreach (string value in (string[])["fight", "health", "attack", "defence"])
             catalogue.Add("icon_" + value, Drawing.Of(Find(value), "items", 64), "TextIcons");
         catalogue.Add("flytext_cri", Drawing.Of(Find("critical"), "items", 64), "TextIcons");
         catalogue.Add("flytext_poison", Drawing.Of(Shot("spore"), "items", 64), "TextIcons");

@@ -53,6 +53,7 @@ public static class BagActions
         EventModule.Instance.Deliver(() =>
         {
             ItemModule.Instance.GetDrop(found);
+            EquipModule.Instance.CountAsSeen(piece);
             Count([.. OpeningTasks, .. FindingTasks], 1);
             GameController.CountAchievement(BoxAchievement, 1);
             if (box != null) UseUp(box.Value);

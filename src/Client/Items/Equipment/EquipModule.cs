@@ -24,6 +24,8 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
 
     readonly Dictionary<int, List<int>> dict = [];
     Dictionary<int, List<int>> dict_EquipsWithQuality = [];
+    /// <summary>Pieces found for the first time that the player has not been shown yet.</summary>
+    readonly List<int> finds = [];
 
     /// <summary>The pieces that the latest grant gave for the first time.</summary>
     public List<int> EquipIDsNewGet { get; } = [];
@@ -139,17 +141,22 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
         DataModule.FirstGetEquipList = [.. known, eid];
         RedModule.RedPointTools.RegistNewEquip(eid);
         RedModule.Announce(EquipTreeModule.RedPath);
-        Run(PresentAfterTheRewards(eid));
+        finds.Add(eid);
+        if (finds.Count == 1) Run(PresentAfterTheRewards());
         return true;
     }
 
-    /// <summary>The reward window opens when the grant's upload is answered, and would cover the piece.</summary>
-    static IEnumerator<Wait> PresentAfterTheRewards(int eid)
+    /// <summary>What the player has just read all about is no surprise any more.</summary>
+    public void CountAsSeen(int eid) => finds.Remove(eid);
+
+    /// <summary>The reward window opens when the grant's upload is answered, and would cover the pieces.</summary>
+    IEnumerator<Wait> PresentAfterTheRewards()
     {
         // The upload begins only after the grant.
         yield return Wait.Frame;
         yield return Wait.Until(() => !EventModule.Instance.EventBusy && !RewardWindows.Any(IsOpen));
-        EquipNewShowFrame.Queue(eid);
+        foreach (int[] together in finds.Chunk(EquipNewShowFrame.MostTogether)) EquipNewShowFrame.Queue(together);
+        finds.Clear();
 
         static bool IsOpen(FrameEnum kind) => ZovFrameManager.Instance?.HaveFrame(kind) == true;
     }

@@ -14,8 +14,8 @@ public sealed class EquipDetailFrame : Popup
 
     public required EquipDetailUI EquipDetailUI;
     public required Button LvUpBtn, TurnLotteryEquipBtn, ConfirmEquipBtn;
-    public required Node PreviewPart;
-    public required Text DoubleWarning;
+    public required Node PreviewPart, Gain;
+    public required Text DoubleWarning, GainText;
 
     int maxlv;
 
@@ -27,6 +27,8 @@ public sealed class EquipDetailFrame : Popup
     public Button BackBtn => Cross;
 
     protected override Node Tree() => Frame("item_equip", EquipDetailUI = Template.Make<EquipDetailUI>(),
+        Gain = Skin.Well(At.Top(88, 0, 44),
+            Skin.Label("ui_parcel_gain", 36, At.Inset(32, 0, 400), Hues.Quiet, 0), GainText = Skin.Label("", 44, At.Right(360, 32), align: 1)),
         DoubleWarning = Skin.Paragraph("Auto_Resolve", 32, Lacquer.Coral.Lip),
         Skin.Row(At.Top(130), 0,
             LvUpBtn = Skin.Key("ui_belongings_upgrade", Lacquer.Sun, At.Centre(560, 130), size: 52),
@@ -53,7 +55,7 @@ public sealed class EquipDetailFrame : Popup
         id = (int)objects[1];
         real = (bool)objects[2];
         maxlv = EquipData.Get(id).MaxLevel;
-        ConfirmEquipBtn.Node.Active = PreviewPart.Active = DoubleWarning.Node.Active = false;
+        ConfirmEquipBtn.Node.Active = PreviewPart.Active = Gain.Active = DoubleWarning.Node.Active = false;
         if (objects.ElementAtOrDefault(3) is FrameEnum caller) frameType = caller;
 
         if (frameType == FrameEnum.BoxEquipFrame) InitChoice(box: (int)objects[4]);
@@ -100,6 +102,8 @@ public sealed class EquipDetailFrame : Popup
         int owned = DataModule.GetEquip(id);
         LvUpBtn.Node.Active = false;
         ConfirmEquipBtn.Node.Active = true;
+        Gain.Active = true;
+        GainText.Value = owned > 0 ? Material() : $"+1  <sprite name=\"icon_fight\">{EquipModule.Instance.GetCENum(id, 1)}";
         DoubleWarning.Node.Active = owned > 0;
         if (owned > 0) EquipDetailUI.Init(id, real: true, owned, OwnedMark.Owned);
         else EquipDetailUI.Init(id, real: false, OfferedLevel, OwnedMark.NotOwned);
@@ -110,6 +114,12 @@ public sealed class EquipDetailFrame : Popup
             ThinkingModule.Instance.SetProperty(Report.E_EQUIP_GET, trigger, ItemGetReason.BOX_SELF_SELLECT);
             BagActions.Choose(id, box);
         };
+
+        string Material()
+        {
+            var stack = ItemTools.GetDrops(EquipData.Get(id).RepeatDropID)[0];
+            return $"{ItemTools.KindOf(stack.ID)!.TextIcon}x{stack.Value}";
+        }
     }
 
     void Present(int level)
@@ -119,31 +129,66 @@ public sealed class EquipDetailFrame : Popup
     }
 }
 
-/// <summary>Presents a piece that was found for the first time.</summary>
+/// <summary>Presents pieces that were found for the first time. Opened with the id of each; those found together share the window.</summary>
 [Template("Prefabs/ui/EquipNewShowFrame")]
 public sealed class EquipNewShowFrame : Popup
 {
-    const string Turns = "newEquipShow";
+    public const int MostTogether = 10;
 
+    const string Turns = "newEquipShow";
+    const int InARow = 5;
+    const float Cell = 132, Gap = 24;
+
+    /// <summary>A key for each piece, if there are several.</summary>
+    public required ToggleGroup Finds;
     public required EquipDetailUI EquipDetailUI;
     public required Button BackBtn;
 
-    protected override Node Tree() => Frame("item_equip", EquipDetailUI = Template.Make<EquipDetailUI>(),
+    protected override Node Tree() => Frame("item_equip",
+        Finds = new ToggleGroup().On(At.Top(0), new Grid { Cell = new(Cell), Gap = new(Gap), Align = 0.5f, Fits = true }),
+        EquipDetailUI = Template.Make<EquipDetailUI>(),
         Skin.Row(At.Top(130), 0, BackBtn = Skin.Key("ui_continue", Lacquer.Sun, At.Centre(480, 130), size: 52)));
 
     public static void Show(int id) => ShowFrame(FrameEnum.EquipNewShowFrame, [id]);
 
-    /// <summary>Several finds come one after the other.</summary>
-    public static void Queue(int id) => FrameAnimModule.Instance.AddStruct(Turns, new(FrameAniType.Out, AnimStage.End),
-        new FrameAct(Turns, FrameEnum.EquipNewShowFrame, FrameAniType.In, objects: [id]));
+    /// <summary>Later finds wait until the window has closed.</summary>
+    public static void Queue(int[] ids) => FrameAnimModule.Instance.AddStruct(Turns, new(FrameAniType.Out, AnimStage.End),
+        new FrameAct(Turns, FrameEnum.EquipNewShowFrame, FrameAniType.In, objects: [.. ids]));
 
     public override void Init(object[] objects)
     {
+        int[] pieces = [.. objects[1..].Cast<int>()];
         BackBtn.Clicked += Hide;
-        EquipDetailUI.Init((int)objects[1], real: false, lv: 1);
         // An icon opens it too, for a piece that may be nobody's yet; only a find comes with a tag.
         if (frametag != null) title.Value = "ui_belongings_new";
+        Finds.Node.Active = pieces.Length > 1;
+        int rows = (pieces.Length + InARow - 1) / InARow;
+        Finds.Node.Get<Grid>()!.Columns = (pieces.Length + rows - 1) / rows;
+        if (Finds.Node.Active)
+            foreach (int piece in pieces) AddKey(piece);
+        Present(pieces[0]);
         EquipDetailUI.Bench.Shine();
+    }
+
+    void Present(int piece)
+    {
+        EquipModule.Instance.CountAsSeen(piece);
+        EquipDetailUI.Init(piece, real: false, lv: 1);
+    }
+
+    void AddKey(int piece)
+    {
+        var ring = new RoundFill { Color = Color.None, Radius = 32, Line = 9, LineColor = Lacquer.Sun.Face, Catches = false }.On(At.Fill(-9));
+        var (ground, picture) = (Slot.Ground(), Slot.Picture(0.74f, 1));
+        var slot = Slot.Of(ground, picture);
+        var key = new Toggle { Mark = ring.Node, Group = Finds, IsOn = Finds.Node.Children.Count == 0 }
+            .On(At.Fill(), slot, new Image(), new ToggleSound { On = "ui_tab" }, ring, slot.Body);
+        EquipDetailUI.Draw(EquipData.Get(piece), ground, picture);
+        key.Changed += on =>
+        {
+            if (on) Present(piece);
+        };
+        key.Node.Parent = Finds.Node;
     }
 }
 

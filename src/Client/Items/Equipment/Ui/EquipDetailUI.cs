@@ -15,6 +15,8 @@ public sealed class EquipDetailUI : Component
     public required Text NameText, QualityText, LvText, DescText, CEtext;
     public required Image EquipIcon, IconBg, WearerIcon;
     public required Node UseIconParent, OwnedFlag, NotOwnedFlag;
+    /// <summary>Says that nobody gets the piece at the level of this preview.</summary>
+    public required Node Later;
 
     public int id { get; private set; }
     /// <summary>False for a preview.</summary>
@@ -25,7 +27,8 @@ public sealed class EquipDetailUI : Component
     protected override Node Tree()
     {
         Bench = Workbench.Make(At.Top(Workbench.Height, 0, 44), Stand(out IconBg, out EquipIcon, x: 0), x: 0,
-            LvText = Skin.Title("", 84, At.Spot(Anchor.Bottom, 200, 100, x: -230, y: 200)),
+            LvText = Skin.Title("", 84, At.Spot(Anchor.Bottom, 200, 100, x: -262, y: 214)),
+            Later = Skin.Title("ui_belongings_later", 28, At.Spot(Anchor.Bottom, 280, 40, x: -262, y: 148)).Node,
             Skin.Pill(At.Spot(Anchor.Bottom, 300, 60, y: 46),
                 Skin.Amount("fight", CEtext = Skin.Label("", 38, At.Centre(0, 56), Hues.PaleGold), At.Fill())),
             OwnedFlag = Flag("plum", "is_owned"),
@@ -91,6 +94,7 @@ public sealed class EquipDetailUI : Component
     public void ShowLevel(int lv)
     {
         LvText.Value = $"+{lv}";
+        Later.Active = !real && lv > 1;
         CEtext.Value = $"{Equip.GetCENum(id, Math.Max(lv, 1))}";
         DescText.Value = Equip.GetDesc(id, Math.Max(lv, 1), real, showsuit: true).TrimEnd();
     }
