@@ -58,9 +58,9 @@ sealed class Documents(Database database)
         Write(player, "Iequiptreelv", $"{profile.TreeLevel}", 0, 0);
     }
 
-    /// <summary>Other players' clients load and show these, so they get only a short name, a known face and a level that exists.</summary>
+    /// <summary>Other players' clients load and show these, so they get only a short and readable name, a known face and a level that exists.</summary>
     public Profile ProfileOf(long player) => new(
-        Read(player, "SplayerName") is { Length: > 0 } name ? string.Concat(name.EnumerateRunes().Take(LongestShownName)) : "Player",
+        NameOf(player) is { Length: > 0 } name ? name : "Player",
         Read(player, "SiconPath") is { } icon && Cast.IsFace(icon) ? icon : "",
         Math.Clamp(Int(player, "Iequiptreelv"), 0, Cast.HighestTreeLevel));
 
@@ -69,6 +69,9 @@ sealed class Documents(Database database)
     bool IsOvergrown(long player) => 1 == database.Number(
         "SELECT count(*) > ?2 OR total(octet_length(key) + octet_length(value)) > ?3 FROM documents WHERE player = ?1",
         player, MostKeys, MostBytes);
+
+    string NameOf(long player) =>
+        PlayerNames.Readable(string.Concat((Read(player, "SplayerName") ?? "").EnumerateRunes().Take(LongestShownName)));
 
     string? Read(long player, string key) => database.Text("SELECT value FROM documents WHERE player = ?1 AND key = ?2", player, key);
 

@@ -13,6 +13,7 @@ public sealed class ProfileTests : IDisposable
     [InlineData("龙", 60)]
     [InlineData("一二三四五六七八", 48)]
     [InlineData("Fourteenletter", 60)]
+    [InlineData("พี่น้อง", 60)]
     [InlineData("Fifteen letters", 48)]
     public void ATypedNameShowsOnTheCardAndIsKept(string name, float size)
     {
@@ -26,20 +27,25 @@ public sealed class ProfileTests : IDisposable
     }
 
     [Theory]
-    [InlineData("")]
-    [InlineData("M")]
-    [InlineData("Seventeen letters")]
-    [InlineData("一二三四五六七八x")]
-    [InlineData("M\t\a")]
-    [InlineData("Mo\u202Eeb")]
-    [InlineData("\u200B\u200B")]
-    public void ANameOfTheWrongLengthOrWithUnseenCharactersIsRefused(string name)
+    [InlineData("", "Modify_name_length")]
+    [InlineData("M", "Modify_name_length")]
+    [InlineData("Seventeen letters", "Modify_name_length")]
+    [InlineData("一二三四五六七八x", "Modify_name_length")]
+    [InlineData("M\t\a", "Modify_name_length")]
+    [InlineData("Mo\u202Eeb", "ui_name_unreadable")]
+    [InlineData("\u200B\u200B", "ui_name_unreadable")]
+    [InlineData("   ", "ui_name_unreadable")]
+    [InlineData("\u3164\u3164", "ui_name_unreadable")]
+    [InlineData("ሰላም", "ui_name_unreadable")]
+    [InlineData("龘龘", "ui_name_unreadable")]
+    [InlineData("Mo\u0301\u0302\u0303", "ui_name_unreadable")]
+    public void ANameOfTheWrongLengthOrThatCannotBeReadIsRefusedWithTheReason(string name, string reason)
     {
         var card = Rename(name);
 
         Assert.Equal(("Player", "Player"), (DataModule.Name, card.Name.Value));
         Assert.True(game.Window<ModifyNameUI>().warning.Active);
-        Assert.Equal(["Modify_name_length"], game.Toasts);
+        Assert.Equal([reason], game.Toasts);
         Assert.Same(game.Window<ModifyNameUI>().inputField, game.Stage.Pointer.Selected);
     }
 

@@ -50,16 +50,16 @@ public class TowerTests
     }
 
     [Fact]
-    public void OthersGetNeitherAnEndlessNameNorAPathOfThePlayersChoice()
+    public void OthersGetNeitherAnEndlessOrUnreadableNameNorAPathOfThePlayersChoice()
     {
         using var world = new World();
         var player = world.Login();
-        player.Save(new { SplayerName = "a" + string.Concat(Enumerable.Repeat("🐸", 5000)), SiconPath = "../../secret" });
+        player.Save(new { SplayerName = "a🐸" + new string('龙', 5000), SiconPath = "../../secret" });
         Climb(player, "Normal", 120);
 
         var line = Top(player, "Normal", 1, 1)[0];
 
-        Assert.Equal(("a" + string.Concat(Enumerable.Repeat("🐸", 31)), ""), (line.Text("SplayerName"), line.Text("SiconPath")));
+        Assert.Equal(("a" + new string('龙', 30), ""), (line.Text("SplayerName"), line.Text("SiconPath")));
     }
 
     [Fact]

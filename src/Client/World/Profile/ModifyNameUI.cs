@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ZovGame;
 
 /// <summary>Asks for the player's new name.</summary>
@@ -7,13 +5,16 @@ namespace ZovGame;
 public sealed class ModifyNameUI : Popup
 {
     const int Shortest = 2, Longest = 16;
+    const string WrongLength = "Modify_name_length";
 
     public required InputFieldEx inputField;
     public required Button btnConfirm;
     public required Node warning;
+    public required Text Reason;
 
     string? tempName;
     bool isValid;
+    string refusal = WrongLength;
 
     public Button mask => maskbtn;
 
@@ -21,7 +22,7 @@ public sealed class ModifyNameUI : Popup
 
     protected override Node Tree() => Frame("ui_name", 510,
         inputField = Skin.Field("ui_name", At.Top(110, 110, 72), limit: 2 * Longest),
-        warning = new("warning", At.Top(56, 244, 60), new Pop(), Skin.Words("Modify_name_length", 32, At.Fill(), Lacquer.Coral.Lip)),
+        warning = new("warning", At.Top(56, 244, 60), new Pop(), Reason = Skin.Words(WrongLength, 32, At.Fill(), Lacquer.Coral.Lip)),
         btnConfirm = Skin.Key("SAVE", Lacquer.Sun, At.Bottom(124, 60, 260)));
 
     public override void Init(object[] objects)
@@ -41,15 +42,17 @@ public sealed class ModifyNameUI : Popup
         return length >= lenMin && length <= lenMax;
     }
 
-    /// <summary>Other players see the name, so nothing in it may be unseen or turn the text around it.</summary>
-    static bool IsPlain(string name) => !name.EnumerateRunes().Any(letter => CharUnicodeInfo.GetUnicodeCategory(letter.Value)
-        is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator);
-
     void Check(string text)
     {
-        isValid = CheckStringLength(text, Shortest, Longest) && IsPlain(text);
+        bool fits = CheckStringLength(text, Shortest, Longest);
+        isValid = fits && IsReadable(text);
+        Reason.Value = refusal = fits ? "ui_name_unreadable" : WrongLength;
         warning.Active = !isValid;
     }
+
+    /// <summary>Other players see the name, with the game's own faces.</summary>
+    bool IsReadable(string name) =>
+        PlayerNames.Readable(name) == name && name.EnumerateRunes().All(letter => Stage.Fonts.Has(letter, Style.Body));
 
     void Confirm()
     {
@@ -62,7 +65,7 @@ public sealed class ModifyNameUI : Popup
         else
         {
             warning.Active = true;
-            SystemTip.Show("Modify_name_length");
+            SystemTip.Show(refusal);
             inputField.Focus();
         }
     }
