@@ -61,6 +61,14 @@ static class StoreScreens
     [Screen("mail-letter-claimed")]
     static Game Claimed(Sitting sitting) => Then(Letters(sitting), 1, () => MailDetailFrame.Show(1));
 
+    [Screen("mail-letter-long")]
+    static Game Long(Sitting sitting)
+    {
+        string news = string.Concat(Enumerable.Repeat("The hens have learnt to queue, and the washing is dry again. ", 30));
+        string letter = $$"""{"MailID":4,"Title":"All the news","Desc":"{{news}}","DropID":30401,"DropNum":20}""";
+        return Then(Mailbox(sitting, $$"""{"result":1,"detail":[{{letter}}]}"""), 1, () => MailDetailFrame.Show(4));
+    }
+
     [Screen("checkin")]
     static Game FirstCup(Sitting sitting) => Checkin(sitting, days: 1, claimed: 0, seconds: 3);
 

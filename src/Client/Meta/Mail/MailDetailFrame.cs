@@ -18,7 +18,7 @@ public sealed class MailDetailFrame : Popup
         buttontext = button.Node.GetBelow<Text>()!;
         return Frame("ui_mail_title",
             BottleShelf.Seaside(At.Top(340, 0, 48), 110, Bottle, new RoundFill { Color = BottleShelf.Sea.Fade(0.6f) }.On(At.Bottom(70))),
-            text = Skin.Paragraph(size: 38),
+            Passage.Of(text = Skin.Paragraph(size: 38), most: 760),
             Enclosed = Skin.Well(At.Top(210, 0, 48),
                 rewardcontent = Skin.Row(At.Fill(), 20, iconloadertemp = IconLoader.Nameless(At.Centre(156, 156))),
                 gettag = Skin.Ribbon("sky", At.TopRight(270, 74, 6, -22), Skin.Title("ui_mail_claimed", 32, At.Inset(40, 0, 40, 6)))),
