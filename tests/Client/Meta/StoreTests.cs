@@ -103,7 +103,7 @@ public sealed class StoreTests : MetaTest
     {
         var card = Card(Handful);
         int diamonds = DataModule.Diamond;
-        Assert.Equal(LocalModule.Local("ui_shop_test"), card.pricecache.Value);
+        Assert.Equal(LocalModule.Local("free"), card.pricecache.Value);
 
         Tap(card.buybtn);
         game.Tap(game.Boxes[0].Key.Parent!.Children.First(key => key.Active));
@@ -193,7 +193,8 @@ public sealed class StoreTests : MetaTest
     [Fact]
     public void TheQuietMonthLastsThirtyDaysAndPlaysPayAtOnce()
     {
-        Agree(Card(Quiet));
+        var card = Card(Quiet);
+        Agree(card);
         var window = game.Window<NoAdFrame>();
         Assert.Contains("30", window.LeftDayText.Value);
         Tap(window.OKBtn);
@@ -206,6 +207,11 @@ public sealed class StoreTests : MetaTest
         Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_Replenishment, Quiet));
         EventModule.Instance.HandleEvent(EventEnum.BUDAN);
         Assert.Equal(TimeModule.Instance.Days + 60, DataModule.SkipAdTime);
+
+        game.Run(0.7f);
+        Tap(game.Window<NoAdFrame>().OKBtn);
+        Agree(card);
+        Assert.Equal(TimeModule.Instance.Days + 90, DataModule.SkipAdTime);
     }
 
     [Fact]

@@ -5,13 +5,14 @@ namespace ZovGame;
 public sealed class CommunityFrame : Popup
 {
     public required Button btnDiscord, btnFB, btnReddit, btnService, btnPolicy, btnInst, btnTwitter;
-    public required Text Invitation;
+
+    public static bool HasPages => Pages(Settings.Current).Any(address => address != "");
 
     public Button btnBack => Cross;
 
     protected override Node Tree() => Frame("ui_community_title",
         Vitrine.Of(340, -10, Skin.Row(At.Bottom(280, 24), -30, Guest("pepper"), Guest("linnet"), Guest("corky"))),
-        Invitation = Skin.Paragraph("ui_community_text", 38),
+        Skin.Paragraph("ui_community_text", 38),
         btnDiscord = Key("ui_community_chat", "team", Lacquer.Sky),
         btnFB = Key("ui_community_news", "mail", Lacquer.Sky),
         btnReddit = Key("ui_community_forum", "edit", Lacquer.Sky),
@@ -22,10 +23,10 @@ public sealed class CommunityFrame : Popup
 
     public override void Init(object[] objects)
     {
-        var links = Settings.Current;
-        bool any = Link(btnDiscord, links.CommunityChat) | Link(btnFB, links.CommunityNews) | Link(btnReddit, links.CommunityForum);
-        if (!any) Invitation.Value = "ui_community_none";
+        foreach (var (key, address) in new[] { btnDiscord, btnFB, btnReddit }.Zip(Pages(Settings.Current))) Link(key, address);
     }
+
+    static string[] Pages(Settings links) => [links.CommunityChat, links.CommunityNews, links.CommunityForum];
 
     static Showcase Guest(string name) => Skin.Figure(name, At.Centre(260, 280));
 
@@ -38,9 +39,9 @@ public sealed class CommunityFrame : Popup
         return key;
     }
 
-    bool Link(Button key, string address)
+    void Link(Button key, string address)
     {
         key.Clicked += () => Stage.Device.OpenLink(address);
-        return key.Node.Active = address != "";
+        key.Node.Active = address != "";
     }
 }

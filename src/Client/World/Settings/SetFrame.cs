@@ -47,6 +47,11 @@ public sealed class SetFrame : Popup
         versiontext.Value = $"{Stage.Device.Version}({StringConfig.VERSION_CODE})";
         UpdateUI();
         btnApple.Node.Parent!.Active = false;
+        if (!CommunityFrame.HasPages)
+        {
+            FeedbackBtn.Node.Active = false;
+            btnFB.Node.Area!.Stretch();
+        }
         Report(EventReport.EventEnum.E_SETTINGS_UI_ENTER, "Init");
     }
 

@@ -30,9 +30,6 @@ public static class WorkshopScreens
         ZovFrame.ShowFrame(FrameEnum.CommunityFrame);
     });
 
-    [Screen("community-empty")]
-    static Game NoCommunity(Sitting sitting) => Game.Sit(sitting, () => ZovFrame.ShowFrame(FrameEnum.CommunityFrame));
-
     [Screen("rate")]
     static Game Rate(Sitting sitting) => Rated(sitting, 4, accepted: false);
 

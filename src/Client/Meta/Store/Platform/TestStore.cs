@@ -26,7 +26,7 @@ public interface IStoreListener
 /// </summary>
 public sealed class TestStore : Component
 {
-    const string PriceText = "ui_shop_test";
+    const string Title = "ui_shop_test";
 
     IStoreListener listener = null!;
     ZovFrame? question;
@@ -42,7 +42,7 @@ public sealed class TestStore : Component
     public void Initialize(IStoreListener to, IEnumerable<string> productIds)
     {
         listener = to;
-        Products = [.. productIds.Distinct().Select(id => new Product(id, PriceText))];
+        Products = [.. productIds.Distinct().Select(id => new Product(id, "free"))];
         if (Products.Count == 0)
         {
             listener.OnInitializeFailed(InitializationFailureReason.NoProductsAvailable);
@@ -65,7 +65,7 @@ public sealed class TestStore : Component
         }
         ButtonData no = new("cancel", () => Answered(() => listener.OnPurchaseFailed(product, PurchaseFailureReason.UserCancelled)));
         ButtonData yes = new("ui_shop_test_ok", () => Answered(() => Charge(product, payload ?? "")));
-        question = TipsFrame.Open(PriceText, "ui_shop_test_text", no, yes);
+        question = TipsFrame.Open(Title, "ui_shop_test_text", no, yes);
     }
 
     public void ConfirmPendingPurchase(Product product) => Stage.Preferences.Delete(ReceiptKey(product));
@@ -113,7 +113,7 @@ public sealed class TestStore : Component
     void Refuse(Product product, PurchaseFailureReason reason, string why)
     {
         listener.OnPurchaseFailed(product, reason);
-        ZovFrame.ShowTips(PriceText, why);
+        ZovFrame.ShowTips(Title, why);
     }
 
     void HandOver(Product paid)
