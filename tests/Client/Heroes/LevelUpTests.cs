@@ -135,6 +135,27 @@ public sealed class LevelUpTests : HeroTest
         Assert.Equal(($"Lv.5 / {Cap}", 5, 0), (window.detailPart.LvText.Value, LevelOf(id), (int)DataModule.Gold));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ALevelGainedWhileAClaimIsOutSurvivesClosingAndRestarting(bool restarts)
+    {
+        int id = Given(level: 1, gold: 100);
+        var window = Visit(id);
+        EventModule.Instance.Hold();
+        game.Tap(window.UpGradeBtn);
+
+        if (restarts)
+        {
+            RootModule.Restart();
+            game.ArriveAgain();
+        }
+        else game = game.Reopen();
+        game.Run(1);
+
+        Assert.Equal(2, LevelOf(id));
+    }
+
     [Fact]
     public void TheGuideGivesOneLevelAPressAndEndsAtTheFifth()
     {

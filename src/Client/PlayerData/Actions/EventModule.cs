@@ -21,6 +21,7 @@ public sealed class EventModule : Module<EventModule>
     bool busy;
     double busySince;
     int holds;
+    bool ending;
     /// <summary>While the door is open: what follows the one upload of the deed inside.</summary>
     Upload? gathered;
 
@@ -30,7 +31,7 @@ public sealed class EventModule : Module<EventModule>
     static CoreDataModule Core => CoreDataModule.Instance;
     static bool LoggingIn => !LoginProcessModule.Instance.Finished;
 
-    bool IsHeld => holds > 0 || answers.Count > 0 || held.Count > 0;
+    bool IsHeld => !ending && (holds > 0 || answers.Count > 0 || held.Count > 0);
 
     /// <summary>Whether something of the player's is not yet saved, or has not had its turn.</summary>
     internal bool IsBehind => EventBusy || list.Count > 0;
@@ -39,7 +40,7 @@ public sealed class EventModule : Module<EventModule>
 
     public override void Init()
     {
-        RootModule.Instance.Restarting += RunHeld;
+        RootModule.Instance.Restarting += LetAllIn;
         keys = new(this, Core);
         Stage.Pointer.Gate = keys.Click;
     }
@@ -56,8 +57,7 @@ public sealed class EventModule : Module<EventModule>
 
     protected override void WhenApp(AppChange change)
     {
-        // No answer will come that could let them in.
-        if (change == AppChange.Quits) RunHeld();
+        if (change == AppChange.Quits) LetAllIn();
     }
 
     protected override void WhenDestroyed()
@@ -182,6 +182,13 @@ public sealed class EventModule : Module<EventModule>
     {
         if (gathered == null && IsHeld) held.Enqueue(pass);
         else pass();
+    }
+
+    /// <summary>The game ends and no answer will come any more, so nobody waits: neither these nor what other modules still save.</summary>
+    void LetAllIn()
+    {
+        ending = true;
+        RunHeld();
     }
 
     void RunHeld()
