@@ -4,27 +4,31 @@ namespace ZovGame;
 public sealed class Celebration : Component
 {
     const float FigureHeight = 280, Stagger = 0.09f, LeapSeconds = 1;
+    /// <summary>A newcomer is drawn larger, and in the middle.</summary>
+    const float NewcomerHeight = 350, NewcomerWidth = 330, ArrivesAfter = 1.1f, ArrivalSeconds = 0.5f;
 
     static readonly Lacquer[] Papers = [Lacquer.Sun, Lacquer.Sky, Lacquer.Leaf, Lacquer.Coral, Lacquer.Plum];
 
-    public required Node Team;
+    public required Node Team, Ribbon;
     /// <summary>Who cheers, if not the main team.</summary>
     public int[]? Creatures;
+    /// <summary>Somebody who joins the band here: the others make room, and the ribbon tells his name.</summary>
+    public CreatureData? Newcomer;
 
     /// <summary>To be the panel's first child.</summary>
     public static Celebration Above(string titleKey)
     {
         var team = Skin.Row(At.Centre(1000, FigureHeight, 0, FigureHeight / 2 + 24), 0);
-        return new Celebration { Team = team }.On([At.Spot(Anchor.Top, 0, 0),
+        var ribbon = Skin.Ribbon("grand", At.Centre(760, 150, 0, FigureHeight + 150), new Group(),
+            new Pop { Delay = 0.05f }, Skin.Title(titleKey, 92, At.Inset(100, 0, 100, 10)));
+        return new Celebration { Team = team, Ribbon = ribbon }.On([At.Spot(Anchor.Top, 0, 0),
             // Thin gold on violet turns to mustard, so the light goes from violet through rose to gold, and only its heart has rays.
             Skin.Glow(At.Centre(2400, 2000, 0, 120), Color.Hex(0x9A62F0)),
             Skin.Glow(At.Centre(1700, 1300, 0, 120), Lacquer.Coral.Light),
             Skin.Rays(At.Centre(1400, 1400, 0, 120), Hues.Cream.Fade(0.5f)),
             Skin.Glow(At.Centre(1200, 900, 0, 100), Hues.PaleGold),
             .. Papers.Select(Confetti),
-            Skin.Ribbon("grand", At.Centre(760, 150, 0, FigureHeight + 150), new Group(),
-                new Pop { Delay = 0.05f }, Skin.Title(titleKey, 92, At.Inset(100, 0, 100, 10))),
-            team]);
+            team, ribbon]);
     }
 
     protected override void WhenStarted()
@@ -38,6 +42,7 @@ public sealed class Celebration : Component
             figure.Node.Parent = Team;
         }
         Cheer();
+        if (Newcomer != null) After(ArrivesAfter, () => Welcome(Newcomer), real: true);
     }
 
     /// <summary>Confetti flies, and one after the other leaps for joy.</summary>
@@ -54,6 +59,29 @@ public sealed class Celebration : Component
 
     /// <summary>Confetti for somebody else's window; each of its <see cref="Particles"/> throws one color.</summary>
     public static Node Confetti(Area at) => new("Confetti", [at, .. Papers.Select(Confetti)]);
+
+    /// <summary>He springs up from behind the panel.</summary>
+    void Welcome(CreatureData hero)
+    {
+        var figure = Skin.Figure("big/" + Path.GetFileName(hero.PrefabPath), At.Spot(Anchor.Bottom, NewcomerHeight, NewcomerHeight), "special");
+        var place = new Node("Newcomer", At.Centre(0, FigureHeight), figure);
+        Node[] right = [.. Team.Children.Skip((Team.Children.Count + 1) / 2)];
+        place.Parent = Team;
+        foreach (var other in right) other.MoveToEnd();
+        this.Tween(ArrivalSeconds, share =>
+        {
+            place.Area!.Width = NewcomerWidth * Math.Min(share, 1);
+            figure.Node.Area!.Anchored = new(0, NewcomerHeight * (share - 0.5f));
+        }, Eases.OutBack, real: true);
+        After(ArrivalSeconds + LeapSeconds, () => figure.Node.GetBelow<Animator>()!.Play("idle"), real: true);
+
+        var title = Ribbon.GetBelow<TextEx>()!;
+        title.Size = 72;
+        title.Value = string.Format(LocalModule.Local("ui_win_joins{0}"), LocalModule.Local(hero.Name));
+        Ribbon.Get<Pop>()!.Play();
+        foreach (var confetti in Node.AllBelow<Particles>()) confetti.Emit(9);
+        AudioModule.Instance.Sound_Custom("hero_new");
+    }
 
     static Particles Confetti(Lacquer paper) => new Particles
     {

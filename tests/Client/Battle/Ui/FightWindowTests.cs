@@ -73,6 +73,19 @@ public sealed class FightWindowTests : IDisposable
         Assert.Equal((diamonds + 2, 2), (DataModule.Diamond, result.content1.Children.Count(icon => icon.Active)));
     }
 
+    [Theory]
+    [InlineData(600502, "Marlo joins!", 5)]
+    [InlineData(600202, "Victory!", 4)]
+    public void WhoeverJoinsByAWonLevelLeapsOntoTheStageUnlessTheBandHasHimAlready(int heroAndStar, string title, int onStage)
+    {
+        game = Game.Home();
+        Planted.Row(FloorFightData.Get(6), row => row.BreakDropID = heroAndStar);
+        var party = Win().VTitle;
+        game.Run(2);
+
+        Assert.Equal((title, onStage), (party.Ribbon.GetBelow<Text>()!.Value, party.Team.AllBelow<Showcase>().Count()));
+    }
+
     [Fact]
     public void APauseBeforeDoubleSpeedSetsInLeavesTheFightersAsFastAsTheirBullets()
     {

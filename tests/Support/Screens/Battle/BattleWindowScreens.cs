@@ -104,6 +104,15 @@ static class BattleWindowScreens
     [Screen("result-won")]
     static Game Won(Sitting sitting) => Ended(sitting, enter: null, win: true);
 
+    [Screen("result-joins")]
+    static Game Joined(Sitting sitting) => Play(sitting, game =>
+    {
+        Planted.Row(FloorFightData.Get(DataModule.MainLv), row => row.BreakDropID = int.Parse(sitting.Subject ?? "600502"));
+        game.SetOut();
+        Room.TaskFinish(true);
+        game.Result<BattleResultFrame>();
+    }, then: sitting.Moment ?? 2);
+
     [Screen("result-lost")]
     static Game Lost(Sitting sitting) => Ended(sitting, enter: null, win: false);
 

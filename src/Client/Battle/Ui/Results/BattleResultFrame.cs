@@ -57,6 +57,7 @@ public sealed class BattleResultFrame : ResultFrame
         LvText.Node.Active = fs.Type == TaskType.Task_Main;
         if (!LvText.Node.Active) MoveUp(RewardGo, FailTipGo, Arena);
         if (!win) AttachShortcuts();
+        VTitle.Newcomer = drops.Where(IsNewcomer).Select(drop => CreatureData.Get(drop.ID)).FirstOrDefault();
         Offer(taken: () => rewardTitle.Value = "REWARD");
         Conclude(win, () => Back2Main(win));
         if (!win) DTitle.Show(Band);
@@ -96,6 +97,10 @@ public sealed class BattleResultFrame : ResultFrame
         words.Wrap = true;
         return Skin.Key(Lacquer.Sky, At.Left(202), Skin.Icon(icon, At.Top(82, 8)), words);
     }
+
+    /// <summary>Doubles of a hero come later on.</summary>
+    static bool IsNewcomer(ItemObj drop) => drop.ItemType == ItemData.ItemEnum.Creature
+        && DataModule.GetHeroDataDic().Values.Count(hero => hero.c == drop.ID) == 1;
 
     /// <summary>Into the middle of the room that the missing level leaves.</summary>
     static void MoveUp(params ReadOnlySpan<Node> parts)
