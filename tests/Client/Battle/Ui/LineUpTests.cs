@@ -23,6 +23,7 @@ public sealed class LineUpTests : IDisposable
 
         Tap(other);
         Assert.Equal(before, DataModule.GetTeamList());
+        Assert.Equal(["ui_prebattle_full"], game.Toasts);
 
         Tap(member);
         Assert.Equal([true, false, true, true], Standing);

@@ -84,7 +84,8 @@ public sealed partial class PreBattleFrame : ZovFrame
             cell.Get<HeroListItem>()!.Selected = false;
             TeamRemove(teamlist.IndexOf(heroId));
         }
-        else if (!teamlist.Contains(0) || DataModule.GetHeroData(heroId) is not { } hero) AudioModule.Instance.Sound_Custom("ui_error");
+        else if (DataModule.GetHeroData(heroId) is not { } hero) AudioModule.Instance.Sound_Custom("ui_error");
+        else if (!teamlist.Contains(0)) RefuseFifth();
         else if (teamlist.Any(id => DataModule.GetHeroData(id)?.c == hero.c)) ShowTipsByLocal(StringConfig.Warning, StringConfig.SameHero);
         else
         {
@@ -257,6 +258,12 @@ public sealed partial class PreBattleFrame : ZovFrame
         if (left) return;
         TeamActions.Change(teamlist);
         where();
+    }
+
+    static void RefuseFifth()
+    {
+        AudioModule.Instance.Sound_Custom("ui_error");
+        SystemTip.Show("ui_prebattle_full");
     }
 
     bool RefuseEmptyTeam()
