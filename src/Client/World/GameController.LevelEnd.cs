@@ -32,12 +32,22 @@ public sealed partial class GameController
         {
             AnnounceRate(level);
             MachineActions.RewardLevel(RewardTrigger);
+            if (RateGame.LeadsSomewhere && RateGame.NeedShowRate()) Run(AskForStars());
         }
         golduiFlash = true;
     }
 
     /// <summary>Whether reaching this level opens a side mode.</summary>
     public bool CheckCurLevelSpTaskOpened(int level) => spTaskUIIDTable.Any(page => SpTaskUIData.Get(page).UnlockLevel + 1 == level);
+
+    /// <summary>Only when the player is home and nothing else wants his attention.</summary>
+    static IEnumerator<Wait> AskForStars()
+    {
+        yield return Wait.RealSeconds(1);
+        yield return Wait.Until(() => ZovFrameManager.Instance is { FFrame: HomeUI } windows
+            && !windows.Listed.Any(frame => frame is Popup or Banner or GetItemsFrame));
+        RateGame.Show(FrameEnum.GetBatteryFrame);
+    }
 
     void AnnounceRate(int level)
     {

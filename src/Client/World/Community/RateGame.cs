@@ -50,6 +50,9 @@ public sealed class RateGame : Popup
 
     protected override void WhenDisabled() => StorageModule.PageStream += "A";
 
+    /// <summary>Without a review page and a mail account the stars would go nowhere.</summary>
+    public static bool LeadsSomewhere => ChannelConfigs.UserReviewsLink != "" || FeedbackMail.CanBeSent;
+
     public static bool NeedShowRate()
     {
         bool rated = Stage.Current.Preferences.GetInt(Rated) == 1;

@@ -47,6 +47,23 @@ public sealed class CommunityTests : IDisposable
         Assert.Equal(asks, Rating != null);
     }
 
+    [Theory]
+    [InlineData(16, Page, true)]
+    [InlineData(16, "", false)]
+    [InlineData(17, Page, false)]
+    [InlineData(31, Page, true)]
+    public void WhoHasWonTheFifteenthLevelIsAskedAtHomeIfHisStarsCanLeadAnywhere(int level, string page, bool asks)
+    {
+        Settings.Current = Settings.Current with { StorePage = page };
+        Some.Change(() => DataModule.MainLv = level);
+
+        GameController.Instance.MainLvFinished(FrameEnum.HomeUI);
+        Assert.Null(Rating);
+        game.Run(8);
+
+        Assert.Equal(asks, Rating != null);
+    }
+
     [Fact]
     public void FourStarsLeadToTheStoreAndLaterLeadsNowhere()
     {
