@@ -11,7 +11,7 @@ public static class LongSitting
     [Bench("two-hours", Long = true)]
     public static IEnumerable<Reading> Measure()
     {
-        using var monkey = new Monkey(Evenings.Variable("SEED", 1), "veteran") { Closes = false, Lucky = true };
+        using var monkey = new Monkey(Crew.Variable("SEED", 1), "veteran") { Closes = false, Lucky = true };
         var stage = monkey.Game.Stage;
         // The driver that stands in for a card loses some kilobytes with every picture, even of a screen that stands still.
         using var driver = new Driver(monkey.Game, Height, standIn: false);
@@ -23,7 +23,7 @@ public static class LongSitting
         stage.Post(DrawNowAndThen);
 
         List<(double Heap, double Native)> looks = [];
-        int hours = Evenings.Variable("HOURS", 2);
+        int hours = Crew.Variable("HOURS", 2);
         for (int minutes = 30; minutes <= hours * 60; minutes += 30)
         {
             // Pools and pictures swing with the last fight, so the least of three looks counts.

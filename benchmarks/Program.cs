@@ -6,7 +6,8 @@ using Benchmarks;
 if (args is [OneCore.Argument, var database]) return OneCore.Serve(database);
 if (args is [Careers.Argument, var seed, var days]) return Careers.Play(int.Parse(seed), double.Parse(days));
 if (args is [Opening.Argument, var what]) return Opening.Sit(what);
-if (args is [Evenings.Argument]) return Evenings.Play();
+if (args is [Evenings.Argument]) return Crew.Sit(Evenings.Play);
+if (args is [Histories.Argument]) return Crew.Sit(Histories.Play);
 
 var benches = typeof(Reading).Assembly.GetTypes()
     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public))

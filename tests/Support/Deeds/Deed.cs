@@ -11,5 +11,8 @@ public sealed record Deed(string Name, Action Given, Func<Game, Component?> Find
     /// <summary>The way to its key takes other deeds or days, so it can't be one of many.</summary>
     public bool Alone { get; init; }
 
+    /// <summary>Nothing in the document says that it was done, but its goods.</summary>
+    public bool LeavesNoMark { get; init; }
+
     public override string ToString() => Name;
 }

@@ -74,13 +74,13 @@ public static partial class Deeds
         Wheel.Init();
     }
 
-    /// <summary>Fills a count task whose reward, if it has one of its own, is a hero with five stars.</summary>
+    /// <summary>Fills a count task up to its first reward, which is a hero with five stars unless the task has none of its own.</summary>
     static void Prize(int task, int drop = 0)
     {
         if (task == DailyAdHeroes) SetNew(task);
         foreach (int reward in CountTaskData.Get(task).DropIDs.Select(reward => reward.Value).Append(drop).Where(reward => reward > 0))
             Drops(reward, Legend * IDTools.StarDigits + 5);
-        CountTaskModule.Instance.Add([task], CountTaskData.Get(task).FullCount);
+        CountTaskModule.Instance.Add([task], CountTaskData.Get(task).DropCountNums[0]);
     }
 
     static LotteryHero HeroPage(Game game) => game.Page<LotteryFrame>(() => LotteryFrame.TurnTo(LotteryFrame.Tag.hero)).LotteryHero;

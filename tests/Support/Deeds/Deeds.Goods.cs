@@ -31,9 +31,9 @@ public static partial class Deeds
 
     static Deed[] Rewards =>
     [
-        new("a step of the fund", () => Climb(bought: false), game => Step(game).Free.GetBtn, ("diamonds", 9)),
         new("a paid step of the fund", () => Climb(bought: true), game => DataModule.GrowthFundPay > 0 ? Step(game).Pay.GetBtn : null,
             ("diamonds", 40)),
+        new("a step of the fund", () => Climb(bought: false), game => Step(game).Free.GetBtn, ("diamonds", 9)),
         new("a day's task", () => Finish(DaysTask), game => Task(game, TaskEnum.Daily, DaysTask), ("screw", 5)),
         new("a week's task", () => Finish(WeeksTask), game => Task(game, TaskEnum.Week, WeeksTask), ("screw", 5)),
         new("a chest", () =>

@@ -32,7 +32,8 @@ public static partial class Deeds
             game => game.Paper<GetBatteryADFrame>(() => ZovFrame.ShowFrame(FrameEnum.GetBatteryADFrame)).WatchBtn,
             ("batteries", 1), ("plays", 1), ($"tries of {BatteryGift.DailyCounter}", -1)),
         new("a level's battery", () => Drops(BatteryDrop, BatteryItem),
-            game => game.Paper<GetBatteryFrame>(() => ZovFrame.ShowFrame(FrameEnum.GetBatteryFrame)).btn, ("batteries", 1)),
+            game => game.Paper<GetBatteryFrame>(() => ZovFrame.ShowFrame(FrameEnum.GetBatteryFrame)).btn, ("batteries", 1))
+        { LeavesNoMark = true },
         new("the harvest", Night, game => Harvest(game)?.getbtn, ("box_tin", Tins)),
         new("the harvest for a play", Night, game => Harvest(game)?.adgetbtn, ("box_tin", 2 * Tins), ("plays", 1)),
         new("a hot machine", () => { }, game => game.Paper<MachineAdTips>(() => ZovFrame.ShowFrame(FrameEnum.MachineAdTips)).okbtn, ("plays", 1)),

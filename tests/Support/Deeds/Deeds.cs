@@ -4,7 +4,7 @@ namespace Support;
 public static partial class Deeds
 {
     const int Rhea = 6001, Linnet = 6002, Pepper = 6003, Legend = 6035;
-    const int Screw = 44001, Rivet = 44002, Sword = 41011, Apron = 41012, Keepsake = 41013, Lace = 41022, Tin = 2101, FineParcel = 43002;
+    const int Screw = 44001, Rivet = 44002, Sword = 41011, Apron = 41012, Keepsake = 41013, Lace = 41352, Tin = 2101, FineParcel = 43002;
 
     public static Deed[] All => [.. Draws, .. Growth, .. Outings, .. Purchases, .. Rewards];
 
@@ -45,11 +45,13 @@ public static partial class Deeds
         game.Run(seconds);
     }
 
-    /// <summary>The "yes" to the question that a key asks.</summary>
-    static Button Yes(this Game game, Component key)
+    /// <summary>The "yes" to the question that a key asks at once.</summary>
+    static Button? Yes(this Game game, Component key)
     {
-        game.Press(key);
-        return game.Boxes[^1].Key.Get<Button>()!;
+        game.Tap(key);
+        var question = game.Boxes.LastOrDefault();
+        game.Run(0.7f);
+        return question?.Key.Get<Button>();
     }
 
     static void Price(int cost, int amount, int item = ItemTools.ID_Diamond) =>

@@ -35,6 +35,7 @@ sealed class Auditor : IDisposable
     public SortedSet<string> Paths { get; } = new(StringComparer.Ordinal) { "user/setmany" };
     public HashSet<FrameEnum> Seen { get; } = [];
     public Dictionary<string, int> Claims => ledger.Claims;
+    public bool ServerOwes => ledger.Owes;
     public Watcher Watcher { get; private set; } = null!;
 
     public void Dispose() => errors.Dispose();

@@ -7,6 +7,7 @@ sealed class Due
     public const long Plenty = 1_000_000_000;
 
     readonly Dictionary<int, (long Least, long Most)> bounds = [];
+    readonly Dictionary<int, long> prices = [];
 
     public IEnumerable<int> Items => bounds.Keys;
 
@@ -24,8 +25,16 @@ sealed class Due
 
     public void Charge(int cost)
     {
-        foreach (var (item, amount) in CostTool.CostConvert(cost)) Allow(item, -amount, -amount);
+        foreach (var (item, amount) in CostTool.CostConvert(cost)) Charge(item, amount);
     }
+
+    public void Charge(int item, int amount)
+    {
+        Allow(item, -amount, -amount);
+        prices[item] = Price(item) + amount;
+    }
+
+    public long Price(int item) => prices.GetValueOrDefault(item);
 
     /// <summary>An item, or whatever a drop may unfold to.</summary>
     public void Owe(int id, int count = 1, bool sure = true)

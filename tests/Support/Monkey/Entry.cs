@@ -46,7 +46,7 @@ sealed class Entry
 
     /// <summary>What the player was given, before what he paid in the same item.</summary>
     public long Received(int item) =>
-        Gives(item) && Takes(item) || promoted.Contains(item) ? Due.Plenty : Math.Max(Gain(item), Math.Max(due[item].Least, 0));
+        Gives(item) && Takes(item) || promoted.Contains(item) ? Due.Plenty : Math.Max(Gain(item) + due.Price(item), Math.Max(due[item].Least, 0));
 
     /// <summary>Adds a claim that the document has no mark for.</summary>
     public void Owe(string kind, int drop)
@@ -291,7 +291,7 @@ sealed class Entry
             return;
         }
         Claims.Add(grant.Kind);
-        due.Allow(ID_Diamond, -grant.Price, -grant.Price);
+        due.Charge(ID_Diamond, grant.Price);
         if (grant.Kind == "draw")
             foreach (int card in grant.Numbers("draw_result")) due.Owe(card);
         else if (grant.Kind == "mail")

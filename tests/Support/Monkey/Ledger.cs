@@ -28,6 +28,8 @@ sealed class Ledger
     public Dictionary<string, int> Claims { get; } = [];
     /// <summary>The window that hands one over leaves no mark.</summary>
     public int BatteriesDue { get; set; }
+    /// <summary>The server has given something that the document does not hold.</summary>
+    public bool Owes => grants.Keys.Any(number => number > CoreDataModule.Instance.Get(Entry.LastGrant, 0));
     /// <summary>While it is set, goods need no claim.</summary>
     public bool LooksAway { get; set; }
 
