@@ -141,6 +141,30 @@ public sealed class GuideTests : IDisposable
     }
 
     [Fact]
+    public void TheFirstGoldIsSeenToFlyBeforeTheNextStepDarkensTheScreen()
+    {
+        game.Dispose();
+        game = Game.Home();
+        game.Stage.Resize(new(270, 480));
+        Guided.Reach(GuideStep.Machine);
+        game.Run(1);
+        int dark = Meadow();
+
+        TapAt(Overlay.mask.touchRect.Middle);
+        game.Run(1);
+        Assert.Equal(GuideStep.Fight, Overlay.logicID);
+        Assert.InRange(Meadow(), 2 * dark, 255);
+        game.Run(1);
+        Assert.InRange(Meadow(), dark - 5, dark + 5);
+
+        int Meadow()
+        {
+            using var pixels = game.Pixels();
+            return pixels.GetPixel(30, 235).Green;
+        }
+    }
+
+    [Fact]
     public void TheHoleClosesInFromFiveTimesTheLastTarget()
     {
         game.Tap(Show(Lineup, At.Centre(200, 50)));

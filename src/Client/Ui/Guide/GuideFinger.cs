@@ -9,6 +9,10 @@ public sealed class GuideFinger : Component
     const float Beat = 1.1f, Entrance = 0.3f, Glove = 190, Lean = 24, Gap = 70, Legroom = 520;
     /// <summary>In the opening Rhea stands below the machine, and the slip lies below her.</summary>
     const float RheasRoom = 400;
+    /// <summary>In the line-up the cards of those who go lie above the key.</summary>
+    const float CardsRoom = 166;
+    /// <summary>Between the fight key at home and the words below it.</summary>
+    const float NarrowGap = 26;
 
     public required Group Whole;
     public required RoundFill Rim, Ripple;
@@ -43,17 +47,24 @@ public sealed class GuideFinger : Component
         Node.Area.Size = target;
         Whole.Alpha = Eases.OutCubic(arrived);
 
+        int step = overlay.logicID;
+        // Whoever wants to come along stands right above the key.
+        bool wordsBelow = step == GuideStep.Fight;
+
         // It comes from the lower right, unless it would hang over an edge of the screen there.
-        var side = new Vector2(at.X + target.X / 4 + Glove > room.X ? -1 : 1, at.Y - target.Y / 4 - Glove < -room.Y ? 1 : -1);
+        var side = new Vector2(at.X + target.X / 4 + Glove > room.X ? -1 : 1, wordsBelow || at.Y - target.Y / 4 - Glove < -room.Y ? 1 : -1);
         Arm.Area!.Anchored = side * target / 4;
+        if (wordsBelow) Arm.Area.Anchored += new Vector2(0, target.Y / 4);
         Arm.Scale = new(side.X, -side.Y, 1);
         Tap(age / Beat % 1);
 
-        Say(overlay.logicID);
+        Say(step);
         // Below if it can be: whom the words are about mostly stands above his button.
-        float up = at.Y - target.Y / 2 - Legroom > -room.Y ? -1 : 1;
+        float up = wordsBelow || at.Y - target.Y / 2 - Legroom > -room.Y ? -1 : 1;
         float clear = Math.Max(target.Y / 2 + Gap, up == side.Y ? target.Y / 4 + Glove + Gap / 2 : 0);
-        if (overlay.logicID is >= GuideStep.FirstTouch and <= GuideStep.ThirdTouch) clear += RheasRoom;
+        if (wordsBelow) clear = target.Y / 2 + NarrowGap;
+        if (step is >= GuideStep.FirstTouch and <= GuideStep.ThirdTouch) clear += RheasRoom;
+        if (step == GuideStep.LineUp) clear += CardsRoom;
         Slip.Area!.Anchored = new(-at.X, up * (clear + Slip.Area.Height / 2 - 40 * (1 - Eases.OutBack(arrived))));
     }
 

@@ -9,7 +9,7 @@ public sealed class GuideHighlightMask : Graphic, IHitFilter
     public const float Margin = 14, Radius = 48;
 
     const int Rings = 16;
-    const float RingWidth = 3;
+    const float RingWidth = 3, FadeSeconds = 0.25f;
 
     // Not smoothed, so that rings which share an edge leave no seam.
     static readonly SKPaint Paint = new();
@@ -20,6 +20,9 @@ public sealed class GuideHighlightMask : Graphic, IHitFilter
     /// <summary>The hole as it is drawn.</summary>
     public required Area lightRect;
 
+    /// <summary>For so many seconds it only catches taps, and covers nothing.</summary>
+    public float ClearFor;
+
     Vector2 center, size = new(100);
 
     /// <summary>A tap was let go inside the target.</summary>
@@ -28,10 +31,14 @@ public sealed class GuideHighlightMask : Graphic, IHitFilter
     protected override void WhenEnabled()
     {
         CrossFade(0, 0);
-        CrossFade(1, 0.25f);
+        if (ClearFor > 0) After(ClearFor, Darken, real: true);
+        else Darken();
     }
 
     protected override void LateInFrame() => DoUpdate();
+
+    /// <summary>Lets the player see everything, but tap no more than before.</summary>
+    public void Lift() => CrossFade(0, FadeSeconds);
 
     public void DoUpdate()
     {
@@ -59,6 +66,8 @@ public sealed class GuideHighlightMask : Graphic, IHitFilter
             canvas.DrawRoundRectDifference(Outer, Inner, Paint);
         }
     }
+
+    void Darken() => CrossFade(1, FadeSeconds);
 
     static void Surround(SKRoundRect shape, SKRect hole, float distance) =>
         shape.SetRect(SKRect.Inflate(hole, distance, distance), Radius + distance, Radius + distance);

@@ -4,7 +4,7 @@ namespace ZovFramework;
 public sealed class ZovMaskManager : Component
 {
     const int NoStep = -1;
-    const float FingerWait = 0.8f, Opening = 5, Kept = ConfigInGame.GuideMaskR, UnitsInWorldUnit = 100;
+    const float FingerWait = 0.8f, Joy = 1.4f, Opening = 5, Kept = ConfigInGame.GuideMaskR, UnitsInWorldUnit = 100;
     /// <summary>Just long enough for the widget in the hole to handle the same tap first.</summary>
     const float Moment = 0.001f;
 
@@ -29,6 +29,9 @@ public sealed class ZovMaskManager : Component
     /// <summary>A message or a reward takes the step away without ending it, so it begins anew when that is gone.</summary>
     static bool Interrupted =>
         LogicModule.Instance.LogicCurID is GuideStep.DialogShown or GuideStep.RewardShown or GuideStep.RewardClosed;
+
+    /// <summary>The first gold is flying, or the hero has just grown.</summary>
+    static bool Rejoices => LogicModule.Instance.LogicCurID is GuideStep.Machine or GuideStep.LevelUp;
 
     protected override Node Tree()
     {
@@ -101,6 +104,7 @@ public sealed class ZovMaskManager : Component
     void ShowHandlerWithoutId(object[] objects)
     {
         logicID = NoStep;
+        mask.ClearFor = 0;
         canactive = (bool)objects[3];
         fingerTimer?.Stop();
         skipbtn.Node.Active = false;
@@ -125,6 +129,7 @@ public sealed class ZovMaskManager : Component
         logicID = id;
         skipbtn.Node.Active = row.SkipTutorial;
         fingerTimer?.Stop();
+        mask.ClearFor = Rejoices ? Joy : 0;
         if (row.Prefab != fingerTemplateName) ChangeFinger(row.Prefab);
         OpenHole();
     }
@@ -136,7 +141,7 @@ public sealed class ZovMaskManager : Component
         fingerobj = template == "" ? null : ObjTools.CreateFromTemplate(Node, template);
         if (fingerobj is not { } finger) return;
         finger.Active = false;
-        fingerTimer = After(FingerWait, () => finger.Active = true, real: true);
+        fingerTimer = After(FingerWait + mask.ClearFor, () => finger.Active = true, real: true);
     }
 
     void OpenHole()
@@ -159,7 +164,10 @@ public sealed class ZovMaskManager : Component
 
     void TapHole()
     {
-        if (canactive && logicID > 0) Finish(logicID);
+        if (logicID < 1) return;
+        if (canactive) Finish(logicID);
+        // The tap goes on to bring something, such as a hero's next level.
+        else mask.Lift();
     }
 
     void Skip()

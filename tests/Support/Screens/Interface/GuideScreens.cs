@@ -5,6 +5,9 @@ static class GuideScreens
     [Screen("guide")]
     static Game OnTheFightKey(Sitting sitting) => Pointing(sitting, GuideStep.FightAgain);
 
+    [Screen("guide-first-fight")]
+    static Game OnTheFirstFight(Sitting sitting) => Pointing(sitting, GuideStep.Fight);
+
     [Screen("guide-machine")]
     static Game OnTheMachine(Sitting sitting) => Pointing(sitting, GuideStep.Machine);
 
