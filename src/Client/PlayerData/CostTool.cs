@@ -72,6 +72,7 @@ public static class CostTool
         {
             ItemEnum.Gold => DataModule.Gold,
             ItemEnum.Exp => DataModule.Exp,
+            ItemEnum.Diamond => GrantModule.Instance.Spendable,
             _ when string.IsNullOrEmpty(Kind.KeyPath) => null,
             _ => CoreDataModule.Instance.Get(Kind.KeyPath, 0),
         };

@@ -234,6 +234,23 @@ public sealed class WheelTests : DrawTest
     }
 
     [Fact]
+    public void ClosingTheGameDuringAHeroDrawPaysNoSpinWithItsDiamonds()
+    {
+        Prizes(Screw);
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond = Price(Con.TenPayCostID) + MultiPrice - 1);
+        game.Settle();
+        game.Server.Spoil(Draws, Faults.NoAnswer);
+        LotteryModule.Instance.HandleLottery([Con.Int(Con.TenPayCostID), DrawIndex.TenHeroes], success: null, fails: null);
+        game.Run(0.5f);
+        Wheel.Draw(5, null, null);
+
+        game = game.Reopen();
+        game.Settle();
+
+        Assert.Equal((MultiPrice - 1, 0, 0), (DataModule.Diamond, DataModule.GetItem(Screw), DataModule.LuckyDrawTimes));
+    }
+
+    [Fact]
     public void ASpinLeavesTheDiamondsAloneThatAHeroDrawUnderWayWillTake()
     {
         Prizes(Screw);

@@ -146,7 +146,7 @@ public sealed partial class ResonanceModule
     {
         SettleSpace(index);
         if (ResonanceSpaceDataList[index].state != (isUnlockSlot ? LOCK : WAIT)) return;
-        if (DataModule.Diamond < diaCost)
+        if (GrantModule.Instance.Spendable < diaCost)
         {
             SystemTip.Show("tips_no_diamond");
             return;

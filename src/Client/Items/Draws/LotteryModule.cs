@@ -50,6 +50,9 @@ public sealed class LotteryModule : Module<LotteryModule>
         return Saved.Read(row.Tag, (float)row.GoodBasePercent);
     }
 
+    /// <summary>The diamonds that a paid hero draw costs.</summary>
+    public static int Price(int times) => CostData.Get(CostOf(times)).NumArray[0];
+
     /// <summary>The next hero draw is reported with this key and reason, and so are its heroes.</summary>
     public static void NoteSource(Component key, string reason, bool free = false)
     {
@@ -61,8 +64,7 @@ public sealed class LotteryModule : Module<LotteryModule>
     /// <summary>Starts a hero draw. Exactly one of the callbacks runs.</summary>
     public void DrawHeroes(int index, Drawn drawn, Action failed, Action listFull, Action tooPoor)
     {
-        int cost = Con.Int(index == DrawIndex.TenHeroes ? Con.TenPayCostID : Con.OnePayCostID);
-        HandleLottery([cost, index], [drawn], [failed, listFull, tooPoor]);
+        HandleLottery([CostOf(DrawIndex.Times(index)), index], [drawn], [failed, listFull, tooPoor]);
     }
 
     public void HandleLottery(int[] ids, Drawn[]? success, Action?[]? fails)
@@ -157,6 +159,8 @@ public sealed class LotteryModule : Module<LotteryModule>
         EventModule.Instance.Deliver(() => haul = LotterySuccess(DrawIndex.FreeHero, [Con.Int(Con.FirstLotteryDropID)]),
             show: () => Show(DrawIndex.FreeHero, haul));
     }
+
+    static int CostOf(int times) => Con.Int(times == Ten ? Con.TenPayCostID : Con.OnePayCostID);
 
     static void EndWait() => NoticeTool.Broadcast(NoticeEnum.BUY_WAIT_END);
 

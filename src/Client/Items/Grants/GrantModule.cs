@@ -12,9 +12,14 @@ public sealed class GrantModule : Module<GrantModule>
     List<Grant> leftOver = [];
     /// <summary>The server may have given something of which the game has not heard.</summary>
     bool inDoubt;
+    /// <summary>The price of a draw that is under way.</summary>
+    int owed;
 
     /// <summary>Hears the reply and what it brought, once that is in the document and its upload has ended.</summary>
     public delegate void Granted(Json reply, Haul haul);
+
+    /// <summary>The diamonds that are the player's to spend, also when he closes the game before a draw has been answered.</summary>
+    public int Spendable => DataModule.Diamond - owed;
 
     static ServerModule Server => ServerModule.Instance;
     static EventModule Actions => EventModule.Instance;
@@ -42,8 +47,15 @@ public sealed class GrantModule : Module<GrantModule>
     }
 
     /// <param name="failed">Runs on every other outcome, at once; a refusal's tip is shown by the server client.</param>
-    public void Draw(int times, bool free, Granted granted, Action? failed) =>
-        Ask((answered, lost) => Server.GetLotteryResult(times, free, answered, null, lost), granted, failed);
+    public void Draw(int times, bool free, Granted granted, Action? failed)
+    {
+        owed = free ? 0 : LotteryModule.Price(times);
+        Ask((answered, lost) => Server.GetLotteryResult(times, free, answered, null, lost), granted, () =>
+        {
+            owed = 0;
+            failed?.Invoke();
+        });
+    }
 
     public void ClaimMails(int[] mailIDs, Granted granted, Action? failed) =>
         Ask((answered, lost) => Server.OperateMail("USE", mailIDs, answered, lost), granted, failed);
@@ -131,7 +143,11 @@ public sealed class GrantModule : Module<GrantModule>
     Haul Book(Grant grant)
     {
         // Not the reply's balance: that knows nothing of what was found while the request was out.
-        if (grant.Price > 0) DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
+        if (grant.Price > 0)
+        {
+            DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
+            owed = 0;
+        }
         Saved.Write(LastTaken, grant.Number);
         return grant.Take();
     }
