@@ -5,7 +5,7 @@ sealed class Stalemate
 {
     const int PatientSeconds = 45;
     /// <summary>A side has lost ground when it is lower than ever by this share of one creature's health.</summary>
-    const float Ground = 0.05f;
+    const float Ground = 0.1f;
 
     readonly float[] lowest = [float.MaxValue, float.MaxValue];
     int idleSeconds;
