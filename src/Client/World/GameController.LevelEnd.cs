@@ -9,7 +9,8 @@ public sealed partial class GameController
     const int UndisturbedStep = 8;
     const string RewardTrigger = "GameController/MainLvFinished";
 
-    static readonly int[] spTaskUIIDTable = [3, 4, 5, 8, 6, 10];
+    /// <summary>The side modes that open on the way.</summary>
+    public static readonly int[] spTaskUIIDTable = [3, 4, 5, 8, 6, 10];
 
     public static void LeaveVictory(FightStruct won) => NoticeTool.Broadcast(NoticeEnum.MainLvFinish, [won.Back2Framedatas.ToArray()]);
 

@@ -66,7 +66,7 @@ public sealed class EquipWindowTests : EquipmentTest
         var cell = Cell(Open<EquipCollisionFrame>(() => game.Tap(Home.Equipment.button)), Sword);
         var detail = game.Enter<EquipDetailFrame>(cell);
         var upgrade = game.Enter<EquipUpgradeFrame>(detail.LvUpBtn);
-        Assert.Equal(["4/5"], Costs(upgrade));
+        Assert.Equal(["5/4"], Costs(upgrade));
         Assert.Equal($"{Sword} True", Reported(E_EQUIP_DETAIL_LV_UCLICK, "equip_id", "equip_can_levelup"));
         game.Enter<EquipUpgradeFrame>(upgrade.UpGradeBtn);
 
@@ -122,14 +122,14 @@ public sealed class EquipWindowTests : EquipmentTest
         });
         Some.Change(() => DataModule.Dust = 31);
         var upgrade = Bench(level: 1, screws: 3);
-        Assert.Equal([string.Format(ColorData.Get(6).ColorTextCode, "4/3"), "30/31"], Costs(upgrade));
+        Assert.Equal([string.Format(ColorData.Get(6).ColorTextCode, "3/4"), "31/30"], Costs(upgrade));
 
         game.Tap(upgrade.UpGradeBtn);
         Assert.Equal(["lack_of_material"], game.Said);
         Assert.Equal(1, DataModule.GetEquip(Sword));
 
         Some.Items(Screw, 1);
-        Assert.Equal(["4/4", "30/31"], Costs(upgrade));
+        Assert.Equal(["4/4", "31/30"], Costs(upgrade));
     }
 
     [Theory]

@@ -349,7 +349,7 @@ public sealed class WheelTests : DrawTest
         Assert.Equal((5, 5), (game.Window<GetItemsFrame>().icons.Count, DataModule.GetItem(Screw)));
         Assert.Equal((old.Index + 1, 0, LOCK), (Wheel.Season.Index, DataModule.LuckyDrawTimes, LuckyDrawModule.StateOf(0)));
         CloseRewards();
-        Assert.Equal("2027.02.01 – 2027.02.28", Booth().ActiveDuration.Value);
+        Assert.Equal("2/1/2027 – 2/28/2027", Booth().ActiveDuration.Value);
     }
 
     [Fact]

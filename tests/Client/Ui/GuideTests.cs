@@ -51,6 +51,21 @@ public sealed class GuideTests : IDisposable
         Assert.True(Guide.CheckLogicPrep(LeaveCard));
     }
 
+    [Theory]
+    [InlineData(ExplorePages.Boss)]
+    [InlineData(ExplorePages.Errands)]
+    public void TheGuideNamesTheSideModeThatHasJustOpened(int page)
+    {
+        var row = SpTaskUIData.Get(page);
+        Guided.Reach(GuideStep.NewPage);
+        Some.Change(() => DataModule.MainLv = row.UnlockLevel + 1);
+
+        game.RunUntil(() => Finger != null);
+        game.Frame();
+
+        Assert.Contains(LocalModule.Local(row.Title), Finger!.Words.Value);
+    }
+
     [Fact]
     public void ATapInTheHoleReachesTheWidgetFirstAndThenCompletesTheStepOnce()
     {

@@ -75,6 +75,14 @@ public static class TimeTools
         return running != null;
     }
 
+    /// <summary>First and last day as the player's language writes them. What follows the dates is left out.</summary>
+    public static string Period(string first, string last)
+    {
+        return $"{Day(Date(first))} – {Day(Date(last))}";
+
+        static string Day(DateTime day) => string.Format(LocalModule.Local("ui_date{0}{1}{2}"), day.Day, day.Month, day.Year);
+    }
+
     static DateTime Date(string text) => DateTime.Parse(text, CultureInfo.InvariantCulture);
 
     static IEnumerator<Wait> Delay(Wait wait, Action callback)

@@ -81,7 +81,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
 
     void ShowSeason()
     {
-        ActiveDuration.Value = $"{Wheel.SeasonStart} – {Wheel.SeasonEnd}";
+        ActiveDuration.Value = Wheel.IsInSeason ? TimeTools.Period(Wheel.SeasonStart, Wheel.SeasonEnd) : "";
         SeasonImg.SetPicture(Wheel.Season.BgPath);
         SeasonBgImg.Sprite = CacheModule.Instance.LoadResources<Sprite>(Wheel.Season.Background);
         ObjTools.ClearChild(SeasonHeroParent);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace ZovGame;
 
 /// <summary>What the arena's windows show alike: badges, a team's faces and a season's dates.</summary>
@@ -39,7 +37,7 @@ static class ArenaLook
     {
         if (!ArenaSeason.Has(season)) return "";
         var row = ArenaSeason.Get(season);
-        return $"{Day(row.StartTime)} – {Day(row.EndTime)}";
+        return TimeTools.Period(row.StartTime, row.EndTime);
     }
 
     /// <summary>One cell a frame, so that a long list does not stall its window's entrance.</summary>
@@ -60,10 +58,4 @@ static class ArenaLook
     {
         if (window.Exists()) show(reply.To<T>());
     };
-
-    static string Day(string time)
-    {
-        var day = DateTime.Parse(time, CultureInfo.InvariantCulture);
-        return string.Format(LocalModule.Local("ui_arena_date{0}{1}{2}"), day.Day, day.Month, day.Year);
-    }
 }

@@ -86,7 +86,7 @@ public sealed class GuideFinger : Component
     {
         if (said == step) return;
         said = step;
-        Words.Value = TextEx.Translate($"ui_guide_{step}", "");
+        Words.Value = string.Format(TextEx.Translate($"ui_guide_{step}", ""), LocalModule.Local(ExplorePages.Newest));
         Slip.Active = Words.Value != "";
     }
 }

@@ -7,6 +7,8 @@ public sealed class HomeUITop : Component
     const int Margin = 3, Middle = 4;
 
     public required Text chaptername, levelname, levelnumber;
+    /// <summary>The level that opens the next country.</summary>
+    public required Text Opening;
     public required Node content, nextchapter, topBg;
     public required HomeUITopItem itemtemp;
     public required ZovScrollRect scroll;
@@ -27,9 +29,9 @@ public sealed class HomeUITop : Component
                 topBg = new Node("Track", At.Centre(1000, 104),
                     new Node("Road", At.Centre(1000, 14, 0, HomeUITopItem.RoadY), new RoundFill { Color = Lacquer.Ink })),
                 content),
-            Glimpse = Skin.Key(Lacquer.Plum, At.Spot(Anchor.Right, 108, 108, x: -72),
-                new Node("Window", At.Inset(6, 6, 6, 14), new Mask { Radius = 30 }, Country = Skin.Picture(null, At.Centre(96, 96))),
-                Skin.Icon("lock", At.Spot(Anchor.BottomRight, 48, 48, x: -8, y: 14))),
+            Glimpse = Skin.Key(Lacquer.Plum, At.Spot(Anchor.Right, 108, 96, x: -72, y: 16),
+                new Node("Window", At.Inset(6, 6, 6, 14), new Mask { Radius = 30 }, Country = Skin.Picture(null, At.Centre(96, 96)))),
+            Skin.Row(At.BottomRight(132, 36, 6, 2), 4, Skin.Icon("lock", At.Centre(36, 36)), Opening = Word(Hues.PaleGold)),
             itemtemp = Template.Make<HomeUITopItem>(),
             nextchapter = new Node("NextChapter", At.Left(SignWidth),
                 Skin.Icon("explore", At.Centre(60, 60, 0, HomeUITopItem.RoadY + 4)),
@@ -77,6 +79,7 @@ public sealed class HomeUITop : Component
         while (InChapter(endlv + 1)) endlv++;
         for (int k = startlv; k <= endlv; k++) items.Add(Lay(itemtemp.Node).Get<HomeUITopItem>()!);
         Lay(nextchapter);
+        Opening.Value = $"{endlv + 1}";
         Country.Sprite = FloorFightData.Has(endlv + 1) ? Maps.Stamp(FloorFightData.Get(endlv + 1)) : Art.Icon("home");
     }
 

@@ -24,7 +24,7 @@ public sealed class PlayerProfileUI : Popup
         Name = new Text { Rich = false, Lettering = Lettering.Display, Color = Hues.Words, Align = 0 }.On(At.TopLeft(420, 100, 410, 146)),
         EditNameBtn = Skin.IconKey("edit", At.TopRight(96, 96, 56, 148), Lacquer.Sky),
         Skin.Well(At.TopRight(544, 170, 52, 280),
-            Skin.Icon("attack", At.Spot(Anchor.Left, 110, 110, x: 80)),
+            Skin.Icon("fight", At.Spot(Anchor.Left, 110, 110, x: 80)),
             Skin.Words("ui_power", 32, At.Inset(156, 22, 24, 102), Hues.Quiet, 0),
             Power = Skin.Label("", 60, At.Inset(156, 66, 24, 22), align: 0)),
         Skin.Divider(At.Top(6, 510, 52)),

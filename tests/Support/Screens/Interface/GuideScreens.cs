@@ -18,11 +18,15 @@ static class GuideScreens
     static Game OnATab(Sitting sitting) => Pointing(sitting, GuideStep.DrawTab);
 
     [Screen("guide-corner")]
-    static Game InTheCorner(Sitting sitting) => Pointing(sitting, GuideStep.NewPage);
+    static Game InTheCorner(Sitting sitting) => Pointing(sitting, GuideStep.NewPage, level: int.Parse(sitting.Subject ?? "11"));
 
-    static Game Pointing(Sitting sitting, int step)
+    static Game Pointing(Sitting sitting, int step, int level = LogicModule.EndLevel - 1)
     {
-        var game = Game.Sit(sitting, () => Guided.Reach(step));
+        var game = Game.Sit(sitting, () =>
+        {
+            Guided.Reach(step);
+            Some.Change(() => DataModule.MainLv = level);
+        });
         game.Run(3.55f);
         return game;
     }

@@ -192,7 +192,7 @@ public sealed class EquipUpgradeIconItem : Component, IconInterface
         this.item = item;
         head.SetPicture(ItemTools.KindOf(item.ID)!.IconArray[0]);
         var held = ItemModule.Held(item.ID);
-        string amounts = $"{item.Value}/{held}";
+        string amounts = $"{held}/{item.Value}";
         lineup.Value = held < item.Value ? string.Format(ColorData.Get(LackColor).ColorTextCode, amounts) : amounts;
         Key.Enabled = canClick;
         Key.Clicked += () =>
