@@ -194,6 +194,18 @@ public sealed class LoginTests
     }
 
     [Fact]
+    public void WhoeverComesBackIsAtHomeAfterFourAndAHalfSeconds()
+    {
+        using var game = Game.Start();
+        LogicModule.Instance.Save();
+
+        using var again = game.Relaunch();
+        again.RunUntil(() => again.Playing, limit: 4.5f);
+
+        Assert.IsType<HomeUI>(ZovFrameManager.Instance!.FFrame);
+    }
+
+    [Fact]
     public void TheCameraGoesOverFromTheLoginScreenToTheWorld()
     {
         using var game = Game.Launch();

@@ -53,9 +53,12 @@ public sealed class ZovLogoManager : Component
         StorageModule.InitStorage();
     }
 
+    /// <summary>The guide has kept something: this player has seen the logos, and wants to go on.</summary>
+    static bool ComesBack => StorageModule.HasStruct(StorageKey.LogicDict);
+
     IEnumerator<Wait> ShowLogos()
     {
-        foreach (var logo in logos)
+        foreach (var logo in ComesBack ? [] : logos)
         {
             yield return Wait.RealSeconds(logo.start_delay);
             logo.animation.Fade(logo.fadein, 1);
