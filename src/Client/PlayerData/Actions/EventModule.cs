@@ -259,7 +259,7 @@ public sealed class EventModule : Module<EventModule>
         }
         catch (Exception error)
         {
-            // What it has half written fails the next digest check, and the reload takes it back.
+            // What an action by itself has half written fails the next digest check, and the reload takes it back.
             Stage.Report(error);
             if (LoggingIn) LoginProcessModule.Instance.LoginError(StringConfig.ErrorLoadAllData, Core.Gid);
         }

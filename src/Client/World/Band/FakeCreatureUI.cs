@@ -34,7 +34,7 @@ public sealed class FakeCreatureUI : Component
 
     protected override Node Tree() => new("FakeCreatureUI", this, At.Centre(0, 0), new WorldCanvas { Layer = Layers.Top },
         new Node("Widgets", At.Centre(0, 0),
-            LongPressBtn = Skin.Catcher(At.Centre(150, 230, 0, 95)),
+            LongPressBtn = Skin.Catcher(At.Centre(150, 230, 0, 95), Skin.Tick()),
             Tag = new Group().On(At.Centre(260, 110, 0, -27),
                 LvBG = new Image { Sprite = Art.Kit("pill"), Catches = false }.On(At.Centre(136, 40)),
                 LvText = Skin.Label("", 27, At.Centre(108, 40, 0, 1), Color.White),
