@@ -75,10 +75,13 @@ public sealed class LevelUpTests : HeroTest
     public void ABreakthroughStopsTheHoldAndTakesItsDust()
     {
         int id = Given(DustLevel - 1, gold: 9000, dust: Dust);
+        Some.Piece(EquipModule.Instance.GetCreatureEquip(DataModule.GetHeroData(id)!.c)[0], 3);
+        var page = Visit(id);
 
-        game.Hold(Visit(id).UpGradeBtn.Node, seconds: 2);
+        game.Hold(page.UpGradeBtn.Node, seconds: 2);
 
         var window = game.Window<HeroBreakThroughFrame>();
+        Assert.Equal(page.detailPart.CEText.Value, window.AfterDetail.CEText.Value);
         Assert.Equal(("Lv.20", "Lv.21"), (window.BeforeDetail.Item.LvText.Value, window.AfterDetail.Item.LvText.Value));
         Assert.False(window.SkillParent.Active || Heroes.isBreakThough);
         Assert.Equal((21, 9000 - 1900 - 2000, 0), (LevelOf(id), (int)DataModule.Gold, DataModule.Dust));

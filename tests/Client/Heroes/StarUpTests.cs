@@ -33,8 +33,11 @@ public sealed class StarUpTests : GrowthTest
         game.Answer();
         game.Run(0.5f);
         Assert.Equal(1, DataModule.GetHeroData(ids[0])!.s);
-        Press(game.Window<HeroStarUpAskFrame>().OKBtn, wait: 4);
+        var question = game.Window<HeroStarUpAskFrame>();
+        string foretold = question.Total.Then.Value;
+        Press(question.OKBtn, wait: 4);
 
+        Assert.Equal(foretold, $"{DataModule.Power}");
         Assert.Single(game.Server.Paths, Uploads);
         Assert.Equal([(ids[0], 2, 9)], DataModule.GetHeroDataDic().Values.Select(hero => (hero.id, hero.s, hero.level)));
         Assert.Equal((100 + 200, 1), ((int)DataModule.Gold, CoreDataModule.Instance.Get(DataModule.Key_A_upstarnum, 0)));

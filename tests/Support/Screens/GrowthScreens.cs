@@ -50,6 +50,13 @@ public static class GrowthScreens
     static Game NoPlan(Sitting sitting) =>
         Then(Game.Sit(sitting, () => ZovFrame.TurnFrame(FrameEnum.HeroStarUpUI)), game => game.Tap(StarPage.BtnStarUpDeep));
 
+    [Screen("starup-all-by-hand")]
+    static Game OnlyByHand(Sitting sitting) => Then(Game.Sit(sitting, () =>
+    {
+        foreach (int creature in (int[])[Rhea, Pepper, Vesta]) Some.Hero(creature, star: 3);
+        ZovFrame.TurnFrame(FrameEnum.HeroStarUpUI);
+    }), game => game.Tap(StarPage.BtnStarUpDeep));
+
     [Screen("resonance")]
     static Game Camp(Sitting sitting) => Then(Page(sitting with { Player = "veteran" }), game =>
     {

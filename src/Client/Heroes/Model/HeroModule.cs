@@ -98,6 +98,21 @@ public sealed partial class HeroModule : Module<HeroModule>
     /// <summary>Stops at the largest int; the saved <c>DataModule.Power</c> goes on.</summary>
     public int GetAllHerosTotalPower() => int.CreateSaturating(TotalPower());
 
+    /// <summary>What the pieces of a creature add to each of its heroes.</summary>
+    public static BigInteger GearPower(int creature) => Sum(EquipModule.Instance.GetCreatureEquip(creature).Select(PiecePower));
+
+    /// <summary>The strength of all heroes once these have a star more and their helpers are gone.</summary>
+    public static BigInteger PowerAfter(IEnumerable<(int Hero, int[] Helpers)> starUps)
+    {
+        var heroes = DataModule.GetHeroDataDic().Values.ToDictionary(hero => hero.id);
+        foreach (var (hero, helpers) in starUps)
+        {
+            heroes[hero].s++;
+            foreach (int helper in helpers) heroes.Remove(helper);
+        }
+        return Power([.. heroes.Values]);
+    }
+
     public void UpdateHerosPower()
     {
         if (!powerWaits) DataModule.Power = TotalPower();

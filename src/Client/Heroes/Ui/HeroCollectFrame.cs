@@ -23,7 +23,7 @@ public sealed class HeroCollectFrame : ZovFrame
                 BtnNotGetTxtGo = Word("ui_pack_take", Lacquer.Leaf),
                 BtnGotTxtGo = Word("ui_taken", Lacquer.Off),
                 RedPoint = Skin.Dot("")),
-        ])));
+        ]), HeroDetailUI.Remark("ui_collection_best")));
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.FIRSTGET_REWARD_GOT, OnGot);
 

@@ -72,6 +72,9 @@ public sealed class HeroDetailUI : Component
             .. panel.singleEquipItems, .. panel.globalEquipItems, panel.Paper()]).Named(nameof(HeroDetailUI));
     }
 
+    /// <summary>A ribbon opposite that of the rarity, for a window with something to say about the figures.</summary>
+    public static Node Remark(string key) => Skin.Ribbon("plum", At.BottomRight(268, 70, 40, PaperTop + 22), Skin.Title(key, 30, At.Inset(30, 0, 30, 6)));
+
     /// <summary>A dark ground as high as a skill's text, whose pale grey could not be read on paper.</summary>
     public static Node Slate(Text text, float sides)
     {

@@ -43,7 +43,8 @@ public sealed class HeroDetailUI2 : Component
         HpText.Value = UITools.ShowBigNumber(data.maxhp).TrimEnd();
         AtkText.Value = UITools.ShowBigNumber(data.atk).TrimEnd();
         DefText.Value = UITools.ShowBigNumber(data.def).TrimEnd();
-        CEText.Value = $"{data.ceNum}";
+        // As on the hero's own page: the other values count his gear too.
+        CEText.Value = $"{data.ceNum + HeroModule.GearPower(data.rhdata.c)}";
     }
 
     public void SetStar(RealHeroData hero, int delta) => Item.SetStar(hero, hero.s + delta);

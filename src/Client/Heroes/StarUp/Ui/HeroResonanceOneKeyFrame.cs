@@ -5,6 +5,8 @@ namespace ZovGame;
 public sealed class HeroResonanceOneKeyFrame : PaperSheet
 {
     public required InitVirtualScroll Content;
+    public required TotalStrength Total;
+    public required Text Nobody;
     public required Button btnEvolve;
     public required Node BtnEffect, txt_DescNoHero, Heads;
 
@@ -19,11 +21,12 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
     protected override Node Tree() => Frame("ui_starup_onekey_title",
         Heads = new("Heads", At.Top(44, 76),
             Skin.Label("ui_starup_material", 32, At.Centre(330, 44, x: HeroResonanceOneKeyItem.Helpers), Hues.Quiet)),
-        Content = Skin.List(At.Inset(30, 120, 30, 200), HeroResonanceOneKeyItem.Make()),
+        Content = Skin.List(At.Inset(30, 120, 30, 300), HeroResonanceOneKeyItem.Make()),
         txt_DescNoHero = new("txt_DescNoHero", At.Centre(800, 620, y: 60),
             HeroManagePage.Framed(At.Top(520), LittleStage.Cloth("stage"),
                 Skin.Picture(Art.Picture("Growth/stool"), At.Spot(Anchor.Bottom, 144, 128, y: 220)), LittleStage.Cloth("curtains")),
-            Skin.Words("ui_starup_onekey_none", 38, At.Bottom(190, -120))),
+            Nobody = Skin.Words("", 38, At.Bottom(230, -160))),
+        Total = TotalStrength.Make(At.Bottom(84, 200, 60)),
         btnEvolve = Skin.Key(Lacquer.Sun, At.Spot(Anchor.Bottom, 540, 124, y: 116),
             new Node("Text", At.Inset(26, 0, 26, 10), Skin.OnLacquer("ui_starup_onekey", 46, Lacquer.Sun)), BtnEffect = Skin.Shine().Node));
 
@@ -54,7 +57,10 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
         Content.Init(rows.Count);
         UpdateEvoBtnStatus(rows.Count > 0);
         Heads.Active = rows.Count > 0;
+        Total.Node.Active = rows.Count > 0;
         txt_DescNoHero.Active = rows.Count == 0;
+        // The red points count those too who take more than doubles.
+        Nobody.Value = HeroStarUpModule.Instance.RedPoint() ? "ui_starup_onekey_byhand" : "ui_starup_onekey_none";
     }
 
     void ItemToggleClick(bool isOn, int row)
@@ -64,11 +70,17 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
         UpdateEvoBtnStatus(JumpHeroMainIDSet.Count != rows.Count);
     }
 
-    void UpdateEvoBtnStatus(bool active) => btnEvolve.Interactable = BtnEffect.Active = active;
+    void UpdateEvoBtnStatus(bool active)
+    {
+        btnEvolve.Interactable = BtnEffect.Active = active;
+        Total.Show(Chosen().Select(entry => (entry.MainId, entry.Materials)));
+    }
+
+    List<HeroOneKeyData> Chosen() => resultOneKeyList.FindAll(entry => !JumpHeroMainIDSet.Contains(entry.MainId));
 
     void OnOneKeyEvolveClick()
     {
-        var handleList = resultOneKeyList.FindAll(entry => !JumpHeroMainIDSet.Contains(entry.MainId));
+        var handleList = Chosen();
         if (bClickHandleEvolve || handleList.Count == 0) return;
         bClickHandleEvolve = true;
         if (handleList.SelectMany(entry => entry.Materials).Intersect(DataModule.GetTeamList()).Any())

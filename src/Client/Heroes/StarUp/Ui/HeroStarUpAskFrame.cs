@@ -7,12 +7,14 @@ public sealed class HeroStarUpAskFrame : Popup
     static readonly Vector3 OutOfView = new(-10_000);
 
     public required HeroDetailUI2 BeforeDetail, AfterDetail;
+    public required TotalStrength Total;
     public required Button OKBtn, CancelBtn;
 
     protected override (string, string?)? Quip => ("linnet", "ui_starup_quip");
 
     protected override Node Tree() => Frame("ui_starup_confirm",
         Comparison(down: 0, out BeforeDetail, out AfterDetail),
+        Total = TotalStrength.Make(At.Top(84, 0, 60)),
         Skin.Row(At.Top(124), 30,
             CancelBtn = Skin.Key("cancel", Lacquer.Sky, At.Centre(370, 124)),
             OKBtn = Skin.Key("ui_starup_tab", Lacquer.Sun, At.Centre(370, 124))));
@@ -24,8 +26,10 @@ public sealed class HeroStarUpAskFrame : Popup
     public override void Init(object[] objects)
     {
         var confirm = (Action)objects[1];
-        BeforeDetail.Init(HeroStarUpModule.Instance.StarUpEventData.beforeData);
-        AfterDetail.Init(HeroStarUpModule.Instance.StarUpEventData.afterData);
+        var starUp = HeroStarUpModule.Instance.StarUpEventData;
+        BeforeDetail.Init(starUp.beforeData);
+        AfterDetail.Init(starUp.afterData);
+        Total.Show([(starUp.upStarHeroId, starUp.matidarr)]);
         CancelBtn.Clicked += Leave;
         OKBtn.Clicked += () =>
         {

@@ -1,0 +1,28 @@
+namespace ZovGame;
+
+/// <summary>Says how a star-up changes the strength at the top of the screen, which falls when helpers leave.</summary>
+public sealed class TotalStrength : Component
+{
+    public required Text Now, Then;
+
+    public static TotalStrength Make(Area at)
+    {
+        var row = new TotalStrength { Now = Amount(), Then = Amount() };
+        return row.On(at, Skin.Well(At.Fill(), Skin.Label("Information_total_combat", 34, At.Inset(28, 0, 500), Hues.Quiet, align: 0),
+            new Node("Amounts", At.Right(470, 28), new Stack { Across = true, Align = 1, Gap = 14 },
+                Skin.Icon("fight", At.Centre(50, 50)), row.Now, Skin.Icon("arrow_right", At.Centre(44, 44)), row.Then)));
+    }
+
+    public void Show(IEnumerable<(int Hero, int[] Helpers)> starUps)
+    {
+        Now.Value = $"{DataModule.Power}";
+        Then.Value = $"{HeroModule.PowerAfter(starUps)}";
+    }
+
+    static Text Amount()
+    {
+        var amount = Skin.Label("", 38, At.Centre(0, 60));
+        amount.Node.Add<TextFit>();
+        return amount;
+    }
+}
