@@ -36,11 +36,13 @@ public static class Careers
     /// <summary>What Crown of the Day pays a day in the model, in hours of the machine at the end of the span.</summary>
     static readonly (int FromDay, int ToDay, double Hours)[] Crowns = [(1, 7, 1.6), (7, 30, 1.6), (30, 60, 2.7), (60, MostDays, 3.2)];
 
+    public static IEnumerable<int> Seeds => (Environment.GetEnvironmentVariable("SEEDS") ?? "1 2 3")
+        .Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
+
     [Bench("career", Long = true)]
     public static IEnumerable<Reading> Measure()
     {
-        var seeds = (Environment.GetEnvironmentVariable("SEEDS") ?? "1 2 3").Split([' ', ','], StringSplitOptions.RemoveEmptyEntries);
-        Life[] lives = [.. seeds.Select(int.Parse).Chunk(AtOnce).SelectMany(some => Task.WhenAll(some.Select(PlayApart)).Result)];
+        Life[] lives = [.. Seeds.Chunk(AtOnce).SelectMany(some => Task.WhenAll(some.Select(PlayApart)).Result)];
         PrintPace(lives);
         Fighter.Bout[] bouts = [.. lives.SelectMany(life => life.Bouts)];
         var won = Array.FindAll(bouts, bout => bout is { Type: TaskType.Task_Main, Won: true, Level: > FirstLevels });

@@ -4,7 +4,7 @@ namespace Server;
 sealed class Arena(
     Database database, Documents documents, Fighters fighters, Townsfolk townsfolk, Seasons seasons, Duels duels, Random chance)
 {
-    const int RivalsOffered = 15, WeakerOffered = 5, WeakerPool = 6;
+    const int RivalsOffered = 15, LikelyRivals = 20;
 
     /// <summary>No timer runs in the server: what happened since the player's last look is worked out before each answer.</summary>
     public Func<Request, object> Visit(Func<Request, object> answer) => request =>
@@ -57,13 +57,11 @@ sealed class Arena(
         return new { message = "", rankers = rankers.ToList() };
     }
 
-    /// <summary>A third is just weaker than the player's defence, and the rest just stronger: every duel is a contest.</summary>
     public object Rivals(Request request)
     {
-        var own = fighters[request.Player];
-        var weaker = fighters.JustWeaker(own, WeakerPool).Shuffled(chance).Take(WeakerOffered);
-        var stronger = fighters.JustStronger(own, RivalsOffered).Shuffled(chance);
-        var rivals = weaker.Concat(stronger).DistinctBy(rival => rival.Player).Take(RivalsOffered).Shuffled(chance);
+        int power = fighters[request.Player].Defence?.Power ?? 0;
+        var likely = townsfolk.KeepPace(power, fighters.NearInPower(request.Player, power, LikelyRivals));
+        var rivals = likely.Shuffled(chance)[..RivalsOffered];
         duels.Offer(request.Player, rivals);
         return new { message = "", rival_list = Array.ConvertAll(rivals, Introduce) };
     }

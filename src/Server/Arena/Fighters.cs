@@ -32,14 +32,11 @@ sealed class Fighters(Database database)
         database.Rows($"{Select} WHERE fit AND player != ?1 AND player <= ?4 ORDER BY abs(credit - ?2), player LIMIT ?3",
             Read, own.Player, own.Credit, count, highestId);
 
-    /// <summary>At the top, where too few are stronger, the best of the weaker follow.</summary>
-    public List<Fighter> JustStronger(Fighter own, int count) =>
-        database.Rows($"{Select} WHERE fit AND player != ?1 ORDER BY power < ?2, abs(power - ?2), player LIMIT ?3", Read, own.Player,
-            own.Defence?.Power ?? 0, count);
-
-    public List<Fighter> JustWeaker(Fighter own, int count) =>
-        database.Rows($"{Select} WHERE fit AND player != ?1 AND power < ?2 ORDER BY power DESC, player LIMIT ?3", Read, own.Player,
-            own.Defence?.Power ?? 0, count);
+    /// <summary>Real players of like strength come first.</summary>
+    public List<Fighter> NearInPower(long player, int power, int count) => database.Rows(
+        $"{Select} WHERE fit AND player != ?1 AND (player <= ?4 OR 2 * power BETWEEN ?2 AND 3 * ?2) "
+        + "ORDER BY player <= ?4, abs(power - ?2), player LIMIT ?3",
+        Read, player, power, count, Townsfolk.Count);
 
     static Fighter Read(Row row) => new(row.Long(0), row.Int(1),
         row.List<LineupHero>(2) is { } heroes ? new(heroes, row.Int(3)) : null, row.Bool(4), row.Bool(5));

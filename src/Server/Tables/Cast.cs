@@ -54,6 +54,18 @@ static class Cast
 
     public static Lineup Band(LineupHero[] heroes) => new(heroes, heroes.Sum(PowerOf));
 
+    /// <summary>The same heroes, grown or shrunk until no step would bring them nearer to this power.</summary>
+    public static Lineup Trained(Lineup band, int power)
+    {
+        Func<LineupHero, LineupHero> step = band.Power < power ? Grow : Shrink;
+        while (true)
+        {
+            var next = Band(Array.ConvertAll(band.Heroes, hero => step(hero)));
+            if (Math.Abs(next.Power - power) >= Math.Abs(band.Power - power)) return band;
+            band = next;
+        }
+    }
+
     public static int UsualLevel(double standing) => (int)double.Lerp(LowestLevel, HighestLevel, standing);
 
     public static int UsualTreeLevel(double standing) => (int)(VeteransTreeLevel * standing);
@@ -64,6 +76,25 @@ static class Cast
         int star = Math.Min(creature.MaxStar, (int)(double.Lerp(2, 9, standing) + creature.Rare / 2.0 + chance.NextDouble()));
         int Gear() => (int)(HighestGearLevel * Math.Pow(standing, GearCurve) * double.Lerp(0.6, 1, chance.NextDouble()));
         return new(creature.ID, level, star, Gear(), Gear(), Gear(), Gear() / 2, Gear() / 2, od: slot, pos: slot);
+    }
+
+    static LineupHero Grow(LineupHero hero) => CreatureLevelData.Has(hero.lv + 1) ? hero with { lv = hero.lv + 1 } : hero;
+
+    /// <summary>The weakest newcomers have the lowest level and no gear.</summary>
+    static LineupHero Shrink(LineupHero hero)
+    {
+        return hero.lv > LowestLevel
+            ? hero with { lv = hero.lv - 1 }
+            : hero with
+            {
+                equip1 = Less(hero.equip1),
+                equip2 = Less(hero.equip2),
+                equip3 = Less(hero.equip3),
+                artifact1 = Less(hero.artifact1),
+                artifact2 = Less(hero.artifact2),
+            };
+
+        static int Less(int level) => Math.Max(0, level - 1);
     }
 
     /// <summary>With its gear, as a player's game counts it: rivals are picked by comparing the two.</summary>

@@ -6,7 +6,12 @@ namespace Server;
 sealed class Townsfolk(Database database, Documents documents, Fighters fighters, Random chance)
 {
     const int LongestCatchUp = 30, DailyWobble = 12, FloorsToGrow = 12, LevelsToGrow = 16;
-    const double DailyPull = 0.15, DailyProgress = 0.2;
+    const double DailyPull = 0.15, DailyProgress = 0.2, CreditCurve = 1.6;
+    /// <summary>
+    /// The power of a player's rivals beside his own. He wins most duels with the lower half of them and few with the upper:
+    /// a rival's specials do not wait for each other, as his own do.
+    /// </summary>
+    const double WeakestRival = 0.75, StrongestRival = 1.05;
 
     /// <summary>Their ids run from 1 to this, weakest first.</summary>
     public static int Count => TownNames.All.Length;
@@ -20,11 +25,29 @@ sealed class Townsfolk(Database database, Documents documents, Fighters fighters
         database.Run("REPLACE INTO world VALUES ('day', ?1)", request.Day);
     }
 
-    // Beginners are a little more common than veterans. Levels follow the standing and credit its square,
+    /// <summary>
+    /// Those whom a player may meet next train until each is a contest for him; real players among them stay as they are.
+    /// The town alone is too thinly spread for fifteen equals.
+    /// </summary>
+    public List<Fighter> KeepPace(int power, List<Fighter> rivals)
+    {
+        return [.. rivals.OrderBy(rival => rival.Defence!.Power).Select(Train)];
+
+        Fighter Train(Fighter rival, int place)
+        {
+            if (rival.Player > Count) return rival;
+            double share = double.Lerp(WeakestRival, StrongestRival, place / (rivals.Count - 1.0));
+            var trained = Cast.Trained(rival.Defence!, (int)(share * power));
+            if (trained != rival.Defence) fighters.SetDefence(rival.Player, trained);
+            return rival with { Defence = trained };
+        }
+    }
+
+    // Beginners are a little more common than veterans. Levels follow the standing and credit a power of it,
     // so that the low badges are crowded and every badge has its wearers.
     static double Standing(long id) => Math.Pow((id - 1.0) / (Count - 1), 1.3);
 
-    static int UsualCredit(long id) => Badge.StartCredit + (int)(1.08 * (Rules.Badges[^1].Point - Badge.StartCredit) * Math.Pow(Standing(id), 2));
+    static int UsualCredit(long id) => Badge.StartCredit + (int)(1.08 * (Rules.Badges[^1].Point - Badge.StartCredit) * Math.Pow(Standing(id), CreditCurve));
 
     static int HighestFloor(long id) => FloorsToGrow + (int)((Rules.TowerFloors - 2 * FloorsToGrow) * Math.Pow(Standing(id), 2));
 

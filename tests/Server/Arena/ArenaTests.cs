@@ -76,34 +76,38 @@ public class ArenaTests
     }
 
     [Theory]
-    [InlineData(1000, 1200)]
-    [InlineData(1500, 1200)]
-    [InlineData(2400, 300_000)]
-    public void ThreePagesOfRivalsHoldSomeThatCanBeBeatenAndNeverThePlayer(int credit, int power)
+    [InlineData(1200)]
+    [InlineData(16_000)]
+    [InlineData(100_000)]
+    [InlineData(1_500_000)]
+    public void ThreePagesOfRivalsAreAContestForEveryPlayerAndGrowWithHim(int power)
     {
         using var world = new World();
         var player = world.Login();
-        player.Defend(power, Hero());
-        player.WinUntil(credit);
+        for (int visit = 0; visit < 3; visit++, power += power / 5)
+        {
+            player.Defend(power, Hero());
 
-        var rivals = player.Rivals();
+            var rivals = player.Rivals();
 
-        Assert.Equal(15, rivals.Select(rival => rival.Text("gid")).Except([player.Gid]).Count());
-        Assert.True(rivals.Count(rival => Power(rival) < power) >= 5);
+            Assert.Equal(15, rivals.Select(rival => rival.Text("gid")).Except([player.Gid]).Count());
+            Assert.All(rivals, rival => Assert.InRange(Power(rival) / (double)power, 0.7, 1.1));
+            Assert.InRange(rivals.Count(rival => Power(rival) < 0.9 * power), 4, 11);
+        }
     }
 
     [Fact]
-    public void AStrongBandWithLittleCreditMeetsItsEqualsAndNotTheBeginners()
+    public void AFriendIsOfferedAsHeIsThoughTheTownHasNearerRivals()
     {
-        const int power = 100_000;
         using var world = new World();
-        var player = world.Login();
-        player.Defend(power, Hero());
+        var (ann, bob) = (world.Login("ann"), world.Login("bob"));
+        ann.Defend(20_000, Hero());
+        ann.Rivals();
+        bob.Defend(29_000, Hero());
 
-        var rivals = player.Rivals();
+        Assert.True(ann.Finds(bob));
 
-        Assert.Equal(5, rivals.Count(rival => Power(rival) < power));
-        Assert.All(rivals, rival => Assert.InRange(Power(rival), power / 2, power * 3));
+        Assert.Equal(30, bob.Status().List("def_lineup")[0].Int("lv"));
     }
 
     [Fact]
@@ -152,10 +156,10 @@ public class ArenaTests
     {
         using var world = new World();
         var (ann, bob) = (world.Login("ann"), world.Login("bob"));
-        ann.Save(new { SplayerName = "Ann" });
-        ann.Defend(800, Hero(6003));
         bob.Defend(900, Hero());
         int credit = bob.WinUntil(1001);
+        ann.Save(new { SplayerName = "Ann" });
+        ann.Defend(800, Hero(6003));
         Assert.True(ann.Finds(bob));
         world.Now += TimeSpan.FromMinutes(5);
 
@@ -164,7 +168,7 @@ public class ArenaTests
         var defeat = bob.History()[0];
         Assert.Equal(("Ann", false, true), (defeat.Text("RplayerName"), defeat.Bool("battle_result"), defeat.Bool("revengeable")));
         Assert.Equal(6003, defeat.List("Rdeflineup")[0].Int("id"));
-        Assert.InRange(credit - bob.Status().Int("credit"), 15, 18);
+        Assert.InRange(credit - bob.Status().Int("credit"), 7, 9);
         Assert.True(bob.Fight(ann.Gid, won: true, defeat.Int("battle_time")).Int("credit_diff") > 0);
         Assert.Equal(0, bob.Fight(ann.Gid, won: true, defeat.Int("battle_time")).Int("credit_diff"));
         Assert.DoesNotContain([.. ann.History(), .. bob.History()], fight => fight.Bool("revengeable"));

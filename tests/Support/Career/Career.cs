@@ -74,6 +74,9 @@ public sealed class Career : IDisposable
             Log.Error($"After the end the fight key led to level {Bouts[^1].Level}, and the road stands at {DataModule.MainLv}.");
     }
 
+    /// <summary>A bout with each rival whom the arena has for him now. None of them counts.</summary>
+    public List<Fighter.Duel> MeetRivals() => fighter.MeetRivals();
+
     public Standing At(TimeSpan age) => Diary.Last(note => note.Age <= age);
 
     void FirstHour()

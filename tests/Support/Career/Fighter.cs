@@ -75,6 +75,17 @@ public sealed class Fighter
         hands.GoHome();
     }
 
+    public List<Duel> MeetRivals()
+    {
+        hands.Do(() => ZovFrame.ShowFrame(FrameEnum.ArenaFrame));
+        Defend(LineUp());
+        ArenaModule.Instance.PvpRivalinfo = null;
+        hands.Press(Game.Page<ArenaFrame>().ChallengeBtn);
+        var rivals = ArenaModule.Instance.PvpRivalinfo!.rival_list!;
+        hands.GoHome();
+        return rivals.ConvertAll(Spar);
+    }
+
     /// <summary>The strongest four, those who fight hand to hand in front.</summary>
     List<int> LineUp(double whim = 0, CreatureElement? element = null)
     {
@@ -142,9 +153,26 @@ public sealed class Fighter
         return won;
     }
 
+    Duel Spar(PvpRivalInfo rival)
+    {
+        var team = LineUp();
+        var arena = ArenaModule.Instance;
+        arena.OtherDefenceInfo = rival.def_lineup;
+        arena.OtherEquipTreeLv = rival.Iequiptreelv;
+        var fight = FightBuild.ArenaFs(rival.def_lineup);
+        fight.herobuildlist = FightBuild.SetHeroBuildList(team);
+        var room = Game.StartFight(fight, chance.Next());
+        Game.RunUntil(() => BattlefieldModule.Instance.Decided, limit: 600);
+        Game.Abandon();
+        return new(hands.Age, double.Parse(rival.Spowerdefence) / HeroModule.Instance.GetCurTeamPower(team), room.isFinash);
+    }
+
     static bool EndsAChapter(FightStruct fight) => fight.Type == TaskType.Task_Main
         && (!FloorFightData.Has(fight.TaskLv + 1) || FloorFightData.Get(fight.TaskLv + 1).ThemeID.Value != fight.ThemeID);
 
     /// <param name="Gold">What a challenge has paid.</param>
     public sealed record Bout(TimeSpan Age, TaskType Type, int Level, bool Boss, bool Won, float Seconds, int Gold);
+
+    /// <param name="Strength">The rival's power as a share of the player's own.</param>
+    public sealed record Duel(TimeSpan Age, double Strength, bool Won);
 }
