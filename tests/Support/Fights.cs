@@ -37,6 +37,13 @@ public static class Fights
         /// <summary>Fells the heroes. A challenge counts as won all the same.</summary>
         public void Lose() => game.Decide(CreatureType.partner);
 
+        /// <summary>Nobody strikes another blow, until the fight is called off.</summary>
+        public void Idle() => game.RunUntil(() =>
+        {
+            foreach (var creature in BattlefieldModule.Instance.creatures) creature.BusyTime = float.MaxValue;
+            return BattlefieldModule.Instance.Decided;
+        }, limit: 90);
+
         /// <summary>Clears the field without a result, and is ready for the next fight: for those who play very many.</summary>
         public void Abandon()
         {

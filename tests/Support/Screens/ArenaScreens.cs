@@ -14,6 +14,16 @@ static class ArenaScreens
     [Screen("arena-rivals")]
     static Game Rivals(Sitting sitting) => Press(Gate(sitting), page => page.ChallengeBtn);
 
+    /// <summary>A duel to its end, in a row of frames: <c>./shot duel x.png player=veteran at=0,2,4,6,8,12</c></summary>
+    [Screen("duel")]
+    static Game Duel(Sitting sitting)
+    {
+        var game = Rivals(sitting);
+        game.SetOut(() => game.Tap(game.Page<ArenaFrame>().Rivals[0].challengeBtn));
+        game.Run(sitting.Moment ?? 5);
+        return game;
+    }
+
     [Screen("arena-rules")]
     static Game Rules(Sitting sitting) => Press(Gate(sitting), page => page.InfoBtn);
 

@@ -31,6 +31,8 @@ public sealed partial class RoomFight : Component
     public DamageTiers? Tiers { get; private set; }
     /// <summary>Null until the fight has been cleared away and reported.</summary>
     public bool? Won { get; private set; }
+    /// <summary>It counts as lost, since neither side could ever beat the other.</summary>
+    public bool Undecided { get; private set; }
     /// <summary>Rolled once, with the result: what the window shows is what the action grants.</summary>
     public List<ItemObj> Drops { get; private set; } = [];
     public List<ItemObj> FirstDrops { get; private set; } = [];
@@ -86,21 +88,18 @@ public sealed partial class RoomFight : Component
         else Stop(win);
     }
 
-    /// <summary>The health of each wave that is still to come, by level and star alone.</summary>
+    /// <summary>The health of each wave that is still to come, as it will enter: rivals wear equipment.</summary>
     public float[] GetEnimyHp()
     {
         return [.. enimies.Select(wave => wave.Sum(Health))];
 
         static float Health(CreatureBuild enemy)
         {
-            var who = new BaseInfo
-            {
-                creatureID = enemy.creatureid,
-                physiqueIDIndex = IDTools.GetPhysicsID(enemy.creatureid, enemy.star),
-                Lv = enemy.lv,
-            };
-            return (float)PhysiqueModule.Instance.CalculateValue(who, FType.MAXHP);
+            var who = new BaseInfo { creatureID = enemy.creatureid, physiqueIDIndex = Physique(enemy), Lv = enemy.lv, ctype = CreatureType.enimy };
+            return Worth(who, FType.MAXHP) * (1 + Worth(who, FType.HP_P));
         }
+
+        static float Worth(BaseInfo who, FType kind) => FightValueModule.Instance.CalculateValue(who, kind);
     }
 
     /// <summary>At once: a cut-in that went on to the end of the frame could set the speed again.</summary>
@@ -143,7 +142,9 @@ public sealed partial class RoomFight : Component
 
     void EndStalemate()
     {
-        if (!Field.Decided && stalemate.Holds(Field.creatures)) TaskFinish(false);
+        if (Field.Decided || !stalemate.Holds(Field.creatures)) return;
+        Undecided = true;
+        TaskFinish(false);
     }
 
     void Activate()

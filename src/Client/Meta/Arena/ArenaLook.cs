@@ -32,6 +32,14 @@ static class ArenaLook
     public static Node Figure(string icon, Area at, out Text number) =>
         new("Figure", at, Skin.Icon(icon, At.Left(46)), number = Skin.Label("", 32, At.Inset(54), align: 0));
 
+    /// <summary>What a duel did to the credit. Whoever has none to lose is not shown a loss.</summary>
+    public static void ShowChange(Text text, bool won, float size)
+    {
+        int change = (int)MathF.Round(size);
+        text.Value = change == 0 ? "0" : $"{(won ? '+' : '-')}{change}";
+        text.Color = change == 0 ? Color.White : won ? Lacquer.Leaf.Face : Lacquer.Coral.Face;
+    }
+
     /// <summary>First and last day as the player's language writes them; nothing for a season without a row.</summary>
     public static string Dates(int season)
     {

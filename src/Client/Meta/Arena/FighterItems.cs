@@ -86,8 +86,7 @@ public sealed class ArenahistoryItem : FighterItem
     {
         bool won = info.battle_result;
         Show(info.RplayerName, info.Rpowerdefence, ArenaLook.Badge(info.Rrank), info.Rdeflineup);
-        Count.Value = $"{(won ? "+" : "-")}{MathF.Round(info.credit_diff)}";
-        Count.Color = won ? Lacquer.Leaf.Face : Lacquer.Coral.Face;
+        ArenaLook.ShowChange(Count, won, info.credit_diff);
         TimeAgo.Value = TimeTools.Sec_to_dhm(Math.Max(0, TimeModule.Instance.CurSeverTimeStamp() - info.battle_time));
         Node.Get<RoundFill>()!.Color = won ? Won : Lost;
         if (!won) isWin.Value = "FAILURE";

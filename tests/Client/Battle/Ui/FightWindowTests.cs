@@ -315,13 +315,14 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "+17")]
-    [InlineData(false, "-17")]
-    public void ADuelShowsItsPointsAndNeitherRewardsNorAdvice(bool win, string points)
+    [InlineData(true, 17, "+17")]
+    [InlineData(false, 17, "-17")]
+    [InlineData(false, 0, "0")]
+    public void ADuelShowsItsPointsAndNeitherRewardsNorAdvice(bool win, int change, string points)
     {
         game = Game.Home();
         Assert.Equal("Barnaby Quince", game.SetOut(Outing.ToArena).ArenaInfo.ArenaOtherName.Value);
-        game.Server.Spoil("pvp/battle/upload", Faults.Reply("""{"result":0,"credit_diff":17}"""));
+        game.Server.Spoil("pvp/battle/upload", Faults.Reply($$"""{"result":0,"credit_diff":{{change}}}"""));
         Room.TaskFinish(win);
         var result = game.Result<BattleResultFrame>();
 
@@ -329,6 +330,60 @@ public sealed class FightWindowTests : IDisposable
         Assert.False(result.RewardGo.Active || result.FailTipGo.Active || result.NodeDouble.Active);
         game.Tap(result.Back2MainBtn_1);
         Assert.True(World.isArenaBack);
+    }
+
+    [Fact]
+    public void TheRivalsBarShowsTheHealthThatTheirGearGivesThem()
+    {
+        game = Game.Home("veteran");
+        var fight = game.SetOut(() =>
+        {
+            Outing.ToArena();
+            foreach (var rival in ArenaModule.Instance.OtherDefenceInfo) rival.equip1 = rival.equip2 = rival.equip3 = 40;
+        });
+        var rivals = Fights.Standing(CreatureType.enimy);
+        foreach (var rival in rivals.Take(2)) Hurt(rival, rival.Hp);
+        Hurt(rivals[2], rivals[2].Hp / 2);
+
+        Assert.Equal(rivals.Sum(rival => rival.Hp) / rivals.Sum(rival => rival.MaxHP), fight.EnimyHpSlider.FSlider.Value, tolerance: 0.01);
+
+        static void Hurt(CreatureRuntimeData rival, float damage)
+        {
+            rival.Hp -= damage;
+            NoticeTool.Broadcast(NoticeEnum.HURT, new HurtData { to = rival.baseInfo, damage = damage });
+        }
+    }
+
+    [Fact]
+    public void AFightThatNeitherSideCanWinSaysWhyItIsLostAndInShortFiguresWhatWasDone()
+    {
+        game = Game.Home();
+        game.SetOut();
+        NoticeTool.Broadcast(NoticeEnum.HURT, new HurtData { to = FirstHero.baseInfo, damage = 56_035_808 });
+        game.Idle();
+
+        var result = game.Result<BattleResultFrame>();
+
+        Assert.Equal(LocalModule.Local("ui_result_undecided"), result.Advice.Value);
+        Assert.Equal("56 M", result.UICountItems[0].GetDamText.Value);
+    }
+
+    [Fact]
+    public void TheBoxesOfAChallengeCanBeHadTwiceAndTheWayOnIsWhereItAlwaysIs()
+    {
+        Strong("level20");
+        Some.Change(() => DataModule.SkipAdTime = TimeModule.Instance.Days);
+        game.SetOut(Outing.ToChallenge);
+        game.RunUntil(() => Room.BossItemNum >= 3, limit: 60);
+        Room.TaskFinish(true);
+        var result = game.Result<BattleResultBossFrame>();
+        game.Run(1);
+        Assert.Equal(result.Back2MainBtn_1.Node.Area!.Middle, result.Back2MainBtn_2.Node.Area!.Middle);
+
+        game.Tap(result.DoubleRewardBtn_2);
+        game.Run(1);
+
+        Assert.Equal(2 * Room.BossItemNum, result.GiftParent.Children.Count(box => box.Active));
     }
 
     /// <summary>On a level that pays one diamond, with the right to double it without a play.</summary>

@@ -116,6 +116,12 @@ static class BattleWindowScreens
     [Screen("result-lost")]
     static Game Lost(Sitting sitting) => Ended(sitting, enter: null, win: false);
 
+    [Screen("result-undecided")]
+    static Game Undecided(Sitting sitting) => Idle(sitting, enter: null);
+
+    [Screen("result-arena-undecided")]
+    static Game UndecidedDuel(Sitting sitting) => Idle(sitting, Outing.ToArena);
+
     [Screen("result-arena")]
     static Game Duelled(Sitting sitting) => Play(sitting, game =>
     {
@@ -175,6 +181,14 @@ static class BattleWindowScreens
         game.SetOut(enter);
         game.Run(after);
         Room.TaskFinish(win);
+        game.Result<ResultFrame>();
+    });
+
+    static Game Idle(Sitting sitting, Action? enter) => Play(sitting, game =>
+    {
+        game.SetOut(enter);
+        game.Server.Spoil("pvp/battle/upload", Faults.Reply("""{"result":0,"credit_diff":0}"""));
+        game.Idle();
         game.Result<ResultFrame>();
     });
 

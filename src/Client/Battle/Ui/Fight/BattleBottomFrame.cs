@@ -16,7 +16,7 @@ public sealed class BattleBottomFrame : ZovFrame
     public required Toggle AutoTog, DoubleTog;
     public required Button OptionBtn, OptionBtn2;
     public required Image EnemySign;
-    public required DoubleSlider EnimyHpSlider;
+    public required DoubleSlider EnimyHpSlider, RivalHpSlider;
     public required ChallengeBoard BossShow;
     public required Duellists ArenaInfo;
     public required SkillEffectFrame CutIn;
@@ -33,6 +33,7 @@ public sealed class BattleBottomFrame : ZovFrame
             EnemySign = Skin.Icon("boss", At.TopLeft(112, 112, x: 110, y: 26)),
             OptionBtn = PauseKey()),
         BossShow = ChallengeBoard.Make(OptionBtn2 = PauseKey()),
+        RivalHpSlider = RivalHealth(),
         ArenaInfo = Duellists.Make(At.Top(130, 166, 24)),
         Dock.Board(400, Skin.Row(At.Bottom(310, 26), 22,
             BtnsParent = Dock.Shelf(nameof(BtnsParent), At.Left(0), 20),
@@ -59,6 +60,12 @@ public sealed class BattleBottomFrame : ZovFrame
         NormalShow.Active = !World.Invicible;
         BossShow.Node.Active = World.Invicible;
         wholehp = curhp = ((float[])objects[1]).Sum();
+        RivalHpSlider.Node.Active = World.isArena;
+        if (World.isArena)
+        {
+            EnimyHpSlider.Node.Active = EnemySign.Node.Active = false;
+            EnimyHpSlider = RivalHpSlider;
+        }
         EnimyHpSlider.Init();
         foreach (int index in BattlefieldModule.Instance.GetFriendCreaturesIndex())
         {
@@ -74,7 +81,14 @@ public sealed class BattleBottomFrame : ZovFrame
         if (World.Invicible) BossShow.Init(World.roomFight!);
         ArenaInfo.Node.Active = World.isArena;
         ArenaInfo.Show();
-        if (World.isArena) EnemySign.Sprite = Art.Icon("health");
+    }
+
+    /// <summary>Below the rival's name, running empty towards his face.</summary>
+    static DoubleSlider RivalHealth()
+    {
+        var bar = DoubleSlider.Make(Lacquer.Coral, At.TopRight(370, 46, 150, 274));
+        bar.Node.Scale = new(-1, 1, 1);
+        return bar;
     }
 
     static Button PauseKey() => Skin.IconKey("pause", At.TopRight(100, 100, x: 32, y: 36), Lacquer.Plum, 24);

@@ -75,7 +75,7 @@ public sealed class BattleCountItem : Component
 
         static void Show(Text figure, Bar bar, float sum, float most)
         {
-            figure.Value = UITools.ShowNumber(sum);
+            figure.Value = UITools.ShowBigNumber(new(sum)).TrimEnd();
             bar.Glide(most > 0 ? sum / most : 0, seconds: 1.2f);
         }
     }

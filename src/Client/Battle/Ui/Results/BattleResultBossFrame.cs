@@ -53,6 +53,7 @@ public sealed class BattleResultBossFrame : ResultFrame
     {
         bool win = (bool)objects[1];
         int boxes = (int)objects[4];
+        DoubleRewardBtn_2.Node.Active = boxes > 0;
         Offer();
         Conclude(win, Back2Main);
         AudioModule.Instance.Sound_Custom("bgm_win");
@@ -61,7 +62,6 @@ public sealed class BattleResultBossFrame : ResultFrame
         float most = heroes.Select(hero => hero.WholeBossCause()).DefaultIfEmpty().Max();
         foreach (var (row, hero) in UICountItems.Zip(heroes)) row.Init(hero, hero.WholeBossCause(), most);
 
-        DoubleRewardBtn_2.Node.Active = boxes > 0;
         NoBoxes.Active = boxes == 0;
         boxSlider.Fill!.Node.Active = boxes > 0;
         for (int box = 0; box < boxes; box++) AddBox(box);

@@ -10,7 +10,7 @@ public sealed class BattleResultFrame : ResultFrame
     const float IconSide = 148, IconGap = 20;
 
     public required SootyBand DTitle;
-    public required Text LvText, ArenaScore, rewardTitle;
+    public required Text LvText, ArenaScore, rewardTitle, Advice, ArenaTitle;
     public required Button ToStarupBtn, ToEquipUpBtn, ToLotteryBtn, ToLotteryEquipBtn;
     public required Node content1, RewardGo, FailTipGo, Arena;
     public required BattleCountItem[] UICountItems;
@@ -31,14 +31,14 @@ public sealed class BattleResultFrame : ResultFrame
                 rewardTitle = Skin.Label("REWARD", 32, At.Top(44), Hues.Quiet),
                 new Node("Icons", At.Inset(top: 30), new Scroll { Content = content1.Area, Across = true }, content1)),
             FailTipGo = Part(nameof(FailTipGo),
-                Skin.Label("ui_lose_text", 32, At.Top(44, -8), Hues.Quiet),
+                Advice = Skin.Label("ui_lose_text", 32, At.Top(44, -8), Hues.Quiet),
                 Skin.Row(At.Bottom(172, 16), 24,
                     ToStarupBtn = Shortcut("star_up", "ui_lose_star"),
                     ToEquipUpBtn = Shortcut("attack", "ui_lose_belongings"),
                     ToLotteryBtn = Shortcut("ticket_hero", "ui_lose_draw"),
                     ToLotteryEquipBtn = Shortcut("ticket_gear", "ui_lose_draw_gear"))),
             Arena = Part(nameof(Arena),
-                Skin.Label("ui_arena_credit", 40, At.Top(50)),
+                ArenaTitle = Skin.Label("ui_arena_credit", 40, At.Top(50)),
                 Skin.Amount("ranks", ArenaScore = Skin.Title("", 104, At.Centre(0, 130)), At.Bottom(150, 30))),
             new Node("Heroes", [At.Bottom(496, 38, PaperMargin), new Stack { Gap = 10 }, BattleCountItem.Headings(), .. UICountItems]));
     }
@@ -58,6 +58,7 @@ public sealed class BattleResultFrame : ResultFrame
         if (!LvText.Node.Active) MoveUp(RewardGo, FailTipGo, Arena);
         if (!win) AttachShortcuts();
         VTitle.Newcomer = drops.Where(IsNewcomer).Select(drop => CreatureData.Get(drop.ID)).FirstOrDefault();
+        if (Room.Undecided) Advice.Value = ArenaTitle.Value = "ui_result_undecided";
         Offer(taken: () => rewardTitle.Value = "REWARD");
         Conclude(win, () => Back2Main(win));
         if (!win) DTitle.Show(Band);
@@ -65,7 +66,8 @@ public sealed class BattleResultFrame : ResultFrame
         var heroes = BattleCountModule.Instance.AllPartnerData();
         float[] most = BattleCountModule.Instance.EachMax(heroes);
         foreach (var (row, hero) in UICountItems.Zip(heroes.Values)) row.Init(hero, most);
-        if (arena) ShowScore(win);
+        // Without the server's answer nothing has changed.
+        if (arena) ArenaLook.ShowChange(ArenaScore, win, ArenaModule.Instance.battleEndInfo?.credit_diff ?? 0);
     }
 
     public override void OnAfterAnimation(FrameAniType aniType)
@@ -121,14 +123,6 @@ public sealed class BattleResultFrame : ResultFrame
             Node.Add(new Group { Clickable = false });
             World.ToMainDelayed(window);
         };
-    }
-
-    void ShowScore(bool win)
-    {
-        // Without the server's answer nothing has changed.
-        float change = ArenaModule.Instance.battleEndInfo?.credit_diff ?? 0;
-        ArenaScore.Value = string.Format(win ? "+{0}" : "-{0}", MathF.Round(change));
-        ArenaScore.Color = win ? Lacquer.Leaf.Face : Lacquer.Coral.Face;
     }
 
     void Back2Main(bool success)

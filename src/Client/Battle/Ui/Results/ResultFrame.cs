@@ -7,10 +7,10 @@ public abstract class ResultFrame : ZovFrame
 {
     protected const float PaperHeight = 880, PaperMargin = 40;
 
-    const float CheersApart = 4;
+    const float OfferHeight = 108, OfferGap = 32, CheersApart = 4;
 
     public required Button DoubleRewardBtn_2, Back2MainBtn_1, Back2MainBtn_2;
-    public required Node NodeDouble, NodeSingle;
+    public required Node Sheet, NodeDouble, NodeSingle;
     public required AdShowCount adshowcount;
     public required Celebration VTitle;
 
@@ -34,14 +34,15 @@ public abstract class ResultFrame : ZovFrame
     {
         VTitle = Celebration.Above(titleKey);
         VTitle.Node.Active = false;
-        DoubleRewardBtn_2 = Skin.Key("ui_double", Lacquer.Sky, At.Centre(500, 140), "watch_ad", 52);
+        DoubleRewardBtn_2 = Skin.Key("ui_double", Lacquer.Sky, At.Top(OfferHeight, -OfferHeight - OfferGap, 230), "watch_ad", 44);
         Skin.Shine().Node.Parent = DoubleRewardBtn_2.Node;
         adshowcount = DoubleRewardBtn_2.Node.Add<AdShowCount>();
+        Sheet = new(nameof(Sheet), At.Centre(960, PaperHeight, y: -260), VTitle, above, Skin.Paper(At.Fill(), content));
         return new(GetType().Name, this, At.Fill(), FrameClips.Ground(new RoundFill { Color = Hues.Shade }), FrameClips.Panel(
-            new Node("Sheet", At.Centre(960, PaperHeight, y: -260), VTitle, above, Skin.Paper(At.Fill(), content),
-                new Node("Keys", At.Bottom(140, -190),
-                    NodeDouble = Skin.Row(At.Fill(), 28, DoubleRewardBtn_2, Back2MainBtn_2 = HomeKey(430)),
-                    NodeSingle = Skin.Row(At.Fill(), 0, Back2MainBtn_1 = HomeKey(560))))));
+            Sheet,
+            new Node("Keys", At.Centre(960, 140, y: -820),
+                NodeDouble = new(nameof(NodeDouble), At.Fill(), DoubleRewardBtn_2, Back2MainBtn_2 = HomeKey()),
+                NodeSingle = new(nameof(NodeSingle), At.Fill(), Back2MainBtn_1 = HomeKey()))));
     }
 
     /// <param name="back">What the keys that lead home do.</param>
@@ -52,6 +53,7 @@ public abstract class ResultFrame : ZovFrame
         if (win) Every(CheersApart, VTitle.Cheer, first: CheersApart);
         NodeDouble.Active = fs.AdDouble && win && fs.Type != TaskType.Arena;
         NodeSingle.Active = !NodeDouble.Active;
+        if (NodeDouble.Active && DoubleRewardBtn_2.Node.Active) Sheet.Area!.Anchored += new Vector2(0, OfferHeight + OfferGap);
         Back2MainBtn_1.Clicked += back;
         Back2MainBtn_2.Clicked += back;
     }
@@ -77,5 +79,6 @@ public abstract class ResultFrame : ZovFrame
 
     protected abstract void ShowExtra(List<ItemObj> items);
 
-    static Button HomeKey(float width) => Skin.Key("ui_continue", Lacquer.Sun, At.Centre(width, 140), size: 58);
+    /// <summary>In the same place at each fight's end, that of the key which began it: players tap it without looking.</summary>
+    static Button HomeKey() => Skin.Key("ui_continue", Lacquer.Sun, At.Centre(560, 140), size: 58);
 }
