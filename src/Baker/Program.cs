@@ -8,8 +8,8 @@ switch (args)
     case ["--icon", var file]:
         ProgramIcon.Write(file);
         return;
-    case ["--licences", var published, var packages]:
-        Licences.Gather(published, packages);
+    case ["--licences", var published, var dependencies, var packages]:
+        Licences.Gather(published, dependencies, packages);
         return;
 }
 

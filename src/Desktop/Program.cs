@@ -34,7 +34,8 @@ void Play()
     using var server = Settings.Current.Server == "" ? StartServer(stage) : null;
     using var reports = new AnalyticsFile(data);
     if (Settings.Current.Analytics) AnalyticsService.Sink = reports.Write;
-    desktop.Icon = stage.Assets.Find<Sprite>("Icons/gold");
+    // A program for Windows carries its icon, painted for each size.
+    if (!OperatingSystem.IsWindows()) desktop.Icon = stage.Assets.Find<Sprite>("Icons/gold");
     stage.Open("logo");
     WarmUp.Begin(stage, draws: desktop.UsesOpenGl);
     desktop.Run();

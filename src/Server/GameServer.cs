@@ -66,7 +66,8 @@ public sealed class GameServer : IDisposable
         catch (DamagedWorld damage)
         {
             options.Failed(damage);
-            return new Refusal(Refusal.Quit, damage.Message).ToJson();
+            // The game adds the code, which would read like a part of the file's name.
+            return new Refusal(Refusal.Quit, damage.Message + "\n").ToJson();
         }
         catch (Exception error)
         {

@@ -1,11 +1,9 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using System.Text.Json.Serialization;
 
 namespace Shared;
 
 /// <summary>Addresses, accounts and keys that a build fixes. Their values are in settings.json, which is compiled in.</summary>
-[JsonUnmappedMemberHandling(JsonUnmappedMemberHandling.Disallow)]
 public sealed record Settings
 {
     public const string FileName = "settings.json";
@@ -59,7 +57,10 @@ public sealed record Settings
             try
             {
                 foreach (var (name, value) in JsonSerializer.Deserialize<JsonObject>(File.ReadAllText(file)) ?? [])
+                {
+                    if (!values.ContainsKey(name)) throw new JsonException($"There is no setting \"{name}\".");
                     values[name] = value?.DeepClone() ?? throw new JsonException($"{name} has no value.");
+                }
                 settings = values.Deserialize<Settings>()!;
             }
             catch (JsonException error)

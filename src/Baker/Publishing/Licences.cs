@@ -10,11 +10,12 @@ public static class Licences
 {
     const string RuntimePack = "runtimepack.";
 
-    public static void Gather(string published, string packages)
+    /// <param name="dependencies">The file in which the build lists all libraries.</param>
+    public static void Gather(string published, string dependencies, string packages)
     {
         string folder = Directory.CreateDirectory(Path.Combine(published, "licences")).FullName;
         GatherFonts(Directory.CreateDirectory(Path.Combine(folder, "fonts")).FullName);
-        var libraries = JsonNode.Parse(File.ReadAllText(Path.Combine(published, "Gildwerk.deps.json")))!["libraries"]!.AsObject();
+        var libraries = JsonNode.Parse(File.ReadAllText(dependencies))!["libraries"]!.AsObject();
         foreach (var (key, _) in libraries.Where(library => (string?)library.Value!["type"] != "project"))
         {
             string nameAndVersion = key.Replace(RuntimePack, "");

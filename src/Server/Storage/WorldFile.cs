@@ -64,7 +64,7 @@ sealed class WorldFile(string path, Action<Exception> failed)
 
     DamagedWorld Damaged(Exception? cause) => new(
         File.Exists(Spare)
-            ? $"The saved game {path} is damaged. Close the game, delete it with its -wal and -shm, "
+            ? $"The saved game {path} is damaged. Close the game, delete that file with its -wal and -shm, "
                 + $"and give its name to the copy from the last start, {Spare}."
             : $"The saved game {path} is damaged, and there is no copy of it yet.",
         cause);

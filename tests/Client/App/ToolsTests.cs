@@ -10,6 +10,10 @@ public sealed class ToolsTests : AppTest
     [InlineData("1.9", "1.10", true)]
     public void VersionsCompareNumberByNumber(string mine, string least, bool expired) => Assert.Equal(expired, CommonTools.IsExpired(mine, least));
 
+    [Fact]
+    public void TheProgramsFileBearsTheVersionOfTheGame() =>
+        Assert.Equal(CommonTools.GetGameVersion(), typeof(CommonTools).Assembly.GetName().Version!.ToString(3));
+
     [Theory]
     [InlineData("0123456789", new[] { "0123", "4567", "89" })]
     [InlineData(null, new[] { "" })]

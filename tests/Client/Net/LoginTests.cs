@@ -38,7 +38,7 @@ public sealed class LoginTests
         using var game = Game.Launch(new TestServer(save) { Failed = _ => { } });
 
         game.RunUntil(() => game.Boxes.Count > 0, 60);
-        Assert.Contains(save + ".older", Assert.Single(game.Said));
+        Assert.EndsWith($"{save}.older.\n--4001", Assert.Single(game.Said));
         game.Answer();
 
         Assert.True(game.Stage.Device.Quitting);
