@@ -107,7 +107,7 @@ public sealed partial class HeroModule : Module<HeroModule>
         var heroes = DataModule.GetHeroDataDic().Values.ToDictionary(hero => hero.id);
         foreach (var (hero, helpers) in starUps)
         {
-            heroes[hero].s++;
+            if (heroes.TryGetValue(hero, out var riser)) riser.s++;
             foreach (int helper in helpers) heroes.Remove(helper);
         }
         return Power([.. heroes.Values]);

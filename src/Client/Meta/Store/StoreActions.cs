@@ -6,14 +6,9 @@ public static class StoreActions
     const string GrowthFund = "growth_fund1", LastOrderN = "SOrder";
     const int Refused = -2601;
 
-    public static void Complete(int storeID) => EventModule.Instance.HandleEvent(EventEnum.STORE, storeID);
-
-    /// <summary>Each arrives, also those that come together: an action would be dropped while another of its kind waits.</summary>
     /// <param name="product">What the platform's store has been paid for.</param>
-    public static void Complete(int storeID, Product product)
-    {
-        if (StoreData.GetData(storeID) is { } row) EventModule.Instance.InOneUpload(() => DeliverPaid(row, product));
-    }
+    public static void Complete(int storeID, Product? product = null) =>
+        EventModule.Instance.HandleEvent(EventEnum.STORE, product == null ? [storeID] : [storeID, product]);
 
     public static void Redeem(int giftID) => EventModule.Instance.HandleEvent(EventEnum.GIFT, giftID);
 
@@ -23,7 +18,8 @@ public static class StoreActions
     static int STORE(object[] objs)
     {
         if (StoreData.GetData((int)objs[0]) is not { } row) return Refused;
-        if (StoreRules.Refusal(row) is not { } refusal) Deliver(row, null);
+        if (objs.ElementAtOrDefault(1) is Product product) DeliverPaid(row, product);
+        else if (StoreRules.Refusal(row) is not { } refusal) Deliver(row, null);
         else
         {
             // An action that ran first has used up the money or the limit.

@@ -82,8 +82,13 @@ public sealed class TestStore : Component
 
     IEnumerator<Wait> HandOverAgain(List<Product> left)
     {
-        yield return Wait.Until(() => ZovFrameManager.Instance?.FFrame != null && !EventModule.Instance.EventBusy);
-        left.ForEach(HandOver);
+        foreach (var product in left)
+        {
+            yield return Wait.Until(() => ZovFrameManager.Instance?.FFrame != null && !EventModule.Instance.EventBusy);
+            HandOver(product);
+            // The game drops a purchase that comes while another waits.
+            yield return Wait.RealSeconds(1);
+        }
     }
 
     void Answered(Action outcome)
