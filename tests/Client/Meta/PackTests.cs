@@ -62,6 +62,11 @@ public sealed class PackTests : MetaTest
         game.Run(2);
 
         Assert.False(game.Shows(kind));
+        game.Answer();
+        game.Run(5);
+        Tap(game.Window<GetItemsFrame>().close);
+        game.Run(1);
+        Assert.Empty(Papers);
         Reopen();
         Assert.False((kind == FrameEnum.PromotionsFrame ? Home.promotionsBtn : Home.promotionGizmoBtn).Node.Active);
         var hero = Assert.Single(DataModule.GetHeroDataDic().Values, hero => hero.c == pack.creatureid);

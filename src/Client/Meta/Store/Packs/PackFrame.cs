@@ -17,6 +17,8 @@ public abstract class PackFrame : Popup
 
     protected abstract Offer Pack { get; }
 
+    IEnumerable<int> Pieces => EquipModule.Instance.GetCreatureEquip(creatureid).Take(ShownPieces);
+
     static PromotionsModule Promotions => PromotionsModule.Instance;
 
     protected override Node Tree()
@@ -66,7 +68,7 @@ public abstract class PackFrame : Popup
 
     public void InitEquips()
     {
-        foreach (var (key, piece) in equipsParent.Children.Zip(EquipModule.Instance.GetCreatureEquip(creatureid)))
+        foreach (var (key, piece) in equipsParent.Children.Zip(Pieces))
         {
             var row = EquipData.Get(piece);
             key.Get<Image>()!.SetHeroIcon(EquipModule.Instance.GetBgByQuality(row.Quality));
@@ -81,7 +83,12 @@ public abstract class PackFrame : Popup
         Promotions.BuyItem(Pack.Row);
     }
 
-    public void CloseSelf() => Hide();
+    /// <summary>The pack was taken: its pieces have lain here, and need no further window.</summary>
+    public void CloseSelf()
+    {
+        foreach (int piece in Pieces) EquipModule.Instance.CountAsSeen(piece);
+        Hide();
+    }
 
     protected override void Leave()
     {
