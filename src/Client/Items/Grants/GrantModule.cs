@@ -43,7 +43,7 @@ public sealed class GrantModule : Module<GrantModule>
         leftOver = owed.FindAll(IsNew);
         // A balance that this device had kept has heard of no price but those of the grants that it has taken.
         if (kept.Contains(DataModule.Key_Diamond)) return;
-        foreach (var (_, diamonds) in balances.Where(balance => IsNew(balance.Grant))) Document.Hear(DataModule.Key_Diamond, $"{diamonds}");
+        foreach (var (_, diamonds) in balances.Where(balance => IsNew(balance.Grant))) Document.SetSingleData(DataModule.Key_Diamond, $"{diamonds}");
     }
 
     /// <param name="failed">Runs on every other outcome, at once; a refusal's tip is shown by the server client.</param>
