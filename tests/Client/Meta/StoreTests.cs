@@ -159,6 +159,21 @@ public sealed class StoreTests : MetaTest
     }
 
     [Fact]
+    public void APurchaseIsDeliveredAlsoWhenAnotherWaitsBeforeIt()
+    {
+        var card = Card(Handful);
+        int diamonds = DataModule.Diamond, gift = DiamondsIn(StoreData.Get(Doorstep).GetValue);
+        game.Server.Spoil("user/setmany", Faults.Late(5));
+        EventModule.Instance.InOneUpload(() => DataModule.FreeAd = 1);
+
+        StoreActions.Complete(Doorstep);
+        Agree(card);
+        game.Run(5);
+
+        Assert.Equal((diamonds + gift + HandfulDiamonds, 0), (DataModule.Diamond, Platform.Pending.Count));
+    }
+
+    [Fact]
     public void APurchaseBegunOutsideTheGameIsHeldForAMomentAndThenGoesTheUsualWay()
     {
         int diamonds = DataModule.Diamond;

@@ -158,6 +158,21 @@ public sealed class MachineSaveTests : MachineTest
         Assert.Equal((4, 1), (DataModule.GetItem(2101), DataModule.AdNum));
     }
 
+    [Fact]
+    public void BoxesWhoseHarvestWaitsForItsTurnAreNotOfferedAgain()
+    {
+        game.Server.Spoil(Upload, Faults.Late(1));
+        Collect(save: true);
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(1));
+        Assert.True(Model.ShowOffline());
+
+        NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_OFFLINE);
+
+        Assert.Equal((0, false), (DataModule.GetItem(2101), Model.ShowOffline()));
+        game.Run(2);
+        Assert.Equal((2, false), (DataModule.GetItem(2101), Model.ShowOffline()));
+    }
+
     [Theory]
     [InlineData(NoticeEnum.HARVESTGROUND_OFFLINE, 1, 0)]
     [InlineData(NoticeEnum.HARVESTGROUND_X5, 1, 1)]

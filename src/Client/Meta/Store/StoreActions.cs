@@ -6,9 +6,15 @@ public static class StoreActions
     const string GrowthFund = "growth_fund1", LastOrderN = "SOrder";
     const int Refused = -2601;
 
+    public static void Complete(int storeID) => EventModule.Instance.HandleEvent(EventEnum.STORE, storeID);
+
+    /// <summary>Waits in no queue, which would drop it behind another of its kind.</summary>
     /// <param name="product">What the platform's store has been paid for.</param>
-    public static void Complete(int storeID, Product? product = null) =>
-        EventModule.Instance.HandleEvent(EventEnum.STORE, product == null ? [storeID] : [storeID, product]);
+    public static void Complete(int storeID, Product product)
+    {
+        var actions = EventModule.Instance;
+        actions.InOneUpload(() => actions.Handlers[EventEnum.STORE]([storeID, product]));
+    }
 
     public static void Redeem(int giftID) => EventModule.Instance.HandleEvent(EventEnum.GIFT, giftID);
 

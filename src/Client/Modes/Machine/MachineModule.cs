@@ -236,7 +236,13 @@ public sealed class MachineModule : Module<MachineModule>
         _lastclick_active_dst = Saved.Read(Key_LastClickCrazyDST, 0L);
     }
 
-    double TotalBoxValue(int kind) => purse.Boxes(kind) + Boxes(FloorFightData.Get(DataModule.MainLv).BoxSecondArray[kind], GetTotalDst());
+    double TotalBoxValue(int kind)
+    {
+        double collected = purse.Boxes(kind);
+        // The whole ones are as good as handed out once a save that is to do so waits its turn.
+        if (nextSave.Boxes) collected -= (int)collected;
+        return collected + Boxes(FloorFightData.Get(DataModule.MainLv).BoxSecondArray[kind], GetTotalDst());
+    }
 
     void Save() => MachineActions.Save(nextSave);
 

@@ -82,13 +82,8 @@ public sealed class TestStore : Component
 
     IEnumerator<Wait> HandOverAgain(List<Product> left)
     {
-        foreach (var product in left)
-        {
-            yield return Wait.Until(() => ZovFrameManager.Instance?.FFrame != null && !EventModule.Instance.EventBusy);
-            HandOver(product);
-            // The game drops a purchase that comes while another waits.
-            yield return Wait.RealSeconds(1);
-        }
+        yield return Wait.Until(() => ZovFrameManager.Instance?.FFrame != null && !EventModule.Instance.EventBusy);
+        left.ForEach(HandOver);
     }
 
     void Answered(Action outcome)
