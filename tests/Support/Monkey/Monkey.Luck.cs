@@ -7,7 +7,7 @@ public sealed partial class Monkey
 
     /// <summary>No key of the game opens these.</summary>
     static readonly FrameEnum[] Doorless =
-        [FrameEnum.SpTaskUI, FrameEnum.GetBatteryADFrame, FrameEnum.GetBatteryFrame, FrameEnum.CostDiamondTips, FrameEnum.RateGame];
+        [FrameEnum.SpTaskUI, FrameEnum.GetBatteryADFrame, FrameEnum.GetBatteryFrame, FrameEnum.CostDiamondTips, FrameEnum.RateGame, FrameEnum.CommunityFrame];
 
     Action Luck()
     {
