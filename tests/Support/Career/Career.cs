@@ -34,6 +34,8 @@ public sealed class Career : IDisposable
     public TimeSpan Age => hands.Age;
     public IReadOnlyList<string> Errors => errors.Lines;
     public IReadOnlyList<Fighter.Bout> Bouts => fighter.Bouts;
+    /// <summary>Tasks that he never got done in a month, although they stood in his list.</summary>
+    public IEnumerable<Job> TasksNeverDone => chores.NeverDone;
     /// <summary>How he stood whenever he had won a level or ended a visit.</summary>
     public List<Standing> Diary { get; } = [];
     public (int Level, TimeSpan Lasted) LongestWall { get; private set; }
@@ -153,4 +155,8 @@ public sealed class Career : IDisposable
     public sealed record Standing(
         TimeSpan Age, int Level, double HeroLevel, double Star, int HeroesDrawn, int PiecesDrawn, int Diamonds, int Floors,
         double TreeGrown, int GoldASecond);
+
+    /// <param name="Month">From 1, thirty days each.</param>
+    /// <param name="Task">The key of its row in <see cref="DailyTask"/>.</param>
+    public sealed record Job(int Month, int Task);
 }

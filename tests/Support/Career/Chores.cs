@@ -5,10 +5,13 @@ namespace Support;
 /// <summary>All that the player of a career collects, opens and draws.</summary>
 sealed class Chores(Hands hands)
 {
-    const int Doorstep = 10, BoxesAtOnce = 10, OwnPieces = 3, TriesForAnErrand = 3;
+    const int Doorstep = 10, BoxesAtOnce = 10, OwnPieces = 3, TriesForAnErrand = 3, DaysOfMonth = 30;
 
     static readonly int[] Parcels = [1167, 1168, 1169], GuaranteedHeroes = [30002, 30003];
+    /// <summary>Tasks that want a play in the theatre, where he never goes.</summary>
+    static readonly int[] Plays = [12, 15, 27, 30];
 
+    readonly HashSet<Career.Job> seen = [], done = [];
     int tens, picks;
 
     /// <summary>The share of its steps that the egg tree has taken.</summary>
@@ -17,6 +20,8 @@ sealed class Chores(Hands hands)
 
     public int HeroesDrawn { get; private set; }
     public int PiecesDrawn { get; private set; }
+    /// <summary>The daily and weekly tasks that stood in his list in a month, and that he claimed on no day of it.</summary>
+    public IEnumerable<Career.Job> NeverDone => seen.Except(done);
 
     Game Game => hands.Game;
 
@@ -91,6 +96,7 @@ sealed class Chores(Hands hands)
                 : TaskRules.Chests(window.TaskEnum).Select(chest => TaskRules.CanOpen(window.TaskEnum, chest));
             foreach (var (index, due) in prizes.Index())
                 if (due) hands.Await(() => window.AddItem(index));
+            if (window.TaskEnum != TaskEnum.Ach) Note(window.TaskEnum);
         }
         hands.GoHome();
     }
@@ -126,6 +132,16 @@ sealed class Chores(Hands hands)
             hands.Do(() => TreeActions.Feed(next, Need(next)));
 
         static int Need(int branch) => TreeModule.RowOf(branch).NeedEgg;
+    }
+
+    void Note(TaskEnum tab)
+    {
+        foreach (int task in TaskRules.Tasks(tab).Where(task => !Plays.Contains(task)))
+        {
+            Career.Job job = new(1 + hands.Age.Days / DaysOfMonth, task);
+            seen.Add(job);
+            if (TaskRules.Progress(tab, task).Claimed) done.Add(job);
+        }
     }
 
     static void Refresh(DisPatchUI page)
