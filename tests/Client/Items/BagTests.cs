@@ -40,6 +40,7 @@ public sealed class BagTests : EquipmentTest
         var reward = game.Enter<GetItemsFrame>(box.usebtn);
         Assert.Single(game.Server.Paths, Uploads);
         Assert.Equal(("3/3", 20), (box.settext.Value, DataModule.GetItem(Screw)));
+        Assert.Equal("x20", Assert.Single(reward.icons).lineup.Value.Trim());
         reward.Hide();
         game.Run(0.5f);
 

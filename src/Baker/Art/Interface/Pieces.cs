@@ -47,6 +47,7 @@ public static class Pieces
         Nine("glass_gold", 80, 80, 34, Thin,
             (c, r) => { Glass(c, r, 30); c.DrawPath(Shape.Box(r.Left, r.Top, r.Width, r.Height, 30), Ink.Stroke(Skin.Sun.Face, 5)); }),
         new("dusk", 16, 170, new(6, 0, 6, 0), None, Dusk),
+        new("well_end", 64, 16, new(0, 6, 0, 6), None, WellEnd),
         Nine("tab_on", 90, 86, 30, Thin, (c, r) => Plate(c, r, 22, Skin.Sun, 8, shadow: false)),
         Nine("tab_off", 90, 78, 30, Thin, (c, r) => Plate(c, r, 22, new Paint(Skin.Sand, Skin.SandEdge, Skin.Cream), 6, shadow: false)),
         .. Enumerable.Range(0, Skin.Rarity.Length).SelectMany(i => new[]
@@ -92,6 +93,17 @@ public static class Pieces
         var blue = Hex("#1D2F86");
         using var paint =
             new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, r.Top), new(0, r.Bottom), [blue.Fade(0.55f), blue.Fade(0)], SKShaderTileMode.Clamp) };
+        c.DrawRect(r, paint);
+    }
+
+    /// <summary>What scrolls across a well fades at its left end, and turned round at its right one.</summary>
+    static void WellEnd(SKCanvas c, SKRect r)
+    {
+        var ground = Skin.Sand.Mix(Skin.Cream, 0.25f);
+        using var paint = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new(r.Left, 0), new(r.Right, 0), [ground, ground.Fade(0)], SKShaderTileMode.Clamp),
+        };
         c.DrawRect(r, paint);
     }
 }

@@ -47,11 +47,10 @@ public static class TaskBook
     /// <summary>Pays these tasks of one tab together, and ticks off what it pays.</summary>
     public static List<ItemObj> Claim(TaskEnum tab, List<int> ids)
     {
+        // An achievement pays for the level that the tick leaves behind.
         var rewards = TaskRules.Rewards(tab, ids);
         foreach (int id in ids) Tick(tab, id);
-        var stacks = ItemModule.Give(rewards);
-        ItemTools.CombineDuplicate(ref stacks);
-        return stacks;
+        return ItemModule.Give(rewards);
     }
 
     /// <summary>Gives nothing for a chest that is not due.</summary>

@@ -246,6 +246,17 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Fact]
+    public void EggThievesCountEggsUnderAnEgg()
+    {
+        Strong("level20");
+        var board = game.SetOut(() => GameController.Instance.SpTask2PreBattleFrame(SpTaskItemData.Get(7001))).BossShow;
+        ChallengeBoard.Credit(ItemTools.ID_Egg, 3);
+        ChallengeBoard.Credit(ItemTools.ID_Egg, 1);
+
+        Assert.Equal(("4", Art.Icon("egg")), (board.BoxNumText.Value, board.BoxNumText.Node.Parent!.Find("Icon")!.Get<Image>()!.Sprite));
+    }
+
+    [Fact]
     public void AChallengeCountsATappedRewardAndOpensEveryBoxAtTheEnd()
     {
         Strong("level20");

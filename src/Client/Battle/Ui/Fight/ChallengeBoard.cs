@@ -60,6 +60,7 @@ public sealed class ChallengeBoard : Component
             clock.Changed += () => ShowTime(clock.BossTime);
             ShowTime(clock.BossTime);
         }
+        if (room.fs.Type == ConfigInGame.TaskType.Task_Egg) PictureOf(BoxNumText).Get<Image>()!.Sprite = Art.Icon("egg");
         if (room.Tiers is not { } tiers) return;
         tiers.Changed += () => ShowTier(tiers);
         ShowTier(tiers);
@@ -85,8 +86,10 @@ public sealed class ChallengeBoard : Component
     {
         BoxImage.Node.Get<ClipPlayer>()!.Play();
         AudioModule.Instance.Sound_Custom("loot_drop");
-        Template.Make<BossRewardItem>().Init(enemy, CounterOf(id).Node.Parent!.Find("Icon")!, id, amount);
+        Template.Make<BossRewardItem>().Init(enemy, PictureOf(CounterOf(id)), id, amount);
     }
+
+    static Node PictureOf(Text counter) => counter.Node.Parent!.Find("Icon")!;
 
     Text CounterOf(int id) => ItemTools.GetIDEnum(id) switch
     {
@@ -101,6 +104,7 @@ public sealed class ChallengeBoard : Component
         ItemEnum.Diamond => Dia += amount,
         ItemEnum.Gold => Coin += amount,
         ItemEnum.Dust => Dust += amount,
+        ItemEnum.Egg => Box += amount,
         _ => ++Box,
     });
 }

@@ -6,7 +6,7 @@ namespace ZovGame;
 [Template("Prefabs/ui/Dailytasks")]
 public sealed class Dailytasks : PaperSheet
 {
-    const float BarLine = 62, BarHeight = 32, ChestBarWidth = 760, TrackWidth = 4600, TrackMargin = 70;
+    const float BarLine = 62, BarHeight = 32, ChestBarWidth = 760, TrackWidth = 4600, TrackMargin = 70, TrackEnd = 70;
     const float ListTop = 476, TitleHeight = 78;
     const string Counting = "ui_tasks_quip", AllDone = "ui_tasks_empty";
 
@@ -146,15 +146,20 @@ public sealed class Dailytasks : PaperSheet
         BaseWeekParent = ChestBar(nameof(BaseWeekParent), out WeekSlider, out PointParentWeek);
         var track = new Node("Track", At.Left(TrackWidth + 2 * TrackMargin),
             AchSlider = Skin.Bar(Lacquer.Sun, OnBarLine(TrackWidth)), BaseAchParent = new(nameof(BaseAchParent), OnBarLine(TrackWidth)));
-        AchScroll = new Scroll { Across = true, Content = track.Area }.On(At.Inset(8, 64, 8), track);
+        AchScroll = new Scroll { Across = true, Content = track.Area }.On(At.Fill(), track);
         return Skin.Well(At.Top(276, 194, 44),
             TaskName = Skin.Label("", 36, At.TopLeft(340, 56, 28, 12), align: 0),
             DailyTime = Skin.Words("", 30, At.TopRight(520, 56, 28, 12), Hues.Quiet, align: 1),
             BaseDailyParent, BaseWeekParent,
-            baseAch = new(nameof(baseAch), At.Fill(), AchScroll,
+            baseAch = new(nameof(baseAch), At.Fill(),
+                new Node("Sight", At.Inset(8, 64, 8), AchScroll, End(At.Left(TrackEnd)), End(At.Right(TrackEnd, off: TrackEnd), turned: true)),
                 Skin.Amount("achievement", Achprogress = Skin.Label("", 34, At.Centre(0, 56)), At.TopRight(280, 56, 12, 12))));
 
         static Area OnBarLine(float width) => At.Spot(Anchor.Bottom, width, BarHeight, y: BarLine);
+
+        // Turned round over its right edge, which therefore lies where the left one shall be.
+        static Node End(Area at, bool turned = false) =>
+            new("End", at, new Image { Sprite = Art.Kit("well_end"), Catches = false }) { Scale = new(turned ? -1 : 1, 1, 1) };
 
         static Node ChestBar(string name, out Bar bar, out Node markers) => new(name, At.Inset(right: 56),
             bar = Skin.Bar(Lacquer.Sun, OnBarLine(ChestBarWidth)), markers = new("PointParent", OnBarLine(ChestBarWidth)));
