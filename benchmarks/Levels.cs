@@ -108,7 +108,8 @@ public static partial class Levels
             return [.. heroes[..GameController.Slots].OrderBy(hero => Math.Min(hero.Career, Cleric)).Select(hero => hero.ID)];
         }
 
-        public Bout Fight(Plan step, int[] team, bool doubleSpeed = false)
+        /// <param name="taps">Whether the player taps the card of this special now. Without it, specials go by themselves.</param>
+        public Bout Fight(Plan step, int[] team, bool doubleSpeed = false, Func<SkillRuntimeData, bool>? taps = null)
         {
             Some.Change(() => DataModule.MainLv = step.Level);
             ConfigInGame.AutoSpSkill = true;
@@ -121,8 +122,14 @@ public static partial class Levels
             long start = Stopwatch.GetTimestamp();
             var field = BattlefieldModule.Instance;
             var room = game.StartFight(fight, chance.Next());
-            while (!field.Decided && field.RealTime < Endless) game.Stage.Frame();
+            ConfigInGame.AutoSpSkill = taps == null;
             var band = field.creatures.FindAll(creature => creature.IsHero);
+            while (!field.Decided && field.RealTime < Endless)
+            {
+                foreach (var hero in band)
+                    if (taps?.Invoke(hero.GetSpSkill()!) ?? false) hero.CallSpecial();
+                game.Stage.Frame();
+            }
             float health = band.Sum(hero => hero.Hp) / band.Sum(hero => hero.MaxHP);
             var bout = new Bout(step.Level, team, room.isFinash, field.RealTime, health, Stopwatch.GetElapsedTime(start));
             if (!field.Decided)

@@ -18,6 +18,9 @@ public sealed partial class BattlefieldModule
         else self.Idle();
     }
 
+    /// <summary>Whether the skill is ready and reaches somebody.</summary>
+    public bool HasTarget(CreatureRuntimeData self, SkillRuntimeData skill) => skill.Ready() && BestTarget(self, skill, inRange: true) != null;
+
     /// <summary>Adds the nearest companions of a target.</summary>
     public void FindOtherTargets(SkillData skillData, OtherDistance selfInfo, List<int> targets)
     {

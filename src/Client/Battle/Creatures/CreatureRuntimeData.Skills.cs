@@ -38,7 +38,7 @@ public sealed partial class CreatureRuntimeData
     {
         if (GetSpSkill() is not { } special) return;
         special.use = true;
-        if (ConfigInGame.AutoSpSkill || !special.Ready() || BusyTime <= 0) return;
+        if (ConfigInGame.AutoSpSkill || BusyTime <= 0 || !battle.HasTarget(this, special)) return;
         owedPause += BusyTime;
         BusyTime = 0;
     }

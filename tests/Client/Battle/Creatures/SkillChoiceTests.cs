@@ -105,9 +105,10 @@ public sealed class SkillChoiceTests : BoutTest
 
     // A blow takes ten ticks. The special is ready after the first of them and takes another ten, in seven of which time stands.
     [Theory]
-    [InlineData(false, new[] { 0.1, 1.1, 2.1 }, 0)]
-    [InlineData(true, new[] { 0.1, 1.4 }, 0.2)]
-    public void ATapCutsThePauseShortOnlyForAReadySpecialAndItFollowsThat(bool ready, double[] blows, double special)
+    [InlineData("ready", new[] { 0.1, 1.4 }, 0.2)]
+    [InlineData("not charged", new[] { 0.1, 1.1, 2.1 }, 0)]
+    [InlineData("out of reach", new[] { 0.1, 1.1, 2.1 }, 0)]
+    public void ATapCutsThePauseShortOnlyForASpecialThatCanGoNowAndItFollowsThat(string state, double[] blows, double special)
     {
         ConfigInGame.AutoSpSkill = false;
         var called = Marking(Special, row =>
@@ -115,6 +116,7 @@ public sealed class SkillChoiceTests : BoutTest
             row.Busy = 0.95f;
             row.NeedEnergy = 100f;
             row.Priority = 30;
+            if (state == "out of reach") row.Range = 0.01f;
         });
         Marking(Normal, row => row.Busy = 0.95f);
         var hero = Hero(0, Rhea, Special, Normal);
@@ -123,7 +125,7 @@ public sealed class SkillChoiceTests : BoutTest
 
         Field.StartFight();
         game.Run(0.13f);
-        hero.GetSpSkill()!.curEnergy = ready ? 100 : 99;
+        hero.GetSpSkill()!.curEnergy = state == "not charged" ? 99 : 100;
         for (int frame = 0; frame < 130; frame++)
         {
             hero.CallSpecial();
