@@ -42,6 +42,24 @@ public sealed class GearDrawTests : DrawTest
     }
 
     [Fact]
+    public void WhoOwnsEveryPieceGetsForADrawWhatTheShopWouldGiveForItsPrice()
+    {
+        const int Tens = 300;
+        foreach (int piece in EquipData.GetKeys()) Some.Piece(piece, 1);
+        var priced = from row in StoreData.All
+                     where row.CostType == StoreModule.COST_TAG && CostData.Get(row.Cost).IDArray[0] == ItemTools.ID_Diamond
+                     let goods = ItemTools.GetDrops(row.GetValue)[0]
+                     select (goods.ID, Each: (double)CostData.Get(row.Cost).NumArray[0] / goods.Value);
+        var diamonds = priced.ToDictionary(goods => goods.ID, goods => goods.Each);
+
+        double worth = Some.Change(() => Enumerable.Range(0, Tens)
+            .SelectMany(_ => EquipModule.Instance.HandleEquipDrop(LotteryModule.Instance.Lottery_Equip(DrawIndex.TenPieces)))
+            .Where(stack => !ItemTools.IsEquipID(stack.ID)).Sum(stack => stack.Value * diamonds[stack.ID]));
+
+        Assert.InRange(worth / Tens, Price(Con.TenPayCostID_Equip), double.MaxValue);
+    }
+
+    [Fact]
     public void ADrawWhosePriceWasSpentWhileItWaitedGivesNothing()
     {
         var page = GearPage();

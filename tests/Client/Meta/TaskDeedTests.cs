@@ -66,6 +66,29 @@ public sealed class TaskDeedTests : TaskTest
         Assert.Equal(place, Place);
     }
 
+    [Theory]
+    [InlineData(0, 0, false, false)]
+    [InlineData(0, 1, true, false)]
+    [InlineData(1, 1, true, false)]
+    [InlineData(2, 1, true, true)]
+    public void NoTaskAsksForMoreFloorsThanTheTowersHaveLeft(int left, int won, bool today, bool thisWeek)
+    {
+        const int Day = 5, Week = 20;
+        Planted.Row(DailyTask.Get(Day), task => task.TaskProgress = 1);
+        Planted.Row(DailyTask.Get(Week), task => task.TaskProgress = 3);
+        Some.Change(() =>
+        {
+            foreach (var tower in Tower.All) DataModule.SetSpTaskLv(tower.Type, DustFightData.GetNum() - (tower == Tower.Fire ? left : 0));
+            foreach (int task in (int[])[Day, Week]) DataModule.SetDailyTaskData(task, new() { ID = task, Value = won });
+        });
+        game.Settle();
+
+        Open();
+        Assert.Equal(today, Tasks.Rows.Any(row => row.TaskID == Day));
+        Tap(Tasks.we);
+        Assert.Equal(thisWeek, Tasks.Rows.Any(row => row.TaskID == Week));
+    }
+
     [Fact]
     public void WhatThePlayerHasIsMeasuredWhenTheAchievementsOpen()
     {

@@ -202,6 +202,6 @@ public sealed class MachineSaveTests : MachineTest
     void AssertAllThere(int spent = 0)
     {
         AssertWorth(Passed, spent);
-        Assert.Equal(Passed * 0.000598, Model.TotalBoxValues()[0], 0.01);
+        Assert.Equal(Passed * FloorFightData.Get(DataModule.MainLv).BoxSecondArray[0], Model.TotalBoxValues()[0], 0.01);
     }
 }

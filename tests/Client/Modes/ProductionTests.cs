@@ -62,6 +62,7 @@ public sealed class ProductionTests : MachineTest
     [InlineData(5, 1700, true)]
     public void AHarvestGetsItsWindowAfterTenMinutesOrWithAWholeBox(int level, double away, bool window)
     {
+        Planted.Row(FloorFightData.Get(level), row => row.BoxSecondArray = [0.0006f, 0, 0]);
         Some.Change(() => DataModule.MainLv = level);
 
         Skip(away);

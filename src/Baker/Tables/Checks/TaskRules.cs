@@ -3,6 +3,11 @@ namespace Baker.Tables.Checks;
 /// <summary>Daily and weekly tasks, achievements, count tasks and the check-in.</summary>
 sealed class TaskRules(Content content) : RewardRules(content)
 {
+    const int Weekly = 15, DaysOfWeek = 7;
+
+    /// <summary>Daily tasks and the counters of the tries that they take.</summary>
+    static readonly Dictionary<int, int> Tries = new() { [2] = 6, [3] = 4, [4] = 5, [6] = 25 };
+
     protected override void Check()
     {
         Numbered<DailyTask>(atLeast: 39, atMost: 39);
@@ -30,8 +35,10 @@ sealed class TaskRules(Content content) : RewardRules(content)
         if (task.TaskType >= 3)
         {
             Expect(task.PropType == Diamonds, "a chest is always drawn with diamonds");
-            Expect(task.TaskProgress <= 13, "two of the fifteen tasks need advertisements, and no chest may wait for those");
+            Expect(task.TaskProgress <= 12, "of the fifteen tasks two need advertisements and one a floor that is left, and no chest may wait for those");
         }
+        if (task.TaskType <= 2 && Tries.TryGetValue(task.TaskID <= Weekly ? task.TaskID : task.TaskID - Weekly, out int counter))
+            Expect(task.TaskProgress <= Get<EverydayCountData>(counter).MaxCount * (task.TaskType == 1 ? 1 : DaysOfWeek), "there are fewer tries");
         Text(task.MultilingualDescription, room: 44);
         Expect(English(task.MultilingualDescription).Contains("{0}"), "the text must show the target as {0}");
     }
@@ -53,6 +60,9 @@ sealed class TaskRules(Content content) : RewardRules(content)
         // It counts the levels behind the player, and he never leaves the last.
         Named<AchievementTask>([1], wins =>
             Expect(List(wins.TaskProgress)[^1] < Count<FloorFightData>(), "asks for more main levels than can be left behind"));
+
+        // Star-ups use heroes up: whoever goes on with them has little more than one of each.
+        Named<AchievementTask>([3], owned => Expect(List(owned.TaskProgress)[^1] <= Heroes.Count(), "asks for more heroes than there are"));
 
         Numbered<AchievementAccumulation>(atLeast: 20, atMost: 20);
         Neighbours<AchievementAccumulation>((above, milestone) => AtLeast(milestone.need, above.need + 1));

@@ -19,6 +19,8 @@ public static class TaskRules
     public const int Daily = 1, Weekly = 2, DailyChest = 3, WeeklyChest = 4;
     public const int PointsItem = 3001;
 
+    const int FloorOfTheDay = 5, FloorsOfTheWeek = FloorOfTheDay + TaskDeeds.WeeklyOffset;
+
     public static bool AnyClaimable => Enum.GetValues<TaskEnum>().Any(HasReward);
 
     /// <summary>The points at which the track of achievements ends.</summary>
@@ -29,7 +31,7 @@ public static class TaskRules
         AchievementAccumulation.All.LastOrDefault(stage => DataModule.Achieve >= stage.need);
 
     public static List<int> Tasks(TaskEnum tab) =>
-        tab == TaskEnum.Ach ? [.. AchievementTask.GetKeys()] : OfType(tab == TaskEnum.Daily ? Daily : Weekly);
+        tab == TaskEnum.Ach ? [.. AchievementTask.GetKeys()] : OfType(tab == TaskEnum.Daily ? Daily : Weekly).FindAll(CanBeDone);
 
     public static List<int> Chests(TaskEnum tab) => tab == TaskEnum.Ach ? [] : OfType(tab == TaskEnum.Daily ? DailyChest : WeeklyChest);
 
@@ -91,6 +93,14 @@ public static class TaskRules
 
     /// <summary>Until the next midnight, or for the week until the midnight that begins a Sunday.</summary>
     public static TimeSpan TimeLeft(TaskEnum tab, DateTime now) => now.Date.AddDays(tab == TaskEnum.Daily ? 1 : 7 - (int)now.DayOfWeek) - now;
+
+    /// <summary>A tower's floor is won only once, so its task leaves the list when fewer are left than it still asks for.</summary>
+    static bool CanBeDone(int task)
+    {
+        if (task is not (FloorOfTheDay or FloorsOfTheWeek)) return true;
+        var record = DataModule.GetDailyTaskData(task) ?? new();
+        return record.isDnoe || record.Value + Tower.FloorsLeft >= DailyTask.Get(task).TaskProgress;
+    }
 
     static List<int> OfType(int type) => [.. DailyTask.All.Where(row => row.TaskType == type).Select(row => row.TaskID)];
 

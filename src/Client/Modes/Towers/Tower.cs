@@ -78,6 +78,7 @@ public sealed class Tower
     public required Func<FightStruct?> NextFight { get; init; }
 
     public static int AllLevels => All.Sum(tower => tower.Level);
+    public static int FloorsLeft => All.Length * DustFightData.GetNum() - AllLevels;
 
     public string Sign => Element == null ? Look : $"element_{Element}";
     /// <summary>Its name in reports.</summary>

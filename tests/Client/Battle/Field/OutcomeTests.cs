@@ -156,6 +156,31 @@ public sealed class OutcomeTests : FightTest
         Assert.Equal(diamonds + 14 * room.BossItemNum, DataModule.Diamond);
     }
 
+    /// <summary>The last box pays nothing, so its bar must stay beyond the reach of the strongest band that there can be.</summary>
+    [Theory]
+    [InlineData(TaskType.Task_Coin)]
+    [InlineData(TaskType.Task_Diamond)]
+    [InlineData(TaskType.Task_Egg)]
+    public void NoBandGetsAsFarAsAChallengesLastBox(TaskType mode)
+    {
+        var best = CreatureData.All.Where(row => row.isHero).OrderByDescending(row => (int)row.MaxStar).ThenByDescending(row => (int)row.Rare).Take(4);
+        Some.Team([.. best.Select(row => Some.Hero(row.ID, CreatureLevelData.GetNum(), row.MaxStar))]);
+        foreach (var piece in EquipData.All) Some.Piece(piece.EquipID, piece.MaxLevel);
+        Some.Change(() => DataModule.EquipTreeLv = EquipModule.Instance.GetCanUnlockCount());
+        int boxes = mode switch
+        {
+            TaskType.Task_Coin => BossRewardData.GetNum(),
+            TaskType.Task_Diamond => HeroRewardData.GetNum(),
+            _ => MobsRewardData.GetNum(),
+        };
+        var item = Stage(mode);
+
+        var room = game.StartFight(FightBuild.Sptask(item.BattleID, item.Page, item.DayCountLimitIndex, mode, isBoss: true));
+        game.RunUntil(() => Field.Decided, limit: 200);
+
+        Assert.InRange(room.Tiers!.DamageIndex, boxes / 2, boxes - 1);
+    }
+
     [Fact]
     public void AChallengeIsWonAlsoWhenTheBandFalls()
     {
