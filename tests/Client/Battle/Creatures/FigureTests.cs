@@ -53,13 +53,25 @@ public sealed class FigureTests : BoutTest
         Assert.Contains(Numbers, number => number.Digits.Value == "+20");
     }
 
+    [Theory]
+    [InlineData(99_999, "99999")]
+    [InlineData(100_000, "100K")]
+    [InlineData(1_234_567, "1,234K")]
+    [InlineData(-10_076_878, "10M")]
+    public void ANumberOfMoreThanFiveDigitsFliesInItsShortForm(float damage, string shown)
+    {
+        Hero().creature!.ShowHpChange(Vector2.UnitX, Flash, damage, isbig: true);
+        Assert.Equal((ConfigInGame.FLYTEXT_CRI + shown, shown), (Numbers.Single().Text, Numbers.Single().Digits.Value));
+        Assert.All(shown, character => Assert.NotNull(FightLooks.Instance.Golden[character].Sprite));
+    }
+
     [Theory, InlineData(true, false), InlineData(false, true), InlineData(false, false)]
     public void NumbersThatWouldCoverEachOtherStandOneAboveTheOther(bool firstIsCritical, bool secondIsCritical)
     {
         var figure = Hero().creature!;
-        figure.ShowHpChange(Vector2.UnitX, Flash, 865_400, firstIsCritical);
+        figure.ShowHpChange(Vector2.UnitX, Flash, 86_540, firstIsCritical);
         game.Run(0.2f);
-        figure.ShowHpChange(Vector2.UnitX, Flash, 362_200, secondIsCritical);
+        figure.ShowHpChange(Vector2.UnitX, Flash, 36_220, secondIsCritical);
         game.Run(0.32f);
 
         var heights = Numbers.Select(number => number.Digits.Node.WorldPosition.Y).ToArray();

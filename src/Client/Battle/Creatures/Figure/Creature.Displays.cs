@@ -17,6 +17,7 @@ public sealed partial class Creature
 
     const int HitDisplay = 1, AttackDisplay = 11, SecondHitDisplay = 110, SecondAttackDisplay = 111;
     const float LeastFpsForNumbers = 40, SecondsBetweenNumbers = 0.15f, SecondsBetweenEffects = 0.22f;
+    const long LargestInFull = 99_999;
     /// <summary>Room that is made at the start, so that the end of a display allocates nothing.</summary>
     const int UsualDisplays = 16;
 
@@ -133,10 +134,13 @@ public sealed partial class Creature
 
         var flight = number.GetBelow<DestoryParent>()!;
         flight.Init(row.DigitalPrefab);
-        number.Get<FlyText>()!.Show($"{(isbig ? ConfigInGame.FLYTEXT_CRI : "")}{(long)Math.Abs(damage)}", overHero: runtime!.IsHero);
+        number.Get<FlyText>()!.Show($"{(isbig ? ConfigInGame.FLYTEXT_CRI : "")}{Brief((long)Math.Abs(damage))}", overHero: runtime!.IsHero);
         flight.FlyAnim.Play(isbig ? row.BigAnim : row.LeftAnim);
         number.WorldPosition = uipoint.WorldPosition;
     }
+
+    /// <summary>Eight digits would lie over each other and over whom they hit.</summary>
+    static string Brief(long amount) => amount > LargestInFull ? UITools.ShowBigNumber(amount).Replace(" ", "") : $"{amount}";
 
     int OfOwnBody(int id) => id switch
     {

@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>What all figures of all fights share: the painted digits, the numbers in the air and the tints.</summary>
 public sealed class FightLooks : Module<FightLooks>
 {
-    const string Digits = "+0123456789";
+    const string Digits = "+0123456789,.KMGBT";
     const float DigitSize = 72;
 
     /// <summary>How far to the side numbers fly, in turn: each as far as can be from the two before it.</summary>

@@ -23,7 +23,7 @@ public sealed class FlyText : Component
     float size, shownSize, side, lift;
     Vector2 middle, half;
 
-    /// <summary>Digits, with the tag of the critical sign before them or not.</summary>
+    /// <summary>The number, with the tag of the critical sign before them or not.</summary>
     public string Text { get; private set; } = "";
 
     protected override void WhenEnabled() => (flying = FightLooks.Instance.Flying).Add(this);
