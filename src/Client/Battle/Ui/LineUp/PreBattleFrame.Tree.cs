@@ -42,13 +42,13 @@ partial class PreBattleFrame
             PlainTitle = Skin.Title("ui_prebattle_title", 66, At.Top(80, 36, 200)).Node,
             ThemeIDText = Skin.Title("", 36, At.Top(46, 102, 200)),
             ThemeNameText = Skin.Title("", 28, At.Top(36, 146, 300)),
-            leftTipText = Skin.Title("ui_prebattle_enemies", 34, At.TopLeft(260, 44, x: 36, y: 146), align: 0).Node,
+            leftTipText = Skin.Title("ui_prebattle_enemies", 34, At.TopLeft(260, 44, x: 36, y: 102), align: 0).Node,
             Scr = Enemies(),
             ArenaInfo = Duellists.Make(At.Top(130, 210, 24))),
         DefenceTitle = new("DefenceTitle", At.Top(TopHeight), Dock.Dusk(TopHeight),
             Skin.Title("ui_arena_defence", 66, At.Top(80, 40, 200)),
             Skin.Glass(At.Top(110, 200, 60), Skin.Words(StringConfig.ArenaDefenceTip, 34, At.Inset(30, 6, 30, 6), Color.White))),
-        HukeBtn = Skin.SideKey("harmony", "ui_prebattle_elements", At.TopRight(104, 104, x: 48, y: 26), HukePath),
+        HukeBtn = Skin.SideKey("harmony", "ui_prebattle_elements", At.TopRight(104, 104, x: 48, y: 18), HukePath),
         Board = Dock.Board(FoldedHeight,
             Harmony(),
             TeamNumberText = Skin.Label("", 34, At.TopRight(230, 60, x: 170, y: 20), Color.White, align: 1),
@@ -69,7 +69,7 @@ partial class PreBattleFrame
         EnemyTemplate.Active = false;
         EnimyParent = Dock.Shelf(nameof(EnimyParent), At.Left(0), EnemyGap, EnemyTemplate);
         EnimyParent.Get<Stack>()!.Padding = new(Left: 36, Right: 36);
-        return new("Scr", At.Top(290, 166), new Scroll { Content = EnimyParent.Area, Across = true }, EnimyParent);
+        return new("Scr", At.Top(240, 150), new Scroll { Content = EnimyParent.Area, Across = true }, EnimyParent);
     }
 
     Node Harmony() => new(nameof(Harmony), At.TopLeft(620, 72, x: 28, y: 16),
