@@ -53,6 +53,20 @@ public sealed class LevelUpTests : HeroTest
         Assert.Equal(7, LevelOf(id));
     }
 
+    [Fact]
+    public void NoHatReachesTheMottoAboveIt()
+    {
+        var page = Visit(Given(level: 1)).detailPart;
+        var motto = page.hero_desc.Node;
+        Assert.All(CreatureData.All.Where(row => row.isHero), hero =>
+        {
+            page.IconImg.Show(hero);
+            game.Frame();
+            var top = page.IconImg.Feet.GetBelow<Showcase>()!.Stand.Children[0].Find("toppoint")!.WorldPosition;
+            Assert.True(motto.ToLocal(new(top.X, top.Y)).Y < motto.Area!.Corner.Y, hero.Name);
+        });
+    }
+
     [Theory]
     [InlineData("back")]
     [InlineData("turn")]

@@ -15,8 +15,10 @@ public static class HeroScreens
         game.Tap(Open<HeroListUI>().heroScreen.careers[2]);
     });
 
+    /// <summary>The team's first, or the creature that is given.</summary>
     [Screen("hero")]
-    static Game Hero(Sitting sitting) => Game.Sit(sitting, () => HeroDetailFrame.Show(DataModule.GetTeamHeroes()[0].id, "H"));
+    static Game Hero(Sitting sitting) => Game.Sit(sitting, () => HeroDetailFrame.Show(
+        sitting.Subject is { } creature ? Some.Hero(int.Parse(creature), level: 80, star: 4).id : DataModule.GetTeamHeroes()[0].id, "H"));
 
     [Screen("hero-limit")]
     static Game AtTheLimit(Sitting sitting) => Visit(sitting, () => Some.Hero(Linnet, level: Breakthrough));

@@ -7,6 +7,9 @@ public sealed class Plinth : Component
 {
     const float Size = 640, Floor = 70, FigureHeight = 540, HopHeight = 64, HopSeconds = 0.2f, LeapSeconds = 1;
 
+    /// <summary>Whose hat rises higher is shown smaller: his motto stands above it.</summary>
+    const float Headroom = 500;
+
     static readonly Lacquer[] Elements = [Lacquer.Plum, Lacquer.Coral, Lacquer.Leaf, Lacquer.Sky, Lacquer.Sun, Lacquer.Plum, Lacquer.Sand];
 
     public required Node Feet;
@@ -54,7 +57,10 @@ public sealed class Plinth : Component
         Feet.GetBelow<Showcase>()?.Node.Destroy();
         string name = Path.GetFileName(creature.PrefabPath);
         var at = At.Spot(Anchor.Bottom, FigureHeight, FigureHeight, y: FigureHeight / 2);
-        Skin.Figure(creature.isHero ? "big/" + name : name, at).Node.Parent = Feet;
+        var figure = Skin.Figure(creature.isHero ? "big/" + name : name, at);
+        float height = figure.Stand.Children[0].Find("toppoint")!.Position.Y * figure.Stand.Scale.Y;
+        figure.Stand.Scale *= Math.Min(1, Headroom / height);
+        figure.Node.Parent = Feet;
     }
 
     /// <summary>Short enough to land before the next level of a held key.</summary>
