@@ -40,6 +40,15 @@ public sealed class RewardWindowTests : ItemWindowTest
     }
 
     [Fact]
+    public void AHeroAmongTheRewardsShowsHisStars()
+    {
+        var window = Show([new(Rhea, 3, 12)]);
+        Tap(window.maskbtn);
+        var lights = window.icons.Single().stars.StarParent.AllBelow<Image>().Where(star => star.Live).Select(star => star.Node.Name);
+        Assert.Equal(["star", "star_half"], lights.Where(name => name.StartsWith("star")));
+    }
+
+    [Fact]
     public void TheRevealGoesByGameTime()
     {
         var window = Show(Screws(5));

@@ -46,6 +46,9 @@ public static class GrowthScreens
     [Screen("starup-all")]
     static Game OneKey(Sitting sitting) => Then(Page(sitting), game => game.Tap(StarPage.BtnStarUpDeep));
 
+    [Screen("starup-all-done")]
+    static Game AllDone(Sitting sitting) => Then(OneKey(sitting), game => game.Tap(Open<HeroResonanceOneKeyFrame>().btnEvolve), seconds: 5);
+
     [Screen("starup-all-none")]
     static Game NoPlan(Sitting sitting) =>
         Then(Game.Sit(sitting, () => ZovFrame.TurnFrame(FrameEnum.HeroStarUpUI)), game => game.Tap(StarPage.BtnStarUpDeep));

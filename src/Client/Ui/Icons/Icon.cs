@@ -14,6 +14,7 @@ public sealed class Icon : Component
     public required Node show;
     public required Button button;
     public required ItemHero itemHero;
+    public required StarParentUI stars;
     public required EquipResolveDisplay equipResolveDisplay;
 
     bool _canclick = true, hasPlayResolve;
@@ -26,9 +27,11 @@ public sealed class Icon : Component
     protected override Node Tree()
     {
         var front = new Node("Front", At.Fill(), iconBG = Slot.Ground(), icon = Slot.Picture());
-        var slot = Slot.Festive(front, itemHero = ItemHero.Make(At.Fill()),
+        var slot = Slot.Festive(front, itemHero = ItemHero.Make(At.Fill()), stars = StarParentUI.Make(At.Bottom(26, 1), 26),
             equipResolveDisplay = EquipResolveDisplay.Make(front), lineup = Slot.Count(), linedown = Slot.Caption());
-        itemHero.Node.Active = false;
+        itemHero.Node.Active = stars.Node.Active = false;
+        // The stars have the lower edge.
+        foreach (var part in (Node[])[itemHero.levelTitle.Node, itemHero.levelBG]) part.Area!.Anchored += new Vector2(0, 22);
         show = slot.Body;
         return new("Icon", this, At.Centre(Slot.Side, Slot.Side), slot,
             animator = new() { Motions = IconClips.Reward }, new IconResolveAnimHandler { icon = this },
@@ -48,10 +51,11 @@ public sealed class Icon : Component
 
     public void Init_Hero(int ID, int star)
     {
-        itemHero.Node.Active = true;
+        itemHero.Node.Active = stars.Node.Active = true;
         iconBG.Node.Active = false;
         lineup.Node.Active = false;
         itemHero.Init(ID, star, 1);
+        stars.StarByLv(CreatureData.Get(ID).MaxStar, star);
         linedown.Value = CreatureData.Get(ID).Name;
     }
 
