@@ -54,6 +54,22 @@ public sealed class EquipWindowTests : EquipmentTest
     }
 
     [Fact]
+    public void WhoKnowsTheWayToHisGearIsNotSentToWhatAWindowHasShown()
+    {
+        Some.Change(() => DataModule.FirstSeeEquipList = [Sword]);
+
+        var found = Open<EquipNewShowFrame>(() =>
+        {
+            Some.Items(Apron, 1);
+            Some.Items(Keepsake, 1);
+        });
+        game.Tap(found.BackBtn);
+
+        Assert.Equal([Sword, Apron, Keepsake], DataModule.FirstSeeEquipList);
+        Assert.Equal(0, RedModule.Instance.GetRedNum("bottom.homeui.equipcollision.equip"));
+    }
+
+    [Fact]
     public void AFoundPieceIsPointedOutAndRaisedFromHome()
     {
         Price(2, screws: 4);

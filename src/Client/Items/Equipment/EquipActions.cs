@@ -14,7 +14,8 @@ public static class EquipActions
 
     public static void LightNode(int lv) => EventModule.Instance.HandleEvent(EventEnum.EQUIP_TREELV, lv);
 
-    public static void See(int id) => EventModule.Instance.HandleEvent(EventEnum.FIRST_SEE_EQUIP, id);
+    /// <summary>In a queue only the first of several pieces would count.</summary>
+    public static void See(int id) => EventModule.Instance.HandleAtOnce(EventEnum.FIRST_SEE_EQUIP, id);
 
     [Handles(EventEnum.EQUIP_UPGRADE)]
     static int EQUIP_UPGRADE(object[] objs)

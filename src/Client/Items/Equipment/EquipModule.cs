@@ -146,8 +146,18 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
         return true;
     }
 
-    /// <summary>What the player has just read all about is no surprise any more.</summary>
-    public void CountAsSeen(int eid) => finds.Remove(eid);
+    /// <summary>
+    /// What a window has just told all about is no surprise any more. Its red point goes too, unless it shows a newcomer the way to his gear.
+    /// </summary>
+    public void CountAsSeen(params int[] pieces)
+    {
+        finds.RemoveAll(pieces.Contains);
+        if (DataModule.FirstSeeEquipList.Count == 0) return;
+        EventModule.Instance.InOneUpload(() =>
+        {
+            foreach (int piece in pieces.Where(CheckHave)) EquipActions.See(piece);
+        });
+    }
 
     /// <summary>The reward window opens when the grant's upload is answered, and would cover the pieces.</summary>
     IEnumerator<Wait> PresentAfterTheRewards()

@@ -166,15 +166,12 @@ public sealed class EquipNewShowFrame : Popup
         Finds.Node.Get<Grid>()!.Columns = (pieces.Length + rows - 1) / rows;
         if (Finds.Node.Active)
             foreach (int piece in pieces) AddKey(piece);
+        EquipModule.Instance.CountAsSeen(pieces);
         Present(pieces[0]);
         EquipDetailUI.Bench.Shine();
     }
 
-    void Present(int piece)
-    {
-        EquipModule.Instance.CountAsSeen(piece);
-        EquipDetailUI.Init(piece, real: false, lv: 1);
-    }
+    void Present(int piece) => EquipDetailUI.Init(piece, real: false, lv: 1);
 
     void AddKey(int piece)
     {

@@ -86,7 +86,7 @@ public abstract class PackFrame : Popup
     /// <summary>The pack was taken: its pieces have lain here, and need no further window.</summary>
     public void CloseSelf()
     {
-        foreach (int piece in Pieces) EquipModule.Instance.CountAsSeen(piece);
+        EquipModule.Instance.CountAsSeen([.. Pieces]);
         Hide();
     }
 
