@@ -53,6 +53,18 @@ public sealed class TowerTests : ExploreTest
     }
 
     [Fact]
+    public void OnATowerThatIsClimbedNobodyIsToldWhoMayEnter()
+    {
+        Stand(Tower.Fire, DustFightData1.GetNum());
+        Open();
+        Tap(Page.Fire);
+        Assert.Equal("tips_tower_top", ((TextEx)Page.Sentence).storekey);
+
+        Tap(Page.Wind);
+        Assert.Equal("ui_towers_element", ((TextEx)Page.Sentence).storekey);
+    }
+
+    [Fact]
     public void AChallengeIsFoughtWithTheMainTeamWhicheverTowerWasSeenLast()
     {
         Open();

@@ -124,7 +124,6 @@ public sealed class DustTaskUI : Page
         tower = Tower.Of(attribute);
         Tabs.First(tab => tab.Tower == tower).Tab.IsOn = true;
         TitleName.Value = InfoText.Value = tower.Title;
-        Sentence.Value = tower == Tower.Dust ? "ui_towers_text" : "ui_towers_element";
         Gate.GetBelow<Image>()!.Sprite = Art.Picture($"Images/explore/{tower.Look}_gate");
         Build();
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_EXPLORE_TOWER_UI_ENTER, trigger,
@@ -135,6 +134,7 @@ public sealed class DustTaskUI : Page
     {
         DeleChild();
         shownLevel = tower.Level;
+        Sentence.Value = shownLevel == DustFightData.GetNum() ? "tips_tower_top" : tower == Tower.Dust ? "ui_towers_text" : "ui_towers_element";
         foreach (int floor in tower.FloorsInView)
         {
             var entry = ItemTemplate.Copy(ItemParent);
