@@ -133,6 +133,9 @@ sealed class Entry
             case Key_mainlv:
                 Claim<int>("level", key, level => Math.Max(level - 1, 0), level => due.Owe(FloorFightData.Get(level).BreakDropID));
                 break;
+            case Key_RoadWon:
+                Claim<bool>("level", key, won => won ? 1 : 0, _ => due.Owe(FloorFightData.Get(FloorFightData.GetNum()).BreakDropID));
+                break;
             case var _ when key.StartsWith(PaidFloor):
                 Claim<int>("tower floor", key, floor => floor, floor => due.Owe(FloorDrop(Enum.Parse<TaskType>(key[PaidFloor.Length..]), floor)));
                 break;

@@ -92,7 +92,7 @@ public static class FightActions
     {
         var room = (RoomFight)objs[0];
         CountTaskModule.BookPlay();
-        var items = room.fs.IsChallenge ? Picked(room) : EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(room.fs.DropID));
+        var items = room.fs.IsChallenge ? Picked(room) : RoomFight.Roll(room.fs.DropID);
         EventModule.Instance.Deliver(() => ItemModule.Instance.GetDrop(items),
             show: () => NoticeTool.Broadcast(NoticeEnum.TASK_REWARD_EXTRA, items, room));
         return 0;
@@ -100,12 +100,17 @@ public static class FightActions
 
     static void WinLevel(RoomFight room, string trigger)
     {
-        // It was won a second time before the first had counted.
-        if (room.fs.TaskLv < MainLv) return;
+        // It was won a second time before the first had counted. A play doubles nothing, then.
+        if (HasWon(room.fs.TaskLv) && !room.fs.IsEncore)
+        {
+            room.fs.DropID = 0;
+            return;
+        }
         foreach (string counter in SinceLastWin) Saved.Write(counter, 0);
         StorageModule.PageStream = "";
         StorageModule.Elemap = 0;
         MainLv = NextMainLv;
+        if (MainLv == room.fs.TaskLv) RoadWon = true;
         if (MainLv >= LogicModule.EndLevel) LevelEndOwed = true;
         ItemModule.NoteSource(trigger, ItemGetReason.TASK_MAIN);
         ItemModule.Instance.GetDrop(room.Drops);

@@ -5,9 +5,9 @@ namespace ZovGame;
 /// <summary>Tells everybody how a fight has ended: the player's document or the arena, the tasks, and the result window.</summary>
 sealed class FightOutcome(RoomFight room, bool win)
 {
-    const int LevelsAchievement = 1, SideAchievement = 2;
+    const int SideAchievement = 2;
 
-    static readonly Progress MainLevel = new(Daily: 1, Weekly: 16, LevelsAchievement);
+    static readonly Progress MainLevel = new(Daily: 1, Weekly: 16, TaskRules.LevelsAchievement);
     static readonly Progress Eggs = new(Daily: 2, Weekly: 17, SideAchievement);
     static readonly Progress Gold = new(Daily: 3, Weekly: 18, SideAchievement);
     static readonly Progress Diamonds = new(Daily: 4, Weekly: 19, SideAchievement);

@@ -77,6 +77,9 @@ public sealed partial class RoomFight : Component
         BattleCountModule.Instance.BattleStartInit();
     }
 
+    /// <summary>Nothing for 0.</summary>
+    public static List<ItemObj> Roll(int drop) => drop == 0 ? [] : EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(drop));
+
     /// <summary>Only the first call of a fight counts.</summary>
     public void TaskFinish(bool win)
     {
@@ -249,7 +252,5 @@ public sealed partial class RoomFight : Component
         Field.EndFight();
         ZovFrame.HideFrame(FrameEnum.BattleBottomFrame);
         new FightOutcome(this, win).Report();
-
-        static List<ItemObj> Roll(int drop) => drop == 0 ? [] : EquipModule.Instance.HandleEquipDrop(ItemTools.GetDrops(drop));
     }
 }

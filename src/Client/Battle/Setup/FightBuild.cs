@@ -12,10 +12,17 @@ public static class FightBuild
     const int TreeLevels = 10, TowerLevels = 1, ChallengeStars = 1;
     const float DelayPerEntry = 3;
 
+    /// <summary>The last level can be fought again and again. Its own prize comes once; from then on it pays like the one before it.</summary>
     public static FightStruct DownFloor(int floorID)
     {
         var setting = Setting.Of(FloorFightData.Get(floorID));
-        return setting.Fight(TaskType.Task_Main, DataModule.MainLv, setting.Enemies, back: [FrameEnum.HomeUI]);
+        var fight = setting.Fight(TaskType.Task_Main, DataModule.MainLv, setting.Enemies, back: [FrameEnum.HomeUI]);
+        if (!DataModule.RoadWon) return fight;
+        var plain = FloorFightData.Get(floorID - 1);
+        fight.IsEncore = true;
+        fight.DropID = plain.BreakDropID;
+        fight.AdDouble = plain.AdDouble;
+        return fight;
     }
 
     public static FightStruct Sptask(int SpTaskID, Xint pageID, Xint DayCountIndex, TaskType type, bool isBoss)

@@ -16,6 +16,8 @@ public sealed class FightStruct
     public int TaskLv;
     public Xint DropID = 0, FirstDropID = 0;
     public Xbool AdDouble = false;
+    /// <summary>The last level, for one who has won it already.</summary>
+    public bool IsEncore;
     /// <summary>The kind of a window, then its arguments.</summary>
     public List<object> Back2Framedatas = [];
     /// <summary>The daily counter that a challenge spends.</summary>

@@ -17,7 +17,7 @@ public readonly record struct TaskProgress(int Value, int Needed, bool Claimed)
 public static class TaskRules
 {
     public const int Daily = 1, Weekly = 2, DailyChest = 3, WeeklyChest = 4;
-    public const int PointsItem = 3001;
+    public const int PointsItem = 3001, LevelsAchievement = 1;
 
     const int FloorOfTheDay = 5, FloorsOfTheWeek = FloorOfTheDay + TaskDeeds.WeeklyOffset;
 
@@ -25,6 +25,9 @@ public static class TaskRules
 
     /// <summary>The points at which the track of achievements ends.</summary>
     public static int TopPoints => AchievementAccumulation.Get(AchievementAccumulation.GetNum()).need;
+
+    /// <summary>How many fights for main levels have been won.</summary>
+    public static int LevelsWon => DataModule.GetTaskAchievementData(LevelsAchievement)?.Value ?? 0;
 
     /// <summary>The stage that gives the player a title; null below the first.</summary>
     public static AchievementAccumulation? ReachedStage =>

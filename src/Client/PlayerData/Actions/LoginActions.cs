@@ -13,6 +13,8 @@ static class LoginActions
         if (DataModule.HeroCount == 0) GiveFirstHeroes();
         DataModule.RefreshKeyTeamList();
         Fill(DataModule.Key_mainlv, 1);
+        // Older games did not note whether the last level is won. Each one before it has counted as one win.
+        if (DataModule.MainLv == FloorFightData.GetNum()) Fill(DataModule.Key_RoadWon, TaskRules.LevelsWon >= DataModule.MainLv);
         MendHeroes();
         StartFeatures();
         EventModule.Instance.SyncData(() =>

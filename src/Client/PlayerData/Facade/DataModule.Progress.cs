@@ -7,6 +7,8 @@ namespace ZovGame;
 public sealed partial class DataModule
 {
     const int TowerPage = 8;
+    public const string Key_RoadWon = "BRoadWon";
+
     const string PaidFloorOf = "IPaidFloor", LevelEndKey = "BLevelEndOwed";
 
     public static int MainLv
@@ -16,10 +18,20 @@ public sealed partial class DataModule
     }
 
     public static int NextMainLv => Math.Min(MainLv + 1, FloorFightData.GetNum());
+
+    /// <summary>The last level is won. It stays the main level, since none follows.</summary>
+    public static bool RoadWon
+    {
+        get => MainLv == FloorFightData.GetNum() && Read(Key_RoadWon, false);
+        set => Write(Key_RoadWon, value, NoticeEnum.MAINLV_UPDATE);
+    }
+
     public static int EquipTreeLv { get => Read(Key_EquipTreeLv, 0); set => Write(Key_EquipTreeLv, value); }
 
     /// <summary>From the win of a main level until the player has come home and got its battery.</summary>
     public static bool LevelEndOwed { get => Read(LevelEndKey, false); set => Write(LevelEndKey, value); }
+
+    public static bool HasWon(int level) => level < MainLv || RoadWon;
 
     /// <summary>The given element, or for 0 that of the enemies at the current main level.</summary>
     public static int CurLvEnimyEle(int ele) => ele != 0 ? ele : ThemeData.Get(FloorFightData.Get(MainLv).ThemeID).EnimyElement;

@@ -131,7 +131,7 @@ public sealed class HomeUI : ZovFrame
     void Attach()
     {
         Daily.Clicked += () => ShowFrame(FrameEnum.Dailytasks);
-        SimBtn.Clicked += ShowGeneralTip;
+        SimBtn.Clicked += Chapter.Explain;
         FightBtn.Clicked += Fight;
         storebtn.Clicked += () => StoreDoor.Store.Enter(storebtn);
         mailbtn.Clicked += () => ShowFrame(FrameEnum.MailListFrame);

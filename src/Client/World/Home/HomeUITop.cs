@@ -13,10 +13,13 @@ public sealed class HomeUITop : Component
     public required HomeUITopItem itemtemp;
     public required ZovScrollRect scroll;
     public required Button Glimpse;
-    public required Image Country;
+    public required Image Country, Lock;
 
     readonly List<HomeUITopItem> items = [];
     int themeID, startlv, endlv;
+
+    /// <summary>Behind the last country stands the house.</summary>
+    bool LeadsHome => !FloorFightData.Has(endlv + 1);
 
     protected override Node Tree()
     {
@@ -31,7 +34,7 @@ public sealed class HomeUITop : Component
                 content),
             Glimpse = Skin.Key(Lacquer.Plum, At.Spot(Anchor.Right, 108, 96, x: -72, y: 16),
                 new Node("Window", At.Inset(6, 6, 6, 14), new Mask { Radius = 30 }, Country = Skin.Picture(null, At.Centre(96, 96)))),
-            Skin.Row(At.BottomRight(132, 36, 6, 2), 4, Skin.Icon("lock", At.Centre(36, 36)), Opening = Word(Hues.PaleGold)),
+            Skin.Row(At.BottomRight(132, 36, 6, 2), 4, Lock = Skin.Icon("lock", At.Centre(36, 36)), Opening = Word(Hues.PaleGold)),
             itemtemp = Template.Make<HomeUITopItem>(),
             nextchapter = new Node("NextChapter", At.Left(SignWidth),
                 Skin.Icon("explore", At.Centre(60, 60, 0, HomeUITopItem.RoadY + 4)),
@@ -57,8 +60,16 @@ public sealed class HomeUITop : Component
         levelname.Value = theme.StageName;
         levelnumber.Value = $"{lv}";
         if (theme.ThemeID != themeID) Rebuild(theme.ThemeID, lv);
-        for (int k = startlv; k <= endlv; k++) items[k - startlv].UpdateUI(k, k < lv, k == lv);
+        for (int k = startlv; k <= endlv; k++) items[k - startlv].UpdateUI(k, DataModule.HasWon(k), k == lv && !DataModule.RoadWon);
+        Lock.Sprite = Art.Icon(DataModule.RoadWon ? "check" : "lock");
         Run(TimeTools.DelayCallback(0.1f, () => Centre(lv)));
+    }
+
+    /// <summary>Says what is behind the lock.</summary>
+    public void Explain()
+    {
+        if (LeadsHome) ZovFrame.ShowTips("Tips", string.Format(LocalModule.Local(DataModule.RoadWon ? "tips_home_reached{0}" : "tips_home_ahead{0}"), endlv));
+        else ZovFrame.ShowGeneralTip();
     }
 
     static Text Word(Color color)
@@ -78,9 +89,10 @@ public sealed class HomeUITop : Component
         while (InChapter(startlv - 1)) startlv--;
         while (InChapter(endlv + 1)) endlv++;
         for (int k = startlv; k <= endlv; k++) items.Add(Lay(itemtemp.Node).Get<HomeUITopItem>()!);
-        Lay(nextchapter);
-        Opening.Value = $"{endlv + 1}";
-        Country.Sprite = FloorFightData.Has(endlv + 1) ? Maps.Stamp(FloorFightData.Get(endlv + 1)) : Art.Icon("home");
+        var sign = Lay(nextchapter);
+        if (LeadsHome) ObjTools.ClearChild(sign);
+        Opening.Value = LeadsHome ? "" : $"{endlv + 1}";
+        Country.Sprite = LeadsHome ? Art.Icon("home") : Maps.Stamp(FloorFightData.Get(endlv + 1));
     }
 
     bool InChapter(int lv) => FloorFightData.Has(lv) && FloorFightData.Get(lv).ThemeID == themeID;

@@ -21,7 +21,7 @@ public sealed class MainTopBar : ZovFrame
             Diamonds(),
             storebtn = Skin.IconKey("store", At.TopRight(92, 92, 146, 38)).WithDot("store"),
             setbtn = Skin.IconKey("settings", At.TopRight(92, 92, 32, 38))),
-        TipPower = new("TipPower", At.TopLeft(380, 84, 30, 162), Skin.Hint(At.Fill(), Skin.Label("", 34, At.Inset(24, 0, 24), Color.White)))
+        TipPower = new("TipPower", At.TopLeft(500, 84, 30, 162), Skin.Hint(At.Fill(), Skin.Label("", 34, At.Inset(24, 0, 24), Color.White)))
         { Active = false });
 
     protected override void WhenEnabled()

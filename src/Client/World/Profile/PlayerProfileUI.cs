@@ -25,7 +25,7 @@ public sealed class PlayerProfileUI : Popup
         EditNameBtn = Skin.IconKey("edit", At.TopRight(96, 96, 56, 148), Lacquer.Sky),
         Skin.Well(At.TopRight(544, 170, 52, 280),
             Skin.Icon("fight", At.Spot(Anchor.Left, 110, 110, x: 80)),
-            Skin.Words("ui_power", 32, At.Inset(156, 22, 24, 102), Hues.Quiet, 0),
+            Skin.Words("Information_total_combat", 32, At.Inset(156, 22, 24, 102), Hues.Quiet, 0),
             Power = Skin.Label("", 60, At.Inset(156, 66, 24, 22), align: 0)),
         Skin.Divider(At.Top(6, 510, 52)),
         Skin.Label("ui_profile_team", 42, At.Top(60, 536, 60)),

@@ -53,6 +53,56 @@ public sealed class OutcomeTests : FightTest
     }
 
     [Fact]
+    public void TheLastPrizeComesOnceAndFromThenOnItsBossPaysLikeAnyLevel()
+    {
+        var (diamonds, dust) = PlantPrizes();
+
+        var room = game.StartFight();
+        game.Win();
+        FightActions.Double(room);
+        Assert.Equal((diamonds + 2, dust), (DataModule.Diamond, DataModule.Dust));
+
+        using var later = game.Reopen();
+        room = later.StartFight();
+        later.Win();
+        Assert.Equal((diamonds + 2, dust + 1, ItemTools.ID_Dust), (DataModule.Diamond, DataModule.Dust, Assert.Single(room.Drops).ID));
+    }
+
+    [Fact]
+    public void TheLastPrizeComesOnceAlsoWhenItsBossIsBeatenTwiceBeforeThatHasCounted()
+    {
+        var (diamonds, _) = PlantPrizes();
+        FightStruct[] twins = [FightBuild.DownFloor(DataModule.MainLv), FightBuild.DownFloor(DataModule.MainLv)];
+
+        foreach (var fight in twins)
+        {
+            var room = game.StartFight(fight);
+            game.Win();
+            FightActions.Double(room);
+        }
+        game.Settle();
+
+        Assert.Equal(diamonds + 2, DataModule.Diamond);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-1, false)]
+    public void AnOldSaveKnowsByItsWinsWhetherTheLastBossIsBeaten(int more, bool won)
+    {
+        int last = FloorFightData.GetNum();
+        Some.Change(() =>
+        {
+            DataModule.MainLv = last;
+            DataModule.SetTaskAchievementTaskData(1, new() { ID = 1, Value = last + more });
+        });
+
+        using var later = game.Reopen();
+
+        Assert.Equal(won, DataModule.HasWon(last));
+    }
+
+    [Fact]
     public void AWonLevelCountsThoughAnUploadIsStillOut()
     {
         int level = DataModule.MainLv;
@@ -248,4 +298,14 @@ public sealed class OutcomeTests : FightTest
 
     /// <summary>Kind, tag and arguments of the one window of this kind that was asked for.</summary>
     object[] Opened(FrameEnum kind) => opened.Single(window => kind.Equals(window[0]));
+
+    /// <summary>The last level pays a diamond, and the one before it dust.</summary>
+    static (int Diamonds, int Dust) PlantPrizes()
+    {
+        int last = FloorFightData.GetNum();
+        Planted.Row(FloorFightData.Get(last), row => row.BreakDropID = ItemTools.ID_Diamond);
+        Planted.Row(FloorFightData.Get(last - 1), row => row.BreakDropID = ItemTools.ID_Dust);
+        Some.Change(() => DataModule.MainLv = last);
+        return (DataModule.Diamond, DataModule.Dust);
+    }
 }

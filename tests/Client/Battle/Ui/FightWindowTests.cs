@@ -38,6 +38,20 @@ public sealed class FightWindowTests : IDisposable
         Assert.False(Windows.HaveFrame(FrameEnum.NextFloorFrame));
     }
 
+    [Theory]
+    [InlineData(false, "ui_result_home", 4)]
+    [InlineData(true, "Level 360", 1)]
+    public void TheRoadsEndIsAnnouncedAndPaidOnce(bool wonBefore, string heading, int rewards)
+    {
+        Strong("level360");
+        if (wonBefore) Some.Change(() => DataModule.RoadWon = true);
+
+        var result = Win();
+
+        Assert.Equal(heading, ((TextEx)result.LvText).storekey);
+        Assert.Equal(rewards, result.content1.Children.Count(icon => icon.Active));
+    }
+
     [Fact]
     public void ADoubledRewardIsThatOfItsOwnFightHoweverLateTheLineIs()
     {

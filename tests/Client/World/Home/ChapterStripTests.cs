@@ -63,6 +63,28 @@ public sealed class ChapterStripTests : HomeTest
     }
 
     [Fact]
+    public void TheLastLevelGetsItsTickAndTheHouseSaysWhetherTheBandIsHome()
+    {
+        Arrive(360);
+        Assert.Equal((true, false), (Cells[^1].tagobj.Active, Cells[^1].state1[0].Active));
+        Assert.StartsWith("Win level 360", AskTheHouse());
+
+        Change(() => DataModule.RoadWon = true);
+
+        Assert.Equal((false, true), (Cells[^1].tagobj.Active, Cells[^1].state1[0].Active));
+        Assert.StartsWith("All 360 levels are won", AskTheHouse());
+
+        string AskTheHouse()
+        {
+            Tap(Strip.Glimpse);
+            var tip = Manager.Listed.OfType<TipsFrame>().Single();
+            string said = tip.text.Value;
+            Tap(tip.Cross);
+            return said;
+        }
+    }
+
+    [Fact]
     public void ADragScrollsAndOpensNothing()
     {
         Arrive(11);

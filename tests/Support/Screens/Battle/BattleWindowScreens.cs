@@ -104,6 +104,10 @@ static class BattleWindowScreens
     [Screen("result-won")]
     static Game Won(Sitting sitting) => Ended(sitting, enter: null, win: true);
 
+    /// <summary>The last level of the road, won for the first time.</summary>
+    [Screen("result-home")]
+    static Game Home(Sitting sitting) => Ended(sitting with { Player = $"level{FloorFightData.GetNum()}" }, enter: null, win: true, after: 1);
+
     [Screen("result-joins")]
     static Game Joined(Sitting sitting) => Play(sitting, game =>
     {

@@ -20,6 +20,18 @@ public static class HomeScreens
         return game;
     }
 
+    /// <summary>What the house at the end of the road says once the last level is won, or with of=ahead before that.</summary>
+    [Screen("home-reached")]
+    static Game Reached(Sitting sitting)
+    {
+        var game = Game.Sit(sitting with { Player = $"level{FloorFightData.GetNum()}" });
+        if (sitting.Subject != "ahead") Some.Change(() => DataModule.RoadWon = true);
+        DataModule.ApplyValueChangedToUI();
+        game.Tap(game.Page<HomeUI>().SimBtn);
+        game.Run(1);
+        return game;
+    }
+
     /// <summary>A moment after a tap on the machine.</summary>
     [Screen("home-gold")]
     public static Game Gold(Sitting sitting)

@@ -57,6 +57,11 @@ public sealed class BattleResultFrame : ResultFrame
         LvText.Node.Active = fs.Type == TaskType.Task_Main;
         if (!LvText.Node.Active) MoveUp(RewardGo, FailTipGo, Arena);
         if (!win) AttachShortcuts();
+        else if (fs is { Type: TaskType.Task_Main, IsEncore: false } && fs.TaskLv == FloorFightData.GetNum())
+        {
+            rewardTitle.Value = LvText.Value;
+            LvText.Value = "ui_result_home";
+        }
         VTitle.Newcomer = drops.Where(IsNewcomer).Select(drop => CreatureData.Get(drop.ID)).FirstOrDefault();
         if (Room.Undecided) Advice.Value = ArenaTitle.Value = "ui_result_undecided";
         Offer(taken: () => rewardTitle.Value = "REWARD");

@@ -8,7 +8,7 @@ public sealed class TotalStrength : Component
     public static TotalStrength Make(Area at)
     {
         var row = new TotalStrength { Now = Amount(), Then = Amount() };
-        return row.On(at, Skin.Well(At.Fill(), Skin.Label("Information_total_combat", 34, At.Inset(28, 0, 500), Hues.Quiet, align: 0),
+        return row.On(at, Skin.Well(At.Fill(), Skin.Words("Information_total_combat", 32, At.Inset(28, 2, 500, 2), Hues.Quiet, align: 0),
             new Node("Amounts", At.Right(470, 28), new Stack { Across = true, Align = 1, Gap = 14 },
                 Skin.Icon("fight", At.Centre(50, 50)), row.Now, Skin.Icon("arrow_right", At.Centre(44, 44)), row.Then)));
     }
