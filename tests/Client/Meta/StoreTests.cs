@@ -2,7 +2,8 @@ namespace Client.Tests;
 
 public sealed class StoreTests : MetaTest
 {
-    const int Doorstep = 10, Theatre = 11, Handful = 20, Quiet = 25, Screws = 30, Swap = 34, Fund = 49, Amends = 55, ScrewID = 44001, RivetID = 44002;
+    const int Doorstep = 10, Theatre = 11, HamperForEggs = 14, Handful = 20, Quiet = 25, Screws = 30, Swap = 34, Fund = 49, Amends = 55;
+    const int ScrewID = 44001, RivetID = 44002;
 
     public StoreTests() => game = Game.Home();
 
@@ -26,13 +27,16 @@ public sealed class StoreTests : MetaTest
         Assert.False(game.Shows(FrameEnum.StoreFrame));
     }
 
-    [Fact]
-    public void PriceLimitAndGoodsGoUpInOneUploadHoweverOftenTheKeyIsPressedOnASlowLine()
+    [Theory]
+    [InlineData(Screws)]
+    [InlineData(HamperForEggs)]
+    public void PriceLimitAndGoodsGoUpInOneUploadHoweverOftenTheKeyIsPressedOnASlowLine(int store)
     {
-        var row = StoreData.Get(Screws);
-        var card = Card(Screws);
-        int price = CostTool.CostConvert(row.Cost)[ItemTools.ID_Diamond];
-        Some.Change(() => DataModule.Diamond = 3 * price);
+        var row = StoreData.Get(store);
+        var card = Card(store);
+        var (currency, price) = CostTool.CostConvert(row.Cost).Single();
+        Some.Items(currency, 3 * price);
+        var purse = ItemModule.Held(currency);
         game.Server.Spoil("time", Faults.Late(2));
         int uploads = Uploads;
 
@@ -43,7 +47,8 @@ public sealed class StoreTests : MetaTest
 
         Assert.Equal(uploads + 1, Uploads);
         Reopen();
-        Assert.Equal((2 * price, ItemTools.GetDrops(row.GetValue)[0].Value), (DataModule.Diamond, DataModule.GetItem(ScrewID)));
+        var goods = ItemTools.GetDrops(row.GetValue).Single();
+        Assert.Equal((purse - price, goods.Value), (ItemModule.Held(currency), DataModule.GetItem(goods.ID)));
         Assert.Equal((1, 1), (StoreRules.TimesBought(row), TimeLeftCountModule.Instance.UsedCount(row.DailyMaxKey)));
     }
 

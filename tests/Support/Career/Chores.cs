@@ -5,7 +5,7 @@ namespace Support;
 /// <summary>All that the player of a career collects, opens and draws.</summary>
 sealed class Chores(Hands hands)
 {
-    const int Doorstep = 10, BoxesAtOnce = 10, OwnPieces = 3, TriesForAnErrand = 3, DaysOfMonth = 30;
+    const int Doorstep = 10, HamperForEggs = 14, BoxesAtOnce = 10, OwnPieces = 3, TriesForAnErrand = 3, DaysOfMonth = 30;
 
     static readonly int[] Parcels = [1167, 1168, 1169], GuaranteedHeroes = [30002, 30003];
     /// <summary>Tasks that want a play in the theatre, where he never goes.</summary>
@@ -124,12 +124,14 @@ sealed class Chores(Hands hands)
         static bool IsIdle(DispatchItem note) => note.Type == DisType.None;
     }
 
-    /// <summary>Only when it is certain to grow, and the branch that asks for least.</summary>
+    /// <summary>Only when it is certain to grow, and the branch that asks for least. What a full-grown tree leaves goes to the shop.</summary>
     public void FeedTree()
     {
         while (TreeFrame.IsOpen
             && TreeModule.Branches.Where(branch => TreeModule.CanFeed(branch, Need(branch))).OrderBy(Need).ToList() is [var next, ..])
             hands.Do(() => TreeActions.Feed(next, Need(next)));
+        if (TreeGrown == 1 && StoreRules.Refusal(StoreData.Get(HamperForEggs)) == null)
+            hands.Do(() => StoreModule.Instance.BuyItem(HamperForEggs));
 
         static int Need(int branch) => TreeModule.RowOf(branch).NeedEgg;
     }

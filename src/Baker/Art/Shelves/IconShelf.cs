@@ -29,7 +29,7 @@ static class IconShelf
         ("steps", new(ink => ink.Put(Steps, 0, 0).Put(Broom, -30, -26, 0.8f, -18).Put(Dust, 30, -52, 0.46f))),
         ("handful", Three(Diamond)), ("hatful", Heaped(Goods.Hat, Diamond)), ("kettleful", Heaped(Kettle, Diamond)), ("barrowful", Heaped(Barrow, Diamond)),
         ("quiet", With(Theatre, Shot("lullaby"))), ("screws", With(Tin, Screw)), ("rivet", Rivet), ("embers", Three(Ember)), ("plain", PlainParcel),
-        ("swap", With(FineParcel, Rivet)), ("sweepings", With(Dust, Screw)), ("fund", With(Find("fund"), Diamond)),
+        ("swap", With(FineParcel, Rivet)), ("sweepings", With(Dust, Screw)), ("eggs", With(Hamper, Egg)), ("fund", With(Find("fund"), Diamond)),
         ("spares", With(Chest, Find("cog"))), ("spares_card", With(Chest, Letter)), ("sorry", With(Letter, Find("health"))),
         ("tab_diamonds", Diamond), ("tab_daily", Find("check_in")), ("tab_workshop", With(Find("cog"), Screw)),
     ];
