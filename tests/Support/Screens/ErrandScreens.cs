@@ -80,6 +80,17 @@ public static class ErrandScreens
     [Screen("eggtree-nest")]
     static Game Nest(Sitting sitting) => AtTree(sitting, () => ZovFrame.ShowFrame(FrameEnum.CollectFrame));
 
+    [Screen("eggtree-done")]
+    static Game Done(Sitting sitting) => AtTree(sitting, () =>
+    {
+        Some.Change(() =>
+        {
+            foreach (var (branch, top) in TreeModule.Branches.Zip(TreeData.All.Where(TreeModule.IsTop))) DataModule.treeData[branch] = top.TreeID;
+            DataModule.Egg = 4320;
+        });
+        ((TreeFrame)ZovFrameManager.Instance!.FFrame!).UpdateUI();
+    });
+
     [Screen("drill")]
     static Game Drill(Sitting sitting)
     {

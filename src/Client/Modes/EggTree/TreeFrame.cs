@@ -7,7 +7,7 @@ public sealed class TreeFrame : Page
     const float RowHeight = 330, RowPitch = 364, LowestRow = 226;
 
     public required TreeRow[] rows;
-    public required Text egg, collectegg;
+    public required Text egg, collectegg, Quip;
     public required Button tostorebtn, getallbtn, backbtn;
     public required Button[] upgradebtns;
     public required Node[] maxobjs;
@@ -29,7 +29,7 @@ public sealed class TreeFrame : Page
             new Image { Sprite = TreeLooks.Picture("tree"), Catches = false }.On(At.Bottom(1640)),
             Skin.Figure("chirp", At.BottomLeft(260, 260, 70, 1356)),
             Skin.Picture(TreeLooks.Picture("nest"), At.BottomLeft(200, 100, 96, 1300)),
-            Remark = Skin.Aside(At.BottomLeft(680, 150, 340, 1370), Skin.Words("ui_eggtree_quip", 34, At.Inset(32, 14, 32, 14))),
+            Remark = Skin.Aside(At.BottomLeft(680, 150, 340, 1370), Quip = Skin.Words("", 34, At.Inset(32, 14, 32, 14))),
             .. rows,
             Skin.Currency("egg", egg = Skin.OnLacquer("", 44, Lacquer.Plum), At.TopRight(260, 64, 40, -98),
                 tostorebtn = Skin.PlusKey()),
@@ -71,6 +71,7 @@ public sealed class TreeFrame : Page
     {
         egg.Value = $"{DataModule.Egg}";
         collectegg.Value = $"{DataModule.CollectEgg}";
+        Quip.Value = TreeModule.Branches.All(branch => TreeModule.IsTop(TreeModule.RowOf(branch))) ? "ui_eggtree_done" : "ui_eggtree_quip";
         ColorTools.SetGray(getallbtn.Node, DataModule.CollectEgg < 1);
         foreach (var (branch, start) in TreeModule.Branches.Index())
         {
