@@ -44,6 +44,7 @@ static class Actions
     static (double Milliseconds, double Frames) TapToNotice(Game game)
     {
         var key = Skin.Key("OK", Lacquer.Sun, At.Centre(400, 200));
+        key.Rapid = true;
         key.Node.Parent = ZovFrameManager.Instance!.GetTransform(9);
         key.Clicked += () => EventModule.Instance.HandleEvent(EventEnum.NONE);
         EventModule.Instance.Handlers[EventEnum.NONE] = SaveHero;
