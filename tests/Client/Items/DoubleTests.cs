@@ -28,7 +28,7 @@ public sealed class DoubleTests : EquipmentTest
             LuckyDrawModule.Instance.SetAccumulationDatas([(int)LuckyDrawAccumulationState.AVAILIBLE]);
             WheelActions.Claim(Sword, count: 1, index: 0);
         },
-        ["a draw"] = _ => From(DrawIndex.AdPiece, () => DrawActions.Equipment(DrawIndex.AdPiece)),
+        ["a draw"] = _ => From(DrawIndex.AdPiece, DrawActions.EquipmentForPlay),
         ["a task"] = _ => Some.Change(() => ItemModule.Give([new(Sword, 1)])),
         ["a new rank"] = _ => Some.Change(() => new Grant(1, "rankup", 0, Json.From(new RankUp())).Take()),
         ["a won level"] = game => From(FightBuild.DownFloor(DataModule.MainLv).DropID, () =>

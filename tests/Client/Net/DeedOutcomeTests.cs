@@ -6,6 +6,7 @@ public sealed class DeedOutcomeTests
     const string Unsaved = "ErrorNotSavedYet";
 
     public static TheoryData<string> Names => [.. Deeds.All.Select(deed => deed.Name)];
+    public static TheoryData<string> Watched => [.. Deeds.All.Where(deed => deed.Changes.Contains(("plays", 1))).Select(deed => deed.Name)];
 
     [Theory]
     [MemberData(nameof(Names))]
@@ -41,6 +42,24 @@ public sealed class DeedOutcomeTests
         Assert.Equal(usual.Words, waiting.Words);
     }
 
+    [Theory]
+    [MemberData(nameof(Watched))]
+    public void APlayWasNotWatchedForNothingWhenTheGameIsClosedBehindASlowUpload(string name)
+    {
+        var (game, deed, key) = Prepare(name);
+        var before = Balance.Now;
+        game.Server.Spoil("user/setmany", Faults.Late(5));
+        EventModule.Instance.InOneUpload(() => DataModule.Achieve++);
+
+        game.Tap(key);
+        game.Run(0.2f);
+        game = game.Reopen();
+
+        var gained = Balance.Now - before;
+        game.Dispose();
+        Assert.All(deed.Changes, change => Assert.Equal(change.Count, gained.GetValueOrDefault(change.What)));
+    }
+
     static void WhileHeld(Action act)
     {
         var release = EventModule.Instance.Hold();
@@ -51,12 +70,8 @@ public sealed class DeedOutcomeTests
     /// <summary>What the player has gained by it, and can read afterwards.</summary>
     static (string Gains, string Words, List<string> Said) Do(string name, Action<Game, Component> press)
     {
-        using var game = Deeds.Player();
-        var deed = Deeds.All.Single(deed => deed.Name == name);
-        EventModule.Instance.InOneUpload(deed.Given);
-        game.Settle();
-        var key = deed.Find(game)!;
-        game.Settle();
+        var (game, _, key) = Prepare(name);
+        using var whole = game;
         game.Stage.Random = new EvenLuck();
         var before = Balance.Now;
 
@@ -67,6 +82,17 @@ public sealed class DeedOutcomeTests
         var windows = ZovFrameManager.Instance!.Listed.Where(window => window is not TipsFrame { text: TextEx { storekey: Unsaved } });
         var words = windows.SelectMany(window => window.Node.AllBelow<Text>()).Where(text => text.Live).Select(text => text.Value);
         return ($"{Balance.Now - before}", string.Join('\n', words), game.Said);
+    }
+
+    static (Game Game, Support.Deed Deed, Component Key) Prepare(string name)
+    {
+        var game = Deeds.Player();
+        var deed = Deeds.All.Single(deed => deed.Name == name);
+        EventModule.Instance.InOneUpload(deed.Given);
+        game.Settle();
+        var key = deed.Find(game)!;
+        game.Settle();
+        return (game, deed, key);
     }
 
     /// <summary>The same luck at any time.</summary>

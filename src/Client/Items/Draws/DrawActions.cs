@@ -11,8 +11,9 @@ public static class DrawActions
 
     public static void Heroes(int index, Action? failed) => EventModule.Instance.HandleEvent(EventEnum.LOTTERY, index, failed!);
 
-    public static void Equipment(int index, int? cost = null) =>
-        EventModule.Instance.HandleEvent(EventEnum.LOTTERY_EQUIP, cost == null ? [index] : [index, cost]);
+    public static void Equipment(int index, int cost) => EventModule.Instance.HandleEvent(EventEnum.LOTTERY_EQUIP, index, cost);
+
+    public static void EquipmentForPlay() => EventModule.Instance.HandleEarned(EventEnum.LOTTERY_EQUIP, DrawIndex.AdPiece);
 
     public static void PickGuaranteed(int drop) =>
         EventModule.Instance.HandleEvent(EventEnum.LOTTERY_SSR_CHOSE, new[] { CountTaskModule.HeroGuarantee, 0, drop });

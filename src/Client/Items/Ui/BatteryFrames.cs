@@ -48,7 +48,7 @@ public sealed class GetBatteryADFrame : BatteryPopup
         WatchBtn.Clicked += () =>
         {
             Hide();
-            offer.Accept(() => EventModule.Instance.HandleEvent(EventEnum.BATTERY_GIFT));
+            offer.Accept(() => EventModule.Instance.HandleEarned(EventEnum.BATTERY_GIFT));
         };
     }
 }

@@ -8,13 +8,9 @@ public static class StoreActions
 
     public static void Complete(int storeID) => EventModule.Instance.HandleEvent(EventEnum.STORE, storeID);
 
-    /// <summary>Waits in no queue, which would drop it behind another of its kind.</summary>
-    /// <param name="product">What the platform's store has been paid for.</param>
-    public static void Complete(int storeID, Product product)
-    {
-        var actions = EventModule.Instance;
-        actions.InOneUpload(() => actions.Handlers[EventEnum.STORE]([storeID, product]));
-    }
+    /// <param name="product">What the platform's store has been paid for. Nothing, where the price was a play.</param>
+    public static void CompleteEarned(int storeID, Product? product = null) =>
+        EventModule.Instance.HandleEarned(EventEnum.STORE, product == null ? [storeID] : [storeID, product]);
 
     public static void Redeem(int giftID) => EventModule.Instance.HandleEvent(EventEnum.GIFT, giftID);
 

@@ -57,7 +57,7 @@ public sealed class StoreModule : Module<StoreModule>
 
         void Watched(AdReason reason, bool earned)
         {
-            if (earned) StoreActions.Complete(index);
+            if (earned) StoreActions.CompleteEarned(index);
         }
     }
 

@@ -6,7 +6,7 @@ namespace ZovGame;
 /// <summary>The actions that count a watched play and claim a stage of a count task.</summary>
 public static class CountTaskActions
 {
-    public static void CountPlay() => EventModule.Instance.HandleEvent(EventEnum.COUNTTASK_ADD_ONE, PlayTasks);
+    public static void CountPlay() => EventModule.Instance.HandleEarned(EventEnum.COUNTTASK_ADD_ONE, PlayTasks);
 
     public static void Claim(int task, int stage) => EventModule.Instance.HandleEvent(EventEnum.COUNTTASK_REWARD, task, stage);
 

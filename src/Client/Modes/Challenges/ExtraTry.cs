@@ -102,7 +102,7 @@ public static class SpTaskAddTools
 
         void OnReward(AdReason reason, bool finished)
         {
-            if (finished) EventModule.Instance.HandleEvent(extra.Action, onFinish);
+            if (finished) EventModule.Instance.HandleEarned(extra.Action, onFinish);
         }
     }
 }

@@ -5,7 +5,7 @@ public static class TreeActions
 {
     const int Refused = -1;
 
-    public static void Collect() => EventModule.Instance.HandleEvent(EventEnum.TREE_COLLECT);
+    public static void Collect() => EventModule.Instance.HandleEarned(EventEnum.TREE_COLLECT);
 
     [Handles(EventEnum.TREE_COLLECT)]
     static int TREE_COLLECT(object[] objs)
@@ -21,7 +21,7 @@ public static class TreeActions
     [Handles(EventEnum.TREE_UPGRADE)]
     static int TREE_UPGRADE(object[] objs) => Attempt((int)objs[0], (int)objs[1]);
 
-    public static void Retry(int startID, int eggs) => EventModule.Instance.HandleEvent(EventEnum.TREE_REUPGRADE, startID, eggs);
+    public static void Retry(int startID, int eggs) => EventModule.Instance.HandleEarned(EventEnum.TREE_REUPGRADE, startID, eggs);
 
     [Handles(EventEnum.TREE_REUPGRADE)]
     static int TREE_REUPGRADE(object[] objs)

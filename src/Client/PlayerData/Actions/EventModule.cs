@@ -93,6 +93,12 @@ public sealed class EventModule : Module<EventModule>
         Enter(() => CheckAndDo(new(kind, objs)));
     }
 
+    /// <summary>
+    /// Runs an action for which the player has watched a play, or paid. It waits in no queue,
+    /// which would drop it behind another of its kind, and forget it when the game is closed.
+    /// </summary>
+    public void HandleEarned(EventEnum kind, params object[] objs) => InOneUpload(() => Handlers[kind](objs));
+
     public bool Waits(EventEnum kind) => eventHash.Contains(kind);
 
     /// <summary>Nothing changes the document until what this returns has been called, once.</summary>

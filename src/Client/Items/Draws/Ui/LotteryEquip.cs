@@ -114,7 +114,7 @@ public sealed class LotteryEquip : Component
         void Earned()
         {
             NoteSource(trigger, ItemGetReason.LOTTERY_EQUIP_WATCH_AD_20x);
-            DrawActions.Equipment(DrawIndex.AdPiece);
+            DrawActions.EquipmentForPlay();
         }
     }
 

@@ -79,7 +79,7 @@ public sealed class GooglePlayIAPMgr : Module<GooglePlayIAPMgr>, IStoreListener
     {
         NoticeTool.Broadcast(NoticeEnum.BUY_WAIT_END);
         int index = StoreModule.Instance.GetIndexByPurchaseID(purchase.Id);
-        Run(TimeTools.DelayFrameCallback(1, () => StoreActions.Complete(index, purchase)));
+        Run(TimeTools.DelayFrameCallback(1, () => StoreActions.CompleteEarned(index, purchase)));
         return PurchaseProcessingResult.Pending;
     }
 

@@ -102,6 +102,6 @@ public sealed class BatteryGift : Component
     void Accept()
     {
         StorageModule.PageStream += "4";
-        adshowcount.Accept(() => EventModule.Instance.HandleEvent(EventEnum.BATTERY_GIFT));
+        adshowcount.Accept(() => EventModule.Instance.HandleEarned(EventEnum.BATTERY_GIFT));
     }
 }
