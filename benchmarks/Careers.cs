@@ -15,6 +15,9 @@ public static class Careers
     const int AtOnce = 3, MostDays = 200, Tolerance = 15, FifthMonth = 135, FirstLevels = 10;
     /// <summary>The share of fights that may be too short or too long: a band with a large surplus is quick, and two healers are slow.</summary>
     const int Strays = 20;
+    /// <summary>What makes a month worth playing: a level on nine days of ten, one fight of three won, five upgrades an evening.</summary>
+    const int EmptyDays = 10, Defeats = 67, Upgrades = 5;
+    const int DaysOfMonth = 30;
 
     /// <summary>Levels, heroes and diamonds as the economy's own model has them; a target is what the real game has to keep.</summary>
     static readonly Mark[] Marks =
@@ -44,11 +47,14 @@ public static class Careers
     {
         Life[] lives = [.. Seeds.Chunk(AtOnce).SelectMany(some => Task.WhenAll(some.Select(PlayApart)).Result)];
         PrintPace(lives);
+        Month[] months = [.. Enumerable.Range(1, lives.Min(life => (int)life.Days / DaysOfMonth)).Select(month => new Month(month, lives))];
+        PrintMonths(months);
         Fighter.Bout[] bouts = [.. lives.SelectMany(life => life.Bouts)];
         var won = Array.FindAll(bouts, bout => bout is { Type: TaskType.Task_Main, Won: true, Level: > FirstLevels });
         return
         [
             .. Pace(lives),
+            .. Evenings(months),
             .. Lengths("ordinary fights", won.Where(bout => !bout.Boss), 15, 40),
             .. Lengths("bosses", won.Where(bout => bout.Boss), 30, 50),
             .. SideModes(lives, bouts),
@@ -66,7 +72,8 @@ public static class Careers
         double lasted = career.Age.TotalDays;
         if (career.Finished) career.PlayEncore();
         foreach (string line in career.Errors.Distinct().Take(5)) Console.Error.WriteLine($"Seed {seed}: {line}");
-        Console.WriteLine(JsonSerializer.Serialize(new Life(career.Diary, career.Bouts, career.Finished, lasted,
+        Console.WriteLine(JsonSerializer.Serialize(new Life(
+            career.Diary, career.Bouts, career.Evenings, [.. career.TasksNeverDone], career.Finished, lasted,
             career.LongestWall.Level, career.LongestWall.Lasted.TotalDays, career.Errors.Count, Environment.CpuUsage.TotalTime.TotalSeconds)));
         return 0;
     }
@@ -92,6 +99,25 @@ public static class Careers
                 + $"{$"{notes.Average(note => note.Star):0.0} ({mark.Star:0.0})",14}"
                 + $"{$"{notes.Average(note => note.Diamonds):0} ({mark.Diamonds})",18}");
         }
+    }
+
+    static void PrintMonths(Month[] months)
+    {
+        Console.WriteLine($"{"month",-10}{"days without a level",24}{"fights lost",14}{"upgrades an evening",24}  tasks never done");
+        foreach (var month in months)
+            Console.WriteLine($"{month.Number,-10}{$"{month.EmptyDays:0} %",24}{$"{month.Defeats:0} %",14}{month.Upgrades,24:0.0}  "
+                + (month.NeverDone.Length > 0 ? string.Join(' ', month.NeverDone) : "none"));
+    }
+
+    static IEnumerable<Reading> Evenings(Month[] months)
+    {
+        var empty = months.MaxBy(month => month.EmptyDays)!;
+        var lost = months.MaxBy(month => month.Defeats)!;
+        var poor = months.MinBy(month => month.Upgrades)!;
+        yield return new($"days without a won level, month {empty.Number}", empty.EmptyDays, "%", EmptyDays);
+        yield return new($"fights lost on the road, month {lost.Number}", lost.Defeats, "%", Defeats);
+        yield return new($"upgrades felt an evening, month {poor.Number}", poor.Upgrades, "", Least: Upgrades);
+        yield return new("tasks never done in a month", months.Sum(month => month.NeverDone.Length), "", 0);
     }
 
     static IEnumerable<Reading> Pace(Life[] lives)
@@ -145,7 +171,32 @@ public static class Careers
 
     sealed record Mark(string Name, double Hours, int Level, int HeroLevel, double Star, int Diamonds, int Target = 0);
 
-    sealed record Life(List<Career.Standing> Diary, IReadOnlyList<Fighter.Bout> Bouts, bool Finished, double Days,
+    /// <summary>One month of all careers together.</summary>
+    sealed class Month
+    {
+        public Month(int number, Life[] lives)
+        {
+            Number = number;
+            int first = (number - 1) * DaysOfMonth;
+            var road = lives.SelectMany((life, player) => life.Bouts
+                .Where(bout => bout.Type == TaskType.Task_Main).Select(bout => (Player: player, Day: Career.DayOf(bout.Age), bout.Won)));
+            var bouts = road.Where(bout => bout.Day >= first && bout.Day < first + DaysOfMonth).ToArray();
+            int days = bouts.Where(bout => bout.Won).DistinctBy(bout => (bout.Player, bout.Day)).Count();
+            EmptyDays = 100 * (1 - days / (double)(DaysOfMonth * lives.Length));
+            Defeats = Share(bouts, bout => !bout.Won);
+            Upgrades = lives.Average(life => life.Evenings.Skip(first).Take(DaysOfMonth).Average());
+            NeverDone = [.. lives.SelectMany(life => life.NeverDone).Where(job => job.Month == number).Select(job => job.Task).Distinct().Order()];
+        }
+
+        public int Number { get; }
+        public double EmptyDays { get; }
+        public double Defeats { get; }
+        public double Upgrades { get; }
+        public int[] NeverDone { get; }
+    }
+
+    sealed record Life(
+        List<Career.Standing> Diary, IReadOnlyList<Fighter.Bout> Bouts, List<int> Evenings, Career.Job[] NeverDone, bool Finished, double Days,
         int WallLevel, double WallDays, int Errors, double Worked)
     {
         public Career.Standing At(Mark mark) => Diary.Last(note => note.Age.TotalHours <= mark.Hours);

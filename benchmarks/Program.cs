@@ -29,7 +29,7 @@ bool Run(string name)
     foreach (var reading in benches[name]())
     {
         kept &= !reading.Over;
-        string budget = reading.Budget is { } most ? $"budget {most}" : "";
+        string budget = reading.Budget is { } most ? $"budget {most}" : reading.Least is { } least ? $"at least {least}" : "";
         Console.WriteLine($"{$"{name}: {reading.Name}",-60}{reading.Value,12:0.###} {reading.Unit,-8}{budget}{(reading.Over ? "  OVER" : "")}");
     }
     return kept;

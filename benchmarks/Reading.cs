@@ -11,10 +11,10 @@ public sealed class BenchAttribute(string name) : Attribute
     public bool Long { get; init; }
 }
 
-/// <summary>One figure, and the most that it may be.</summary>
-public sealed record Reading(string Name, double Value, string Unit, double? Budget = null)
+/// <summary>One figure, and the most or the least that it may be.</summary>
+public sealed record Reading(string Name, double Value, string Unit, double? Budget = null, double? Least = null)
 {
-    public bool Over => Value > Budget;
+    public bool Over => Value > Budget || Value < Least;
 
     /// <summary>Median time and allocation of one call, after a second of warming up: young code allocates and is three times slower.</summary>
     /// <param name="after">Follows each call, and is not counted.</param>

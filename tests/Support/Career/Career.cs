@@ -10,7 +10,7 @@ public sealed class Career : IDisposable
     const int LongVisit = 20, ErrandsOfTheFirstHour = 45;
     /// <summary>With all the reading and looking around it, in the two halves of the first hour and later.</summary>
     const double EarlyFightMinutes = 1.15, LaterFightMinutes = 1.67, FightMinutes = 0.67;
-    const int DefeatsInARow = 3;
+    const int TriesAVisit = 2, UpgradesToDareAgain = 10;
 
     static readonly DateTime Began = Game.FirstDay.Date.AddHours(FirstStart);
     static readonly (double Hour, int Minutes)[] Visits = [(8, 12), (12.5, 12), (18.5, LongVisit), (22, LongVisit)];
@@ -22,6 +22,9 @@ public sealed class Career : IDisposable
     readonly Fighter fighter;
     int visits, lastDay;
     TimeSpan lastWin;
+    /// <summary>A level of the road, today.</summary>
+    bool hasWon;
+    int upgradesAtDefeat;
 
     public Career(int seed)
     {
@@ -39,6 +42,8 @@ public sealed class Career : IDisposable
     /// <summary>How he stood whenever he had won a level or ended a visit.</summary>
     public List<Standing> Diary { get; } = [];
     public (int Level, TimeSpan Lasted) LongestWall { get; private set; }
+    /// <summary>The upgrades that were felt, evening by evening: between six and eleven o'clock.</summary>
+    public List<int> Evenings { get; } = [];
     /// <summary>The last boss is beaten.</summary>
     public bool Finished { get; private set; }
 
@@ -47,6 +52,9 @@ public sealed class Career : IDisposable
         hands.Game.Dispose();
         errors.Dispose();
     }
+
+    /// <summary>The player's own day, from midnight to midnight. The evening of the first start is day 0.</summary>
+    public static int DayOf(TimeSpan age) => (age + TimeSpan.FromHours(FirstStart)).Days;
 
     /// <summary>Plays all visits that begin within this time of the first start, or until the last level is won.</summary>
     public void PlayUntil(TimeSpan age)
@@ -61,6 +69,7 @@ public sealed class Career : IDisposable
             hands.StayAway(start - Age, closed: hour == Visits[0].Hour);
             bool daysWork = visits > 0 && day > lastDay && minutes == LongVisit;
             if (daysWork) lastDay = day;
+            if (hour == Visits[0].Hour) hasWon = false;
             Visit(minutes, daysWork);
         }
     }
@@ -95,6 +104,7 @@ public sealed class Career : IDisposable
     void Visit(int minutes, bool daysWork)
     {
         var end = Age + TimeSpan.FromMinutes(minutes);
+        int upgrades = trainer.Upgrades;
         chores.Harvest();
         chores.OpenBoxes();
         chores.RunErrands();
@@ -103,6 +113,8 @@ public sealed class Career : IDisposable
         hands.Linger(end - Age);
         trainer.Improve();
         Note();
+        if (daysWork) Evenings.Add(0);
+        if (minutes == LongVisit && Evenings.Count > 0) Evenings[^1] += trainer.Upgrades - upgrades;
     }
 
     void DaysWork(int floors)
@@ -124,21 +136,28 @@ public sealed class Career : IDisposable
         chores.ClaimTasks();
     }
 
+    /// <summary>
+    /// He wants a level a day, and tries again for it with another line-up. Once he has it, a defeat sends him home until he has grown.
+    /// </summary>
     /// <param name="patient">He stays although he loses, and waits for the gold.</param>
     void Walk(TimeSpan until, double minutesAFight, bool patient)
     {
-        for (int defeats = 0; Age < until && !Finished && (patient || defeats < DefeatsInARow);)
+        for (int defeats = 0; Age < until && !Finished && (patient || (hasWon ? HasGrown() : defeats < TriesAVisit));)
         {
             var next = Age + TimeSpan.FromMinutes(minutesAFight);
             if (patient) chores.OpenBoxes();
             if (patient || defeats == 0) trainer.Improve();
             bool last = DataModule.MainLv == FloorFightData.GetNum();
-            bool won = fighter.Road();
+            bool won = fighter.Road(again: defeats > 0);
             Finished = won && last;
             defeats = won ? 0 : defeats + 1;
+            hasWon |= won;
             if (won) Note();
+            else upgradesAtDefeat = trainer.Upgrades;
             hands.Linger(next - Age);
         }
+
+        bool HasGrown() => trainer.Upgrades >= upgradesAtDefeat + UpgradesToDareAgain;
     }
 
     void Note()

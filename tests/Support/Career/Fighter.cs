@@ -11,7 +11,6 @@ public sealed class Fighter
 
     readonly Hands hands;
     readonly Random chance;
-    bool stuck;
     int awardsOfMonth;
 
     internal Fighter(Hands hands, Random chance)
@@ -25,12 +24,12 @@ public sealed class Fighter
     Game Game => hands.Game;
     static GameController World => GameController.Instance;
 
-    public bool Road()
+    /// <param name="again">His best four have just lost.</param>
+    public bool Road(bool again = false)
     {
         hands.GoHome();
         hands.Press(Game.Page<HomeUI>().FightBtn);
-        stuck = !Fight(LineUp(whim: stuck ? Whim : 0), hurried: false);
-        return !stuck;
+        return Fight(LineUp(whim: again ? Whim : 0), hurried: false);
     }
 
     public void Challenges()

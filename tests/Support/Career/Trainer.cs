@@ -9,8 +9,23 @@ sealed class Trainer(Hands hands)
     /// <summary>A star adds about as much as this many levels.</summary>
     const double LevelsInAStar = 3.2, GainOfALevel = 0.03, GainOfARarity = 0.06;
 
+    int mostLevelsAndStars;
+
     /// <summary>The four who get the gold.</summary>
     public List<RealHeroData> Pupils => BestFour(All);
+
+    /// <summary>
+    /// All upgrades so far that can be felt, as each makes the four about one per cent stronger: their levels and stars, the lights of the shelf
+    /// and the growth of the egg tree. A level of a piece gives a tenth of that. What a new member catches up is not counted again.
+    /// </summary>
+    public int Upgrades
+    {
+        get
+        {
+            mostLevelsAndStars = Math.Max(mostLevelsAndStars, Pupils.Sum(hero => hero.l + hero.s));
+            return mostLevelsAndStars + DataModule.EquipTreeLv + TreeModule.Branches.Sum(branch => TreeModule.RowOf(branch).Level1);
+        }
+    }
 
     static List<RealHeroData> All => [.. DataModule.GetHeroDataDic().Values];
     static HeroModule Heroes => HeroModule.Instance;
