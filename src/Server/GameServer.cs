@@ -66,8 +66,7 @@ public sealed class GameServer : IDisposable
         catch (DamagedWorld damage)
         {
             options.Failed(damage);
-            // The game adds the code, which would read like a part of the file's name.
-            return new Refusal(Refusal.Quit, damage.Message + "\n").ToJson();
+            return new Refusal(Refusal.Quit, damage.Told).ToJson();
         }
         catch (Exception error)
         {

@@ -7,14 +7,14 @@ public sealed class Dawn : Component
 {
     const float Seconds = 0.35f;
 
-    public required RoundFill Night;
+    public required ZovFade Night;
 
-    protected override Node Tree() => new("Dawn", this, new Canvas(),
-        Night = new RoundFill { Color = Hues.Night, Catches = false }.On(At.Fill()));
+    protected override Node Tree() => new("Dawn", this, new Canvas(), new ZovCanvusSettings(),
+        Night = new ZovFade().On(At.Fill(), new RoundFill { Color = Hues.Night, Catches = false }, ZovLogoManager.StillMark()));
 
     protected override void WhenStarted()
     {
-        Night.CrossFade(0, Seconds);
+        Night.Fade(Seconds, 0);
         After(Seconds, Node.Destroy, real: true);
     }
 }

@@ -8,6 +8,8 @@ public sealed class LogoMark : Component
     public required Image Coin, Cog;
     public required Rays Rays;
     public required Particles Sparks;
+    /// <summary>The coin is in its cog from the beginning.</summary>
+    public bool Still;
 
     protected override Node Tree() => new("Mark", this, At.Centre(600, 600, 0, 60),
         Rays = Skin.Rays(At.Centre(1200, 1200), Lacquer.Plum.Light.Fade(0.6f)),
@@ -25,9 +27,12 @@ public sealed class LogoMark : Component
             .On(At.Fill(), new ParticleImage { Sprite = Art.Prop("spark") }),
         Coin = Skin.Picture(Picture("coin"), At.Centre(396, 396)));
 
-    protected override void WhenEnabled() => Pose(0);
+    protected override void WhenEnabled() => Pose(Still ? Looks : 0);
 
-    protected override void WhenStarted() => Run(Toss());
+    protected override void WhenStarted()
+    {
+        if (!Still) Run(Toss());
+    }
 
     /// <summary>In real time like the logo's fades, and like them from the frame after the first, which is a long one.</summary>
     IEnumerator<Wait> Toss()
@@ -56,5 +61,5 @@ public sealed class LogoMark : Component
         Cog.Node.Angle = -20 * age - 60 * Eases.OutCubic(age.Between(Lands, Looks));
     }
 
-    static Sprite Picture(string name) => Stage.Current.Assets.Sprite("Logo/" + name);
+    public static Sprite Picture(string name) => Stage.Current.Assets.Sprite("Logo/" + name);
 }

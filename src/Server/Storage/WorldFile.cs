@@ -3,7 +3,18 @@ using Microsoft.Data.Sqlite;
 namespace Server;
 
 /// <summary>The world's file can't be read. The message is meant for its owner.</summary>
-sealed class DamagedWorld(string message, Exception? cause) : IOException(message, cause);
+sealed class DamagedWorld(string path, string? spare, Exception? cause) : IOException(
+    spare == null
+        ? $"The saved game {path} is damaged, and there is no copy of it yet."
+        : $"The saved game {path} is damaged. Close the game, delete that file with its -wal and -shm, "
+            + $"and give its name to the copy from the last start, {spare}.",
+    cause)
+{
+    /// <summary>The same for the client: the key of its own text, and below it the files that belong into that.</summary>
+    public string Told => spare == null
+        ? "The saved game {0} is damaged and has no copy\n" + path
+        : $"The saved game {{0}} is damaged and its copy is {{1}}\n{path}\n{spare}";
+}
 
 /// <summary>The world is open, but damage to its file could not be undone now.</summary>
 public sealed class NoSpareCopy(string file, Exception cause) : IOException($"{file} could not be written: {cause.Message}", cause);
@@ -62,12 +73,7 @@ sealed class WorldFile(string path, Action<Exception> failed)
         return command.ExecuteScalar();
     }
 
-    DamagedWorld Damaged(Exception? cause) => new(
-        File.Exists(Spare)
-            ? $"The saved game {path} is damaged. Close the game, delete that file with its -wal and -shm, "
-                + $"and give its name to the copy from the last start, {Spare}."
-            : $"The saved game {path} is damaged, and there is no copy of it yet.",
-        cause);
+    DamagedWorld Damaged(Exception? cause) => new(path, File.Exists(Spare) ? Spare : null, cause);
 
     static bool IsDamage(Exception error) => error is SqliteException { SqliteErrorCode: Corrupt or NotADatabase };
 

@@ -29,15 +29,19 @@ public sealed class LoginTests
         Assert.Empty(Document.DirtyKeys);
     }
 
-    [Fact]
-    public void ADamagedSaveIsNamedWithItsCopyAndTheGameEnds()
+    [Theory]
+    [InlineData(Languages.English, "is damaged")]
+    [InlineData(Languages.German, "ist beschädigt")]
+    public void ADamagedSaveIsNamedWithItsCopyInTheDevicesLanguageAndTheGameEnds(int language, string says)
     {
         using var folder = new Folder();
         string save = folder.File("server.db");
         foreach (string file in (string[])[save, save + ".older"]) File.WriteAllText(file, new('x', 4096));
         using var game = Game.Launch(new TestServer(save) { Failed = _ => { } });
+        game.Stage.Device.Language = language;
 
         game.RunUntil(() => game.Boxes.Count > 0, 60);
+        Assert.Contains($"{save} {says}", game.Said[0]);
         Assert.EndsWith($"{save}.older.\n--4001", Assert.Single(game.Said));
         game.Answer();
 
@@ -200,6 +204,10 @@ public sealed class LoginTests
         LogicModule.Instance.Save();
 
         using var again = game.Relaunch();
+        again.Run(0.05f);
+        // This picture stands while the next is built, which takes a second or two.
+        var mark = Assert.Single(again.Stage.Scene.AllBelow<LogoMark>(), mark => mark.Coin.Fade == 1);
+        Assert.Equal(1, mark.Coin.Node.Scale.X);
         again.RunUntil(() => again.Playing, limit: 4.5f);
 
         Assert.IsType<HomeUI>(ZovFrameManager.Instance!.FFrame);

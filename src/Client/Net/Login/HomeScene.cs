@@ -48,6 +48,7 @@ public sealed class HomeScene : Component
     {
         logotrans = ObjTools.CreateFromTemplate(Node, ConfigInGame.HomeLogoPrefab)!;
         text = logotrans.Get<LoginScreen>()!.Text;
+        foreach (var runner in logotrans.AllBelow<FigureView>()) Stage.ReadAhead(runner.Figure.Parts[0].Front);
         brain.Node.WorldPosition = Node.Position with { Z = -10 };
         brain.Enabled = false;
         After(1, () =>

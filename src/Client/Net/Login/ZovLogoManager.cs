@@ -7,18 +7,24 @@ public sealed record LogoStruct(ZovFade animation, float start_delay, float fade
 [Template("logo")]
 public sealed class ZovLogoManager : Component
 {
+    /// <summary>A slow window lets so many frames go by for one picture.</summary>
+    const int FramesForAPicture = 4;
+
     /// <summary>Nodes that start an outside service when they are switched on. This build's scene has none of them.</summary>
     static readonly string[] Bootstraps = ["Attribution", "SecondAttribution", "CrashReports", "Advertising"];
     static readonly Node?[] found = new Node?[Bootstraps.Length];
 
     public required LogoStruct[] logos;
 
+    /// <summary>The guide has kept something: this player has seen the logos, and wants to go on.</summary>
+    static bool ComesBack => StorageModule.HasStruct(StorageKey.LogicDict);
+
     protected override Node Tree()
     {
         var mark = new ZovFade().On(At.Fill(), Template.Make<LogoMark>());
         logos = [new(mark, start_delay: 0, fadein: 0.2f, dur: 1.45f, fadeout: 0.25f)];
         return new("logo", this, new Node("Canvas", new Canvas(), new ZovCanvusSettings(),
-            new Node("Night", At.Fill(), new RoundFill { Color = Hues.Night }), mark));
+            new Node("Night", At.Fill(), new RoundFill { Color = Hues.Night }), mark, StillMark()));
     }
 
     protected override void WhenCreated()
@@ -43,6 +49,15 @@ public sealed class ZovLogoManager : Component
         Run(ShowLogos());
     }
 
+    /// <summary>For whoever comes back: the first picture stands until the main scene is built and its pictures are read.</summary>
+    public static Node? StillMark()
+    {
+        if (!ComesBack) return null;
+        var mark = Template.Make<LogoMark>();
+        mark.Still = true;
+        return mark.Node;
+    }
+
     void CheckGameSettings()
     {
         if (Stage.Assets.Find<GameSettingScript>(GameSettingScript.Path) is { } settings)
@@ -53,9 +68,6 @@ public sealed class ZovLogoManager : Component
         StorageModule.InitStorage();
     }
 
-    /// <summary>The guide has kept something: this player has seen the logos, and wants to go on.</summary>
-    static bool ComesBack => StorageModule.HasStruct(StorageKey.LogicDict);
-
     IEnumerator<Wait> ShowLogos()
     {
         foreach (var logo in ComesBack ? [] : logos)
@@ -65,6 +77,12 @@ public sealed class ZovLogoManager : Component
             yield return Wait.RealSeconds(logo.fadein + logo.dur);
             logo.animation.Fade(logo.fadeout, 0);
             yield return Wait.RealSeconds(logo.fadeout);
+        }
+        if (ComesBack)
+        {
+            var mark = LogoMark.Picture("coin").Sheet;
+            yield return Wait.Until(() => !mark.Underway);
+            yield return Wait.Frames(FramesForAPicture);
         }
         yield return Wait.FrameEnd;
         Stage.Open("scene_new");

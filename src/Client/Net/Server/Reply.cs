@@ -23,9 +23,14 @@ public sealed record Reply(Json Body, int Result, string Text)
     public bool Malformed => Result == BadRequest;
 
     /// <summary>The server's own sentence, unless the texts have more to say about it.</summary>
-    public string Tip => $"{LocalModule.Local(Sentence)}-{Result}";
+    public string Tip => $"{Spoken}-{Result}";
 
     string Sentence => Body["detail"]?.TextForm ?? "";
+
+    /// <summary>Below the sentence stand the names that belong into its text. The code would read like a part of the last one.</summary>
+    string Spoken => Sentence.Split('\n') is [var first, .. { Length: > 0 } names] && LocalModule.Local(first, "") is { Length: > 0 } text
+        ? string.Format(text, names) + "\n"
+        : LocalModule.Local(Sentence);
 
     /// <summary>The same, but <paramref name="key"/> where the texts know nothing of the server's sentence.</summary>
     public string TipOr(string key) => LocalModule.Local(Sentence, "") == "" ? key : Tip;

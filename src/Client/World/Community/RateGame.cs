@@ -10,9 +10,9 @@ public sealed class RateGame : Popup
 
     public required Button[] starButton;
     public required Button acceptButton, laterButton, marketButton, doneButton, sendButton;
-    public required Node mainPanel, ratingMarketPanel, feedBackPanel, Info1, Info2;
+    public required Node mainPanel, ratingMarketPanel, feedBackPanel, Info1, Info2, GreatStar, Tea;
     public required InputFieldEx userMail, userMessage;
-    public required Text Trouble;
+    public required Text Thanks, Trouble;
 
     readonly string link = ChannelConfigs.UserReviewsLink;
     readonly string mailFrom = ChannelConfigs.mailFrom, mailFromPassword = ChannelConfigs.mailFromPassword, mailTo = ChannelConfigs.mailTo;
@@ -32,8 +32,11 @@ public sealed class RateGame : Popup
                     laterButton = Skin.Key("ui_rate_later", Lacquer.Sky, At.Centre(360, 124)),
                     acceptButton = Skin.Key("OK", Lacquer.Sun, At.Centre(360, 124)))),
             ratingMarketPanel = Panel(nameof(ratingMarketPanel),
-                Vitrine.Of(320, 0, Skin.Icon("star_great", At.Centre(220, 220)).Node),
-                Skin.Paragraph("ui_rate_thanks", 40),
+                Vitrine.Of(320, 0,
+                    GreatStar = Skin.Icon("star_great", At.Centre(220, 220)).Node,
+                    Tea = new("Tea", At.Centre(256, 224), Skin.Picture(Art.Picture("Images/market/cup_1"), At.Fill()),
+                        Skin.Picture(Art.Picture("Images/market/tea"), At.Fill()))),
+                Thanks = Skin.Paragraph("", 40),
                 Skin.Row(At.Top(124), 36,
                     doneButton = Skin.Key("OK", Lacquer.Sky, At.Centre(280, 124)),
                     marketButton = Skin.Key("ui_rate_review", Lacquer.Sun, At.Centre(480, 124)))),
@@ -97,7 +100,7 @@ public sealed class RateGame : Popup
     public void AcceptRating()
     {
         AnalyticsManager.ReportRateApp(ratedApp);
-        if (ratedApp >= GoodFrom) ShowRateMarket();
+        if (ratedApp >= GoodFrom || !FeedbackMail.CanBeSent) ShowRateMarket();
         else ShowFeedBack();
     }
 
@@ -150,7 +153,11 @@ public sealed class RateGame : Popup
     {
         mainPanel.Active = false;
         ratingMarketPanel.Active = true;
-        marketButton.Node.Active = link != "";
+        bool good = ratedApp >= GoodFrom;
+        GreatStar.Active = good;
+        Tea.Active = !good;
+        marketButton.Node.Active = good && link != "";
+        Thanks.Value = good ? "ui_rate_thanks" : "ui_rate_honest";
         AudioModule.Instance.Sound_Custom("ui_reward");
     }
 

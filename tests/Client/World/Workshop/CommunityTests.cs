@@ -79,11 +79,23 @@ public sealed class CommunityTests : IDisposable
     }
 
     [Fact]
-    public void WithoutAnAccountTheFormSaysThatItCannotSend()
+    public void WithoutAnAccountThereAreThanksForFewStarsAndNoFormThatCannotSend()
     {
-        var form = Rate(3);
+        Settings.Current = Settings.Current with { StorePage = Page };
+        var window = Rate(2);
 
-        Assert.Equal((false, true), (form.sendButton.Interactable, form.Trouble.Live));
+        Assert.Equal((false, false, LocalModule.Local("ui_rate_honest")), (window.sendButton.Live, window.marketButton.Live, window.Thanks.Value));
+        game.Tap(window.doneButton);
+        Assert.Equal((null, true), (Rating, Rated));
+    }
+
+    [Fact]
+    public void WithoutAnAccountTheFormForSuggestionsSaysThatItCannotSend()
+    {
+        RateGame.Show(FrameEnum.HomeUI);
+        game.Run(1);
+
+        Assert.Equal((false, true), (Rating!.sendButton.Interactable, Rating.Trouble.Live));
     }
 
     [Theory]

@@ -37,7 +37,10 @@ public static class WorkshopScreens
     static Game Thanks(Sitting sitting) => Rated(sitting, 5, accepted: true);
 
     [Screen("rate-letter")]
-    static Game Letter(Sitting sitting) => Rated(sitting, 2, accepted: true);
+    static Game Letter(Sitting sitting) => Rated(sitting, 2, accepted: true, mail: "localhost");
+
+    [Screen("rate-honest")]
+    static Game Honest(Sitting sitting) => Rated(sitting, 2, accepted: true);
 
     [Screen("workshop")]
     static Game Commands(Sitting sitting)
@@ -74,11 +77,11 @@ public static class WorkshopScreens
         return game;
     }
 
-    static Game Rated(Sitting sitting, int stars, bool accepted)
+    static Game Rated(Sitting sitting, int stars, bool accepted, string mail = "")
     {
         var game = Game.Sit(sitting, () =>
         {
-            Settings.Current = Settings.Current with { StorePage = "http://localhost/" };
+            Settings.Current = Settings.Current with { StorePage = "http://localhost/", MailHost = mail, MailFrom = mail, MailTo = mail };
             RateGame.Show(FrameEnum.GetBatteryFrame);
         });
         var window = game.Stage.Root.GetBelow<RateGame>()!;
