@@ -241,6 +241,17 @@ public sealed class GuideTests : IDisposable
         Assert.Equal((1, null), (game.Stage.Clock.Scale, Finger));
     }
 
+    [Theory]
+    [InlineData(GuideStep.Fight)]
+    [InlineData(GuideStep.FightAgain)]
+    public void AtHomeItsWordsLieBelowTheBandAndTheKey(int step)
+    {
+        Guided.Reach(step);
+        game.Run(4);
+
+        Assert.True(Finger!.Slip.Area!.Middle.Y < game.Stage.Root.GetBelow<HomeUI>()!.FightBtn.Node.Area!.Middle.Y);
+    }
+
     [Fact]
     public void SkippingEndsThePauseOfTheGuide()
     {

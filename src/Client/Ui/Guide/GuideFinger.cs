@@ -48,8 +48,8 @@ public sealed class GuideFinger : Component
         Whole.Alpha = Eases.OutCubic(arrived);
 
         int step = overlay.logicID;
-        // Whoever wants to come along stands right above the key.
-        bool wordsBelow = step == GuideStep.Fight;
+        // The band stands right above the key.
+        bool wordsBelow = step is GuideStep.Fight or GuideStep.FightAgain;
 
         // It comes from the lower right, unless it would hang over an edge of the screen there.
         var side = new Vector2(at.X + target.X / 4 + Glove > room.X ? -1 : 1, wordsBelow || at.Y - target.Y / 4 - Glove < -room.Y ? 1 : -1);
