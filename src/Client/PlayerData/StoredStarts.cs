@@ -10,7 +10,10 @@ static class StoredStarts
 {
     static TimeModule Time => TimeModule.Instance;
 
-    /// <summary>Called by the login. The days of the last tasks and the last visit are not here: each login writes them anew.</summary>
+    /// <summary>
+    /// Called by the login, and when the clock is put back meanwhile.
+    /// The days of the last tasks and the last visit are not here: each login and each look at home write them anew.
+    /// </summary>
     public static void LeaveNoneAhead()
     {
         long ticks = Time.ServerNowSharpTick, seconds = Time.NowTick;
@@ -50,6 +53,6 @@ static class StoredStarts
         var spaces = GetResonanceSpaceDataList();
         var early = spaces.FindAll(space => space.timestamp > now);
         foreach (var space in early) space.timestamp = now;
-        if (early.Count > 0) SetResonanceSpaceDataList(spaces);
+        if (early.Count > 0) ResonanceModule.Instance.SetResonanceSpaceDataList(spaces);
     }
 }

@@ -12,11 +12,18 @@ public sealed partial class ClockAheadTests
     static int TriesUsed => TimeLeftCountModule.Instance.UsedCount(Tries);
 
     [Theory]
-    [InlineData(15)]
-    [InlineData(30 * 24)]
-    public void WhatBeganThatEveningWaitsNoLongerThanEver(int hours)
+    [InlineData(15, false)]
+    [InlineData(30 * 24, false)]
+    [InlineData(15, true)]
+    [InlineData(30 * 24, true)]
+    public void WhatBeganThatEveningWaitsNoLongerThanEver(int hours, bool whileItRuns)
     {
-        using var game = Evening(hours).Reopen(TimeSpan.FromHours(-hours));
+        var evening = Evening(hours);
+        using var game = whileItRuns ? evening : evening.Reopen(TimeSpan.FromHours(-hours));
+        if (whileItRuns) game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(-hours));
+        game.Run(1);
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Settle();
 
         Assert.Empty(StillToCome());
         Assert.Equal(DisType.ING, ErrandBoard.At(Slot).State);

@@ -8,11 +8,13 @@ public sealed class TimeModule : Module<TimeModule>
     /// <summary>The preference with the seconds played on this device that the player's document does not hold yet.</summary>
     public const string LocalTime = "localtime";
     const string CacheLocalTime = "cachelocaltime";
+    /// <summary>Seconds. Smaller steps back come from asking the server again.</summary>
+    const int Correction = 60;
 
     static readonly DateTime FirstDay = new(2014, 10, 25, 0, 0, 0, DateTimeKind.Utc);
     static float deltatime;
 
-    long sc_tick_delta, timezone_tick_offset, client_tick1;
+    long sc_tick_delta, timezone_tick_offset, client_tick1, lastFrame;
 
     /// <summary>Unix seconds.</summary>
     public long NowTickUtc => DeviceSeconds + sc_tick_delta;
@@ -40,6 +42,9 @@ public sealed class TimeModule : Module<TimeModule>
     {
         deltatime += Clock.Delta;
         UpdateTimeLocal();
+        if (NowTickUtc < lastFrame - Correction && LoginProcessModule.Instance.Finished)
+            EventModule.Instance.InOneUpload(StoredStarts.LeaveNoneAhead);
+        lastFrame = NowTickUtc;
     }
 
     /// <summary>Measures the distance to the server's clock again.</summary>
