@@ -47,7 +47,7 @@ public class ContentTests
     [InlineData("tables/LuckyDrawSeason", "2", "end", "20260231", "must be a day")]
     [InlineData("tables/AchievementTask", "2", "GemsNum", "10,20", "entries instead")]
     [InlineData("tables/AchievementTask", "3", "TaskProgress", "5,10,15,20,30,45,60,80", "heroes than there are")]
-    [InlineData("tables/DailyTask", "17", "TaskProgress", "8", "fewer tries")]
+    [InlineData("tables/DailyTask", "17", "TaskProgress", "5", "fewer tries")]
     [InlineData("tables/StoreData", "11", "CostType", "advert", "one of")]
     [InlineData("tables/TreeData", "50002", "NextID", "50001", "leads back")]
     [InlineData("tables/FrameData", "HeroListUI", "LayerIndex", "2", "must be")]

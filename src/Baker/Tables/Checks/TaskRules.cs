@@ -3,7 +3,9 @@ namespace Baker.Tables.Checks;
 /// <summary>Daily and weekly tasks, achievements, count tasks and the check-in.</summary>
 sealed class TaskRules(Content content) : RewardRules(content)
 {
-    const int Weekly = 15, DaysOfWeek = 7;
+    /// <summary>Four evenings get anybody through the list of a week, also if he begins in the middle of it.</summary>
+    const int DaysForAWeek = 4;
+    const int Weekly = 15;
 
     /// <summary>Daily tasks and the counters of the tries that they take.</summary>
     static readonly Dictionary<int, int> Tries = new() { [2] = 6, [3] = 4, [4] = 5, [6] = 25 };
@@ -38,7 +40,7 @@ sealed class TaskRules(Content content) : RewardRules(content)
             Expect(task.TaskProgress <= 12, "of the fifteen tasks two need advertisements and one a floor that is left, and no chest may wait for those");
         }
         if (task.TaskType <= 2 && Tries.TryGetValue(task.TaskID <= Weekly ? task.TaskID : task.TaskID - Weekly, out int counter))
-            Expect(task.TaskProgress <= Get<EverydayCountData>(counter).MaxCount * (task.TaskType == 1 ? 1 : DaysOfWeek), "there are fewer tries");
+            Expect(task.TaskProgress <= Get<EverydayCountData>(counter).MaxCount * (task.TaskType == 1 ? 1 : DaysForAWeek), "there are fewer tries");
         Text(task.MultilingualDescription, room: 44);
         Expect(English(task.MultilingualDescription).Contains("{0}"), "the text must show the target as {0}");
     }
