@@ -6,6 +6,7 @@ public sealed class DeedOutcomeTests
     const string Unsaved = "ErrorNotSavedYet";
 
     public static TheoryData<string> Names => [.. Deeds.All.Select(deed => deed.Name)];
+    public static TheoryData<string> Priced => [.. Deeds.All.Where(deed => deed.Changes.Any(IsPrice)).Select(deed => deed.Name)];
     public static TheoryData<string> Watched => [.. Deeds.All.Where(deed => deed.Changes.Contains(("plays", 1))).Select(deed => deed.Name)];
 
     [Theory]
@@ -59,6 +60,30 @@ public sealed class DeedOutcomeTests
         game.Dispose();
         Assert.All(deed.Changes, change => Assert.Equal(change.Count, gained.GetValueOrDefault(change.What)));
     }
+
+    [Theory]
+    [MemberData(nameof(Priced))]
+    public void ADeedWhosePriceIsGoneWhenItsTurnComesGivesNothing(string name)
+    {
+        var (game, _, key) = Prepare(name);
+        using var whole = game;
+        Balance? poor = null;
+        WhileHeld(() => game.Tap(key));
+        EventModule.Instance.PutFirst(() =>
+        {
+            (DataModule.Diamond, DataModule.Gold, DataModule.Dust, DataModule.Egg) = (0, 0, 0, 0);
+            foreach (var stack in DataModule.GetItems()) DataModule.SetItem(stack.ID, 0);
+            poor = Balance.Now;
+        });
+
+        game.Run(3);
+        game.Settle();
+
+        Assert.Equal("", $"{Balance.Now - poor!}");
+    }
+
+    static bool IsPrice((string What, long Count) change) =>
+        change.Count < 0 && change.What is not ("heroes" or "stars" or "places" or "away" or "nest") && !change.What.StartsWith("tries");
 
     static void WhileHeld(Action act)
     {
