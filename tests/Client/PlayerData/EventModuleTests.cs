@@ -117,27 +117,6 @@ public sealed class EventModuleTests : DocumentTest
         Assert.Equal(2, Assert.Throws<AggregateException>(Game.Frame).InnerExceptions.Count);
     }
 
-    [Fact]
-    public void ADeedOfWhichAPartFailsGoesBackAsAWhole()
-    {
-        Handle(CHECKIN, () =>
-        {
-            DataModule.Dust = 7;
-            throw new InvalidOperationException();
-        });
-        CloseDocument();
-
-        Assert.Throws<InvalidOperationException>(() => Actions.InOneUpload(() =>
-        {
-            DataModule.Diamond = 9999;
-            Actions.HandleAtOnce(CHECKIN);
-        }));
-        Assert.Empty(OpenRequests);
-
-        Send(BOX_USE, CHECKIN);
-        Assert.Equal(["/user/getall"], OpenRequests);
-    }
-
     [Theory]
     [InlineData(-1001, "tips_no_battery")]
     [InlineData(-801, "未定义错误 -801")]

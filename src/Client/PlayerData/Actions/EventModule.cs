@@ -249,8 +249,8 @@ public sealed class EventModule : Module<EventModule>
         int result = VerifyError;
         if (IsKnown($"{action.eventEnum}"))
         {
-            try { result = DoEvent(action); }
-            finally { lastevent = outer; }
+            result = DoEvent(action);
+            lastevent = outer;
         }
         if (result < 0) Log.Debug(StringConfig.ErrorDict.GetValueOrDefault(result) ?? "未定义错误 " + result);
     }
@@ -258,15 +258,14 @@ public sealed class EventModule : Module<EventModule>
     int DoEvent(EventClass action)
     {
         int result = 0;
-        bool isPart = gathered != null;
         try
         {
             if (Handlers.TryGetValue(action.eventEnum, out var handler)) PassDoor(() => result = handler(action.objs));
             else Log.Debug($"The action {action.eventEnum} has no handler.");
         }
-        catch (Exception error) when (!isPart)
+        catch (Exception error)
         {
-            // What is half written fails the next digest check, and the reload takes it back: of a larger deed all, as it fails with its part.
+            // What an action by itself has half written fails the next digest check, and the reload takes it back.
             Stage.Report(error);
             if (LoggingIn) LoginProcessModule.Instance.LoginError(StringConfig.ErrorLoadAllData, Core.Gid);
         }
