@@ -54,9 +54,9 @@ public sealed class EquipWindowTests : EquipmentTest
     }
 
     [Fact]
-    public void WhoKnowsTheWayToHisGearIsNotSentToWhatAWindowHasShown()
+    public void OnlyTheFirstPieceIsPointedOutAfterAWindowHasShownIt()
     {
-        Some.Change(() => DataModule.FirstSeeEquipList = [Sword]);
+        Some.Change(() => DataModule.FirstGetEquipList = DataModule.FirstSeeEquipList = [Sword]);
 
         var found = Open<EquipNewShowFrame>(() =>
         {

@@ -147,12 +147,13 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
     }
 
     /// <summary>
-    /// What a window has just told all about is no surprise any more. Its red point goes too, unless it shows a newcomer the way to his gear.
+    /// What a window has just told all about is no surprise any more, and needs no red point. Only that of a newcomer's first piece stays:
+    /// it shows him the way to his gear.
     /// </summary>
     public void CountAsSeen(params int[] pieces)
     {
         finds.RemoveAll(pieces.Contains);
-        if (DataModule.FirstSeeEquipList.Count == 0) return;
+        if (DataModule.FirstGetEquipList.Count == 1) return;
         EventModule.Instance.InOneUpload(() =>
         {
             foreach (int piece in pieces.Where(CheckHave)) EquipActions.See(piece);
