@@ -65,6 +65,25 @@ public sealed class FigureTests : BoutTest
         Assert.All(shown, character => Assert.NotNull(FightLooks.Instance.Golden[character].Sprite));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void ANumberAtTheEdgeOfTheFieldStaysInSight(float side)
+    {
+        var camera = Stage.Current.Camera!;
+        var size = Stage.Current.Size;
+        var figure = side == 0 ? Hero().creature! : Enemy().creature!;
+        figure.Node.WorldPosition = camera.World(size * new Vector2(side, 0.5f));
+
+        figure.ShowHpChange(Vector2.UnitX, Flash, 99_999, isbig: true);
+        game.Run(0.3f);
+
+        var digits = Numbers.Single().Digits;
+        float reach = digits.Value.Sum(digit => digits.Glyphs[digit].Step) / 400 * digits.Node.Scale.X / 2;
+        foreach (float end in (float[])[-reach, reach])
+            Assert.InRange(camera.Screen(digits.Node.WorldPosition + new Vector3(end, 0, 0)).X, 0, size.X);
+    }
+
     [Theory, InlineData(true, false), InlineData(false, true), InlineData(false, false)]
     public void NumbersThatWouldCoverEachOtherStandOneAboveTheOther(bool firstIsCritical, bool secondIsCritical)
     {

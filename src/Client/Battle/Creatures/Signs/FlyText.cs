@@ -23,7 +23,9 @@ public sealed class FlyText : Component
     float size, shownSize, side, lift;
     Vector2 middle, half;
 
-    /// <summary>The number, with the tag of the critical sign before them or not.</summary>
+    float SignRoom => Sign.Node.Active ? SignSize : 0;
+
+    /// <summary>The number, with the tag of the critical sign before it or not.</summary>
     public string Text { get; private set; } = "";
 
     protected override void WhenEnabled() => (flying = FightLooks.Instance.Flying).Add(this);
@@ -79,6 +81,7 @@ public sealed class FlyText : Component
     void Pose(Vector2 at, float swell, float angle, float share)
     {
         float left = 1 - share.Between(0.82f, 1);
+        at.X = InSight(at.X);
         if (share > 0) MakeWay(at);
         Digits.Node.Position = new(at.X, at.Y + lift, 0);
         Digits.Node.Scale = new(shownSize * swell * (0.3f + 0.7f * left));
@@ -87,12 +90,20 @@ public sealed class FlyText : Component
         Sign.Color = Color.White.WithAlpha(Digits.Color.Alpha);
     }
 
+    /// <summary>Beside the edge of the field a number flies no further than it can be read.</summary>
+    float InSight(float x)
+    {
+        float origin = Node.World.Translation.X, reach = (Digits.Value.Length * DigitWidth + SignRoom) * shownSize / 2;
+        var camera = Stage.Camera!;
+        float left = camera.World(default).X + reach + SignRoom * shownSize / 2, right = camera.World(Stage.Size).X - reach;
+        return Math.Clamp(origin + x, left, right) - origin;
+    }
+
     /// <summary>Of two numbers that touch, the upper one climbs: a flurry of blows becomes a column that can be read.</summary>
     void MakeWay(Vector2 at)
     {
-        float sign = Sign.Node.Active ? SignSize : 0;
-        half = new Vector2(Digits.Value.Length * DigitWidth + sign, LineHeight) * shownSize / 2;
-        middle = Node.World.Translation + at + new Vector2(-sign * shownSize / 2, lift + half.Y);
+        half = new Vector2(Digits.Value.Length * DigitWidth + SignRoom, LineHeight) * shownSize / 2;
+        middle = Node.World.Translation + at + new Vector2(-SignRoom * shownSize / 2, lift + half.Y);
         float overlap = 0;
         foreach (var other in flying)
         {
