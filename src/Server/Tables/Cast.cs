@@ -6,9 +6,11 @@ namespace Server;
 /// <summary>What the tables say about heroes: who can exist, and how a believable band of them looks.</summary>
 static class Cast
 {
-    const int LowestLevel = 14, HighestLevel = 284, VeteransTreeLevel = 45, GearLevelsInBand = 10;
+    const int LowestLevel = 14, HighestLevel = 364, VeteransTreeLevel = 45, GearLevelsInBand = 10;
     /// <summary>The first levels of a piece come cheap.</summary>
     const double GearCurve = 0.8;
+    /// <summary>The later levels come faster.</summary>
+    const double LevelCurve = 1.2;
 
     // The formula is a text that is worked out anew each time, and every new world needs hundreds of powers.
     static readonly ConcurrentDictionary<(int Level, int Star, int Rare), int> Powers = [];
@@ -66,7 +68,7 @@ static class Cast
         }
     }
 
-    public static int UsualLevel(double standing) => (int)double.Lerp(LowestLevel, HighestLevel, standing);
+    public static int UsualLevel(double standing) => (int)double.Lerp(LowestLevel, HighestLevel, Math.Pow(standing, LevelCurve));
 
     public static int UsualTreeLevel(double standing) => (int)(VeteransTreeLevel * standing);
 

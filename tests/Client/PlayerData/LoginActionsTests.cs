@@ -55,6 +55,28 @@ public sealed class LoginActionsTests : DocumentTest
         Assert.Equal(8, DataModule.GetRealCountTask(3)!.C);
     }
 
+    /// <summary>The sums are those of the former prices: they are no longer in any table.</summary>
+    [Theory]
+    [InlineData(102, 597_245_135.0, 102)]
+    [InlineData(109, 976_984_528.0, 109)]
+    [InlineData(200, 34_135_313_146.0, 201)]
+    [InlineData(300, 160_887_751_084.0, 301)]
+    public void AHeroOfTheDearerLevelsRisesToWhereHisGoldLeadsToday(int level, double paid, int least)
+    {
+        Core.SetRoot($$"""{"OD_h_4":"{\"id\":4,\"c\":6029,\"level\":{{level}},\"s\":10}"}""");
+
+        Actions.HandleEvent(EventEnum.FILL_DATA);
+        Answer();
+        Actions.HandleEvent(EventEnum.FILL_DATA);
+
+        var hero = DataModule.GetHeroData(4)!;
+        Assert.InRange(hero.level, least, CreatureLevelData.GetNum());
+        Assert.Equal(paid, (double)(HeroModule.Instance.ResetGetGold(hero.level) + DataModule.Gold), tolerance: 10);
+        var row = PhysiqueStarData2.Get(IDTools.GetPhysicsID(6029, 10));
+        double former = row.HpParameterArray[0] * Math.Pow(1.03, level - 1) * CreatureData.Get(6029).HPScale;
+        Assert.InRange(PhysiqueModule.Instance.CalculateValue(hero.GetBaseInfo(), FType.MAXHP), former * 0.999, double.MaxValue);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(-100)]

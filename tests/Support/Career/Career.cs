@@ -109,6 +109,7 @@ public sealed class Career : IDisposable
         chores.OpenBoxes();
         chores.RunErrands();
         if (daysWork) DaysWork(floors: 10);
+        trainer.Improve();
         Walk(until: Age + TimeSpan.FromMinutes(minutes * 0.6), FightMinutes, patient: false);
         hands.Linger(end - Age);
         trainer.Improve();

@@ -15,8 +15,8 @@ sealed class Trainer(Hands hands)
     public List<RealHeroData> Pupils => BestFour(All);
 
     /// <summary>
-    /// All upgrades so far that can be felt, as each makes the four about one per cent stronger: their levels and stars, the lights of the shelf
-    /// and the growth of the egg tree. A level of a piece gives a tenth of that. What a new member catches up is not counted again.
+    /// All upgrades so far that can be felt, as each makes the four at least half a per cent stronger: their levels and stars, the lights
+    /// of the shelf and the growth of the egg tree. A level of a piece gives a tenth of that. What a new member catches up does not count.
     /// </summary>
     public int Upgrades
     {

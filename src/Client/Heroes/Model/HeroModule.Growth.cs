@@ -80,6 +80,9 @@ public sealed partial class HeroModule
         var hero => CostTool.CostCanAfford(CreatureLevelData.Get(hero.level).ResetCostID) ? 0 : ResetTooDear,
     };
 
+    public static BigInteger GoldOfLevels(int from, int count) =>
+        Sum(Enumerable.Range(from, count).Select(level => CalculateTool.Calculate2BigInt(level, CreatureLevelData.Get(level).CostID)));
+
     /// <summary>All the gold that it takes to reach a level.</summary>
     public BigInteger ResetGetGold(int lv) => GoldOfLevels(1, lv - 1);
 
@@ -145,9 +148,6 @@ public sealed partial class HeroModule
         DataModule.Dust += dust;
         return (gold, dust);
     }
-
-    static BigInteger GoldOfLevels(int from, int count) =>
-        Sum(Enumerable.Range(from, count).Select(level => CalculateTool.Calculate2BigInt(level, CreatureLevelData.Get(level).CostID)));
 
     static int DustOfLevels(int from, int count) => Enumerable.Range(from, count).Sum(level => CreatureLevelData.Get(level).DustCost);
 

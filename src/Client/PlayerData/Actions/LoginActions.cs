@@ -16,6 +16,7 @@ static class LoginActions
         // Older games did not note whether the last level is won. Each one before it has counted as one win.
         if (DataModule.MainLv == FloorFightData.GetNum()) Fill(DataModule.Key_RoadWon, TaskRules.LevelsWon >= DataModule.MainLv);
         MendHeroes();
+        FormerLevels.Convert();
         StartFeatures();
         EventModule.Instance.SyncData(() =>
         {
