@@ -136,8 +136,10 @@ sealed class Chores(Hands hands)
         static int Need(int branch) => TreeModule.RowOf(branch).NeedEgg;
     }
 
+    /// <summary>A task of the week is judged on the last evening of that week.</summary>
     void Note(TaskEnum tab)
     {
+        if (tab == TaskEnum.Week && hands.Now.DayOfWeek != DayOfWeek.Saturday) return;
         foreach (int task in TaskRules.Tasks(tab).Where(task => !Plays.Contains(task)))
         {
             Career.Job job = new(1 + hands.Age.Days / DaysOfMonth, task);
