@@ -85,6 +85,15 @@ public sealed class DialogTests : IDisposable
         game.RunUntil(() => !toast.Exists(), 3);
     }
 
+    [Fact]
+    public void AToastThatIsCalledForAgainTakesTheOldOnesPlace()
+    {
+        foreach (string text in (string[])["ad_not_load", "General_tips", "General_tips"]) SystemTip.Show(text);
+        game.Run(0.5f);
+
+        Assert.Equal(["ad_not_load", "General_tips"], game.Toasts);
+    }
+
     [Theory]
     [InlineData(FrameEnum.LoadingFrame, NoticeEnum.BUY_WAIT_END, NoticeEnum.SERVER_WAIT_END)]
     [InlineData(FrameEnum.LoadingServerFrame, NoticeEnum.SERVER_WAIT_END, NoticeEnum.BUY_WAIT_END)]

@@ -32,8 +32,10 @@ public sealed class SystemTip : ZovFrame
         selfrect.Stretch();
         Title.Value = $"{objects[1]}";
         Note.Node.Get<Stack>()!.Place();
-        foreach (var older in ZovFrameManager.Instance!.Listed.OfType<SystemTip>().Where(tip => tip != this))
-            older.Note.Anchored += new Vector2(0, (Note.Height + older.Note.Height) / 2 + Gap);
+        var older = ZovFrameManager.Instance!.Listed.OfType<SystemTip>().Where(tip => tip != this).ToArray();
+        // Whoever taps three times need not read it three times.
+        foreach (var same in older.Where(tip => tip.Title.Value == Title.Value)) same.Hide();
+        foreach (var tip in older) tip.Note.Anchored += new Vector2(0, (Note.Height + tip.Note.Height) / 2 + Gap);
         anim.Play(nameof(SystemTipShow));
     }
 
