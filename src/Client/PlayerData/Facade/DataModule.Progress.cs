@@ -6,9 +6,9 @@ namespace ZovGame;
 // How far the player has come on the road, in the side modes and up the towers.
 public sealed partial class DataModule
 {
-    const int TowerPage = 8;
     public const string Key_RoadWon = "BRoadWon";
 
+    const int TowerPage = 8;
     const string PaidFloorOf = "IPaidFloor", LevelEndKey = "BLevelEndOwed";
 
     public static int MainLv
