@@ -77,6 +77,20 @@ public sealed class LoginActionsTests : DocumentTest
         Assert.InRange(PhysiqueModule.Instance.CalculateValue(hero.GetBaseInfo(), FType.MAXHP), former * 0.999, double.MaxValue);
     }
 
+    [Fact]
+    public void WhoeverBorrowsHisLevelRisesWithThem()
+    {
+        var heroes = Enumerable.Range(1, 4)
+            .Select(id => $$"""
+                "OD_h_{{id}}":"{\"id\":{{id}},\"c\":6029,\"level\":200,\"s\":5,\"isCrystalSacrifice\":true}"
+                """);
+        Core.SetRoot($$"""{"IOpenResonance":1,"IResonanceLevel":200,{{string.Join(',', heroes)}}}""");
+
+        Actions.HandleEvent(EventEnum.FILL_DATA);
+
+        Assert.Equal(DataModule.GetHeroData(1)!.level, DataModule.GetResonanceLevel());
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(-100)]

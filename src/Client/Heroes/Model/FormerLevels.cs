@@ -27,6 +27,7 @@ static class FormerLevels
             DataModule.SetHeroData(hero.id, hero);
             DataModule.Gold += gold;
         }
+        ResonanceModule.Instance.GenerateCrystalSacrifice();
     }
 
     static BigInteger GoldOf(int level) => Enumerable.Range(1, level - 1)
