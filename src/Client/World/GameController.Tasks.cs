@@ -5,6 +5,10 @@ public sealed partial class GameController
 {
     const int RefreshRecord = 666;
 
+    DateTime Today => ConvertIntDateTime(TimeModule.Instance.CurSeverTimeStamp());
+    DateTime? LastBegun => DataModule.GetDailyTime(RefreshRecord) is { } record ? ConvertIntDateTime(record.Value) : null;
+    bool DayHasBegun => LastBegun?.Date == Today.Date;
+
     public static bool IsSameWeek(DateTime dt1, DateTime dt2) => SundayOf(dt1) == SundayOf(dt2);
 
     /// <summary>The date and time on this device of a server time stamp.</summary>
@@ -13,14 +17,11 @@ public sealed partial class GameController
     /// <summary>Called whenever the home window or the task window opens, and before a deed is counted.</summary>
     public void SetDailyTime()
     {
-        long stamp = TimeModule.Instance.CurSeverTimeStamp();
-        var now = ConvertIntDateTime(stamp);
-        DateTime? last = DataModule.GetDailyTime(RefreshRecord) is { } record ? ConvertIntDateTime(record.Value) : null;
-        if (last?.Date == now.Date) return;
+        if (DayHasBegun) return;
         EventModule.Instance.InOneUpload(() =>
         {
-            if (last != null) BeginAnew(newWeek: !IsSameWeek(last.Value, now));
-            DataModule.SetDailyTimeData(RefreshRecord, new() { ID = RefreshRecord, Value = stamp });
+            // While this one waited, another may have begun the day, and deeds may have counted for it.
+            if (!DayHasBegun) BeginDay();
         });
     }
 
@@ -74,17 +75,21 @@ public sealed partial class GameController
     /// <summary>0 without heroes.</summary>
     public int GetMaxHeroLv() => DataModule.GetHeroDataDic().Values.Select(hero => hero.l).DefaultIfEmpty().Max();
 
-    static DateTime SundayOf(DateTime day) => day.Date.AddDays(-(int)day.DayOfWeek);
-
-    static void BeginAnew(bool newWeek)
+    void BeginDay()
     {
-        if (newWeek)
+        if (LastBegun is { } last)
         {
-            Log.Debug("刷新每周任务");
-            Reset(TaskRules.Weekly, TaskRules.WeeklyChest);
+            if (!IsSameWeek(last, Today))
+            {
+                Log.Debug("刷新每周任务");
+                Reset(TaskRules.Weekly, TaskRules.WeeklyChest);
+            }
+            Reset(TaskRules.Daily, TaskRules.DailyChest);
         }
-        Reset(TaskRules.Daily, TaskRules.DailyChest);
+        DataModule.SetDailyTimeData(RefreshRecord, new() { ID = RefreshRecord, Value = TimeModule.Instance.CurSeverTimeStamp() });
     }
+
+    static DateTime SundayOf(DateTime day) => day.Date.AddDays(-(int)day.DayOfWeek);
 
     static void Reset(params int[] types)
     {

@@ -30,6 +30,24 @@ public sealed class TaskProgressTests
         Assert.Equal([newDay, newWeek, newDay, newWeek], tasks.Select(task => DataModule.GetDailyTaskData(task)!.Value == 0));
     }
 
+    /// <summary>While the server owes a draw, all that is counted waits.</summary>
+    [Fact]
+    public void ADayBeginsOnceHoweverOftenItsPagesOpenedWhileItWaited()
+    {
+        using var game = Game.Start();
+        var release = EventModule.Instance.Hold();
+        game.Stage.Clock.Skip(TimeSpan.FromDays(1));
+        game.Stage.Frame();
+
+        World.SetDailyTime();
+        GameController.CountDailyTask(1);
+        World.SetDailyTime();
+        release();
+        game.Settle();
+
+        Assert.Equal(1, DataModule.GetDailyTaskData(1)!.Value);
+    }
+
     [Fact]
     public void ProgressAddsUpOrIsSetAndKeepsWhatWasClaimed()
     {
