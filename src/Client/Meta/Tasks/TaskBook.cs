@@ -5,7 +5,7 @@ namespace ZovGame;
 /// <summary>Writes the records of tasks and achievements, and pays their rewards.</summary>
 public static class TaskBook
 {
-    const int LevelsCleared = 1, HeroesOwned = 3, HighestHero = 5, TreeLevel = 6, TowerFloors = 7;
+    const int HeroesOwned = 3, HighestHero = 5, TreeLevel = 6, TowerFloors = 7;
 
     public static void CreateMissing()
     {
@@ -20,7 +20,7 @@ public static class TaskBook
     public static void Measure()
     {
         GameController.SetAchievement(HeroesOwned, GetHeroDataDic().Count);
-        GameController.SetAchievement(LevelsCleared, MainLv - 1);
+        GameController.SetAchievement(TaskRules.LevelsAchievement, MainLv - 1);
         GameController.SetAchievement(HighestHero, GameController.Instance.GetMaxHeroLv());
         GameController.SetAchievement(TowerFloors, Tower.AllLevels);
         GameController.SetAchievement(TreeLevel, EquipTreeLv);

@@ -207,7 +207,6 @@ public sealed class MachineModule : Module<MachineModule>
         StoreCollection();
         DataModule.Battery--;
         Saved.Write(Key_BatteryStartST, Now);
-        CoreDataModule.Instance.GenerateMd5();
         return 0;
     }
 
