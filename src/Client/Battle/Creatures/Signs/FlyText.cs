@@ -93,10 +93,8 @@ public sealed class FlyText : Component
     /// <summary>Beside the edge of the field a number flies no further than it can be read.</summary>
     float InSight(float x)
     {
-        float origin = Node.World.Translation.X, reach = (Digits.Value.Length * DigitWidth + SignRoom) * shownSize / 2;
-        var camera = Stage.Camera!;
-        float left = camera.World(default).X + reach + SignRoom * shownSize / 2, right = camera.World(Stage.Size).X - reach;
-        return Math.Clamp(origin + x, left, right) - origin;
+        float origin = Node.World.Translation.X, half = (Digits.Value.Length * DigitWidth + SignRoom) * shownSize / 2;
+        return Stage.Camera!.InView(origin + x, left: half + SignRoom * shownSize / 2, right: half) - origin;
     }
 
     /// <summary>Of two numbers that touch, the upper one climbs: a flurry of blows becomes a column that can be read.</summary>

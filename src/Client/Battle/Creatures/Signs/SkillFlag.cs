@@ -29,10 +29,8 @@ public sealed class SkillFlag : Component
     protected override void LateInFrame()
     {
         if (!Board.Active) return;
-        var camera = Stage.Camera!;
         float half = Plate.Area!.Width * Unit / 2 + Margin, at = Node.WorldPosition.X;
-        float left = camera.World(default).X + half, right = camera.World(Stage.Size).X - half;
-        Board.Position = new(Math.Min(Math.Max(at, left), right) - at, 0, 0);
+        Board.Position = new(Stage.Camera!.InView(at, half, half) - at, 0, 0);
     }
 
     /// <summary>Each flag is the flash of the same name with a plate.</summary>
