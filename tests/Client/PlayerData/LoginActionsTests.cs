@@ -77,6 +77,20 @@ public sealed class LoginActionsTests : DocumentTest
         Assert.InRange(PhysiqueModule.Instance.CalculateValue(hero.GetBaseInfo(), FType.MAXHP), former * 0.999, double.MaxValue);
     }
 
+    /// <summary>The sums are those of the breakthroughs that he has made.</summary>
+    [Theory]
+    [InlineData(281, 3030)]
+    [InlineData(285, 4530)]
+    [InlineData(300, 13_530)]
+    public void ARisenHeroHasNoDustInHimThatHeNeverCost(int level, int paid)
+    {
+        Core.SetRoot($$"""{"OD_h_4":"{\"id\":4,\"c\":6029,\"level\":{{level}},\"s\":10}"}""");
+
+        Actions.HandleEvent(EventEnum.FILL_DATA);
+
+        Assert.Equal(paid, HeroModule.Instance.ResetGetDust(DataModule.GetHeroData(4)!.level) + DataModule.Dust);
+    }
+
     [Fact]
     public void WhoeverBorrowsHisLevelRisesWithThem()
     {

@@ -10,8 +10,8 @@ static class FormerLevels
     [
         (1, "FLOOR(12.212*POW(x,2.2768)*POW(1.0458,x))"), (114, "FLOOR(POW(x,5.1)/312)"), (140, "FLOOR(953*POW(x,2.55))"),
     ];
-    /// <summary>By the level that each led away from.</summary>
-    static readonly Dictionary<int, int> Breakthroughs = new() { [284] = 1500, [288] = 2000, [292] = 3000, [296] = 4000 };
+    /// <summary>The next breakthrough of a hero from that level on. Risen over it, he would give back dust at a reset that he never cost.</summary>
+    static readonly (int From, int Level)[] Breakthroughs = [(1, 360), (285, 364), (289, 368), (293, 372), (297, 376)];
 
     public static void Convert()
     {
@@ -21,8 +21,8 @@ static class FormerLevels
         {
             var gold = GoldOf(hero.level) - HeroModule.GoldOfLevels(1, hero.level - 1);
             if (gold <= 0) continue;
-            DataModule.Dust += Breakthroughs.Where(step => step.Key < hero.level).Sum(step => step.Value);
-            int cap = PhysiqueStarData2.Get(IDTools.GetPhysicsID(hero.c, hero.s)).LevelUpMax;
+            int cap = Math.Min(PhysiqueStarData2.Get(IDTools.GetPhysicsID(hero.c, hero.s)).LevelUpMax,
+                Breakthroughs.Last(step => step.From <= hero.level).Level);
             for (; hero.level < cap && HeroModule.GoldOfLevels(hero.level, 1) is var price && price <= gold; hero.level++) gold -= price;
             DataModule.SetHeroData(hero.id, hero);
             DataModule.Gold += gold;
