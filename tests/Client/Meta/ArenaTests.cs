@@ -132,6 +132,19 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void DefendersOfTwoLineUpsThatWaitedBehindADrawAreAllKnown()
+    {
+        int[] heroes = [Some.Hero().id, Some.Hero(6002).id];
+        var release = EventModule.Instance.Hold();
+        foreach (int hero in heroes) ArenaModule.SendDefence(Arena.GetSelfDefenceInfo([hero, 0, 0, 0]), _ => { });
+
+        release();
+        game.Settle();
+
+        Assert.All(heroes, hero => Assert.Contains(hero, DataModule.Defenders!));
+    }
+
+    [Fact]
     public void AReportCarriesTheDuelsLeftAndThePlaceAndWaitsForTheStatus()
     {
         List<AnalyticsEntry> entries = [];

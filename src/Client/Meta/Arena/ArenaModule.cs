@@ -141,10 +141,12 @@ public sealed class ArenaModule : Module<ArenaModule>
     /// <summary>The earlier defenders stay on the list, since the server may refuse the new ones.</summary>
     static void Enlist(IEnumerable<UserPvpDefence> defenders)
     {
-        var known = DataModule.Defenders ?? [];
-        List<int> fresh = [.. defenders.Select(defender => defender.od).Except(known)];
-        if (fresh.Count == 0) return;
-        EventModule.Instance.InOneUpload(() => DataModule.Defenders = [.. known.Where(id => id != 0), .. fresh]);
+        int[] heroes = [.. defenders.Select(defender => defender.od)];
+        EventModule.Instance.InOneUpload(() =>
+        {
+            var known = DataModule.Defenders ?? [];
+            if (heroes.Except(known).Any()) DataModule.Defenders = [.. known.Where(id => id != 0).Union(heroes)];
+        });
     }
 
     static List<int> SlotsOf(List<UserPvpDefence> lineup) => [.. Enumerable.Range(0, GameController.Slots)
