@@ -22,8 +22,8 @@ sealed class HeroDraws(Database database, Documents documents, Random chance)
         database.Run("INSERT OR IGNORE INTO draws (player) VALUES (?1)", request.Player);
         if (free) TakeFreeDraw(request);
         else Pay(request, price);
-        var (cards, chance) = Deal(request, lottery, times);
-        return new { draw_result = cards, chance, Idiamond = documents.Int(request.Player, Balance), diamond_usage = price };
+        var (cards, next) = Deal(request, lottery, times);
+        return new { draw_result = cards, chance = next, Idiamond = documents.Int(request.Player, Balance), diamond_usage = price };
     }
 
     /// <summary>Under a clock that was ahead, a day may have been used up that is still to come.</summary>

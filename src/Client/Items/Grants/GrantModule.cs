@@ -13,13 +13,13 @@ public sealed class GrantModule : Module<GrantModule>
     /// <summary>The server may have given something of which the game has not heard.</summary>
     bool inDoubt;
     /// <summary>The price of a draw that is under way.</summary>
-    int owed;
+    int promised;
 
     /// <summary>Hears the reply and what it brought, once that is in the document and its upload has ended.</summary>
     public delegate void Granted(Json reply, Haul haul);
 
     /// <summary>The diamonds that are the player's to spend, also when he closes the game before a draw has been answered.</summary>
-    public int Spendable => DataModule.Diamond - owed;
+    public int Spendable => DataModule.Diamond - promised;
 
     static ServerModule Server => ServerModule.Instance;
     static EventModule Actions => EventModule.Instance;
@@ -49,10 +49,10 @@ public sealed class GrantModule : Module<GrantModule>
     /// <param name="failed">Runs on every other outcome, at once; a refusal's tip is shown by the server client.</param>
     public void Draw(int times, bool free, Granted granted, Action? failed)
     {
-        owed = free ? 0 : LotteryModule.Price(times);
+        promised = free ? 0 : LotteryModule.Price(times);
         Ask((answered, lost) => Server.GetLotteryResult(times, free, answered, null, lost), granted, () =>
         {
-            owed = 0;
+            promised = 0;
             failed?.Invoke();
         });
     }
@@ -146,7 +146,7 @@ public sealed class GrantModule : Module<GrantModule>
         if (grant.Price > 0)
         {
             DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
-            owed = 0;
+            promised = 0;
         }
         Saved.Write(LastTaken, grant.Number);
         return grant.Take();

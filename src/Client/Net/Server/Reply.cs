@@ -32,7 +32,7 @@ public sealed record Reply(Json Body, int Result, string Text)
         ? string.Format(text, names) + "\n"
         : LocalModule.Local(Sentence);
 
-    /// <summary>The same, but <paramref name="key"/> where the texts know nothing of the server's sentence.</summary>
+    /// <summary><see cref="Tip"/>, but <paramref name="key"/> where the texts know nothing of the server's sentence.</summary>
     public string TipOr(string key) => LocalModule.Local(Sentence, "") == "" ? key : Tip;
 
     /// <summary>Null for anything but a scrambled JSON object with a whole number as its "result".</summary>

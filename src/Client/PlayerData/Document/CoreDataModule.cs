@@ -75,19 +75,19 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     public int CountAll(string keyStart, bool isserver = true) => Family(keyStart, isserver).Count();
 
     /// <summary>
-    /// Loads a whole document and adds what never reached the server.
+    /// Loads a whole document and adds what this device had kept because the server had not confirmed it.
     /// One with a bad value throws a <see cref="FormatException"/> and changes nothing.
     /// </summary>
     /// <param name="replaced">By their key, texts that the server has replaced itself and that this device may still know.</param>
-    /// <returns>The keys that never reached the server.</returns>
+    /// <returns>The keys of what the device had kept.</returns>
     public List<string> SetRoot(string rootjsonstr, ILookup<string, string>? replaced = null)
     {
         serversave_json = StoredValues.ReadAll(rootjsonstr);
-        var lacking = unsaved.Restore(serversave_json, Gid, replaced);
-        SendAgainLater(lacking);
+        var kept = unsaved.Restore(serversave_json, Gid, replaced);
+        SendAgainLater(kept);
         ChangedByServer();
         DataInited = true;
-        return lacking;
+        return kept;
     }
 
     public void SetSingleData(string key, string valuestr)

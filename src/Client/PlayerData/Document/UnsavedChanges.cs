@@ -53,7 +53,7 @@ sealed class UnsavedChanges(Preferences preferences)
     }
 
     /// <summary>
-    /// Writes what the device has kept for this player into a freshly loaded document, and gives the keys that the server still lacks.
+    /// Writes what the device has kept for this player into a freshly loaded document, whether the server has it or not, and gives its keys.
     /// </summary>
     public List<string> Restore(Json document, string gid, ILookup<string, string>? replaced)
     {
@@ -62,16 +62,16 @@ sealed class UnsavedChanges(Preferences preferences)
         stored.Clear();
         foreach (var (key, node) in document.Members) stored[key] = node?.TextForm;
 
-        var lacking = Lacking(replaced);
-        foreach (var (key, node) in lacking) document[key] = node;
+        var kept = Kept(replaced);
+        foreach (var (key, node) in kept) document[key] = node;
         uploads.Clear();
-        if (lacking.Count > 0) Add(lacking.ToDictionary(change => change.Key, change => change.Value.TextForm));
+        if (kept.Count > 0) Add(kept.ToDictionary(change => change.Key, change => change.Value.TextForm));
         Keep();
-        return [.. lacking.Keys];
+        return [.. kept.Keys];
     }
 
     /// <summary>All or nothing: a price must not come back without what it bought.</summary>
-    Dictionary<string, Json> Lacking(ILookup<string, string>? replaced)
+    Dictionary<string, Json> Kept(ILookup<string, string>? replaced)
     {
         if (!preferences.Has(entry)) return [];
         try
