@@ -7,7 +7,7 @@ public sealed class TimeModule : Module<TimeModule>
 {
     /// <summary>The preference with the seconds played on this device that the player's document does not hold yet.</summary>
     public const string LocalTime = "localtime";
-    const string CacheLocalTime = "cachelocaltime";
+    public const string CacheLocalTime = "cachelocaltime";
     /// <summary>Seconds. Smaller steps back come from asking the server again.</summary>
     const int Correction = 60;
 

@@ -8,6 +8,9 @@ namespace ZovFramework;
 /// </summary>
 sealed class UnsavedChanges(Preferences preferences)
 {
+    /// <summary>How the preference begins that holds them. The player's id follows.</summary>
+    public const string Preference = "Unsaved";
+
     /// <summary>The texts that the server is known to hold.</summary>
     readonly Dictionary<string, string?> stored = [];
     readonly List<Dictionary<string, string>> uploads = [];
@@ -58,7 +61,7 @@ sealed class UnsavedChanges(Preferences preferences)
     public List<string> Restore(Json document, string gid, ILookup<string, string>? replaced)
     {
         Keep();
-        entry = "Unsaved" + gid;
+        entry = Preference + gid;
         stored.Clear();
         foreach (var (key, node) in document.Members) stored[key] = node?.TextForm;
 

@@ -14,7 +14,8 @@ public static class WorldMemory
         .. ((StorageKey[])[
             StorageKey.LogicDict, StorageKey.Tutorial, StorageKey.FirstClickSpBtn, StorageKey.TopUpstar, StorageKey.HukeBtnUnclick,
             StorageKey.PromotionsNever, StorageKey.PromotionsLastshowDay, StorageKey.CpOrderIDs]).Select(key => $"{key}"),
-        "Unsaved", "Purchase", GameController.AnnouncedRate, TimeModule.LocalTime, "cachelocaltime", "AutoSpSkill", "DoubleSpeed",
+        UnsavedChanges.Preference, TestStore.Receipts, GameController.AnnouncedRate, TimeModule.LocalTime, TimeModule.CacheLocalTime,
+        BattleSwitches.Auto, BattleSwitches.Fast,
     ];
 
     static Preferences Preferences => Stage.Current.Preferences;

@@ -26,6 +26,8 @@ public interface IStoreListener
 /// </summary>
 public sealed class TestStore : Component
 {
+    /// <summary>How the preferences begin that hold the receipts.</summary>
+    public const string Receipts = "Purchase";
     const string Title = "ui_shop_test";
 
     IStoreListener listener = null!;
@@ -70,7 +72,7 @@ public sealed class TestStore : Component
 
     public void ConfirmPendingPurchase(Product product) => Stage.Preferences.Delete(ReceiptKey(product));
 
-    static string ReceiptKey(Product product) => $"Purchase{CoreDataModule.Instance.Gid}_{product.Id}";
+    static string ReceiptKey(Product product) => $"{Receipts}{CoreDataModule.Instance.Gid}_{product.Id}";
 
     /// <summary>The order lies four envelopes deep, each a JSON text inside the next.</summary>
     static string ReceiptFor(string payload) => ((string[])["developerPayload", "developerPayload", "json", "Payload"])
