@@ -6,7 +6,7 @@ namespace ZovGame;
 sealed class DeedKeys(EventModule actions, CoreDataModule document)
 {
     /// <summary>Real seconds.</summary>
-    const float DoubleClick = 0.35f, GreyAfter = 0.6f;
+    const float GreyAfter = 0.6f;
 
     readonly Dictionary<Button, Deed> deeds = [];
 
@@ -31,7 +31,7 @@ sealed class DeedKeys(EventModule actions, CoreDataModule document)
     {
         foreach (var (key, deed) in deeds.ToArray())
         {
-            bool isOut = Now - deed.Since < DoubleClick || (deed.Takes && actions.IsBehind);
+            bool isOut = Now - deed.Since < Pointer.DoubleClick || (deed.Takes && actions.IsBehind);
             key.Busy = isOut && Now - deed.Since > GreyAfter;
             if (!isOut) deeds.Remove(key);
         }

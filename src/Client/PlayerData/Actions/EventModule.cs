@@ -172,16 +172,8 @@ public sealed class EventModule : Module<EventModule>
         });
     }
 
-    public void SyncDataWithoutApplyUI(Action? success = null)
-    {
-        if (gathered != null)
-        {
-            SyncData(success);
-            return;
-        }
-        BeginSync("105. SyncDataWithoutApplyUI ");
-        Core.SyncData(Reason, reply => SyncAnswered(reply, success), SyncFailed);
-    }
+    /// <summary>The same as <see cref="SyncData"/>: the screens hear of the new values here too.</summary>
+    public void SyncDataWithoutApplyUI(Action? success = null) => SyncData(success);
 
     /// <summary>In a deed, or when nothing holds the document, at once; else after those that wait already.</summary>
     void Enter(Action pass)

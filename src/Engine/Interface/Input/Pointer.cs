@@ -3,10 +3,11 @@ namespace Engine;
 /// <summary>The mouse or a finger: finds what lies under it and tells it.</summary>
 public sealed class Pointer(Stage stage, int id = 0)
 {
+    /// <summary>Real seconds within which a second press at the same place belongs to a double click.</summary>
+    public const double DoubleClick = 0.35;
+
     /// <summary>A press that wanders less than this share of the screen's height is still a tap.</summary>
     const float Slack = 0.01f;
-    /// <summary>Real seconds within which a second press at the same place belongs to a double click.</summary>
-    const double DoubleClick = 0.35;
 
     readonly Hits hits = new(stage);
     readonly List<Component> held = [];
