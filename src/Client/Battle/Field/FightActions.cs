@@ -27,11 +27,8 @@ public static class FightActions
         else if (room.fs.IsTower) EventModule.Instance.HandleAtOnce(EventEnum.DUST_TASK_FINISH, win, room);
     }
 
-    /// <summary>
-    /// Pays a fight a second time; <see cref="NoticeEnum.TASK_REWARD_EXTRA"/> brings what that gave, and the room.
-    /// Like the result it does not wait: in the queue it could stand in the way of the next fight's.
-    /// </summary>
-    public static void Double(RoomFight room) => EventModule.Instance.HandleAtOnce(EventEnum.TASK_DOUBLE, room);
+    /// <summary>Pays a fight a second time; <see cref="NoticeEnum.TASK_REWARD_EXTRA"/> brings what that gave, and the room.</summary>
+    public static void Double(RoomFight room) => EventModule.Instance.HandleEarned(EventEnum.TASK_DOUBLE, room);
 
     public static List<ItemObj> CheckSameIDItem(Dictionary<int, int> items) => [.. items.Select(item => new ItemObj(item.Key, item.Value))];
 

@@ -27,8 +27,7 @@ sealed class FightOutcome(RoomFight room, bool win)
         else
         {
             ReportMode();
-            if (room.BossItemInfo.Count > 0) ShowBoxes();
-            else ShowResult();
+            ShowResult();
         }
     }
 
