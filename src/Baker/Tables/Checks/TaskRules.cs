@@ -5,7 +5,8 @@ sealed class TaskRules(Content content) : RewardRules(content)
 {
     /// <summary>Four evenings get anybody through the list of a week, also if he begins in the middle of it.</summary>
     const int DaysForAWeek = 4;
-    const int Weekly = 15;
+    /// <summary>A weekly task counts the deed of the daily one whose id is this much lower.</summary>
+    const int WeeklyOffset = 15;
 
     /// <summary>Daily tasks and the counters of the tries that they take.</summary>
     static readonly Dictionary<int, int> Tries = new() { [2] = 6, [3] = 4, [4] = 5, [6] = 25 };
@@ -39,7 +40,7 @@ sealed class TaskRules(Content content) : RewardRules(content)
             Expect(task.PropType == Diamonds, "a chest is always drawn with diamonds");
             Expect(task.TaskProgress <= 12, "of the fifteen tasks two need advertisements and one a floor that is left, and no chest may wait for those");
         }
-        if (task.TaskType <= 2 && Tries.TryGetValue(task.TaskID <= Weekly ? task.TaskID : task.TaskID - Weekly, out int counter))
+        if (task.TaskType <= 2 && Tries.TryGetValue(task.TaskID <= WeeklyOffset ? task.TaskID : task.TaskID - WeeklyOffset, out int counter))
             Expect(task.TaskProgress <= Get<EverydayCountData>(counter).MaxCount * (task.TaskType == 1 ? 1 : DaysForAWeek), "there are fewer tries");
         Text(task.MultilingualDescription, room: 44);
         Expect(English(task.MultilingualDescription).Contains("{0}"), "the text must show the target as {0}");
