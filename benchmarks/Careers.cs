@@ -30,10 +30,10 @@ public static class Careers
         new("3 days", 72, 89, 57, 3.7, 2_870),
         new("1 week", 168, 126, 75, 4.6, 5_400, Target: 125),
         new("2 weeks", 336, 164, 95, 4.9, 8_200),
-        new("1 month", 720, 218, 121, 5.5, 14_900, Target: 220),
-        new("2 months", 1440, 279, 146, 6.4, 26_300),
-        new("3 months", 2160, 332, 165, 7.5, 38_500),
-        new("5 months", 3600, 358, 184, 8.6, 60_300),
+        new("1 month", 720, 218, 136, 5.5, 14_900, Target: 220),
+        new("2 months", 1440, 279, 205, 6.4, 26_300),
+        new("3 months", 2160, 332, 270, 7.5, 38_500),
+        new("5 months", 3600, 358, 360, 8.6, 60_300),
     ];
 
     /// <summary>What Crown of the Day pays a day in the model, in hours of the machine at the end of the span.</summary>
@@ -103,9 +103,11 @@ public static class Careers
 
     static void PrintMonths(Month[] months)
     {
-        Console.WriteLine($"{"month",-10}{"days without a level",24}{"fights lost",14}{"upgrades an evening",24}  tasks never done");
+        Console.WriteLine($"{"month",-10}{"days without a level",24}{"fights lost",14}{"upgrades an evening",24}"
+            + $"{$"evenings below {Upgrades}",20}  tasks never done");
         foreach (var month in months)
-            Console.WriteLine($"{month.Number,-10}{$"{month.EmptyDays:0} %",24}{$"{month.Defeats:0} %",14}{month.Upgrades,24:0.0}  "
+            Console.WriteLine($"{month.Number,-10}{$"{month.EmptyDays:0} %",24}{$"{month.Defeats:0} %",14}"
+                + $"{month.Upgrades,24:0.0}{$"{month.PoorEvenings:0} %",20}  "
                 + (month.NeverDone.Length > 0 ? string.Join(' ', month.NeverDone) : "none"));
     }
 
@@ -184,7 +186,9 @@ public static class Careers
             int days = bouts.Where(bout => bout.Won).DistinctBy(bout => (bout.Player, bout.Day)).Count();
             EmptyDays = 100 * (1 - days / (double)(DaysOfMonth * lives.Length));
             Defeats = Share(bouts, bout => !bout.Won);
-            Upgrades = lives.Average(life => life.Evenings.Skip(first).Take(DaysOfMonth).Average());
+            int[] evenings = [.. lives.SelectMany(life => life.Evenings.Skip(first).Take(DaysOfMonth))];
+            Upgrades = evenings.Average();
+            PoorEvenings = Share(evenings, upgrades => upgrades < Careers.Upgrades);
             NeverDone = [.. lives.SelectMany(life => life.NeverDone).Where(job => job.Month == number).Select(job => job.Task).Distinct().Order()];
         }
 
@@ -192,6 +196,7 @@ public static class Careers
         public double EmptyDays { get; }
         public double Defeats { get; }
         public double Upgrades { get; }
+        public double PoorEvenings { get; }
         public int[] NeverDone { get; }
     }
 

@@ -14,7 +14,7 @@ public static partial class Levels
     const float Endless = 300;
 
     /// <summary>Stretches of the road, with the share that the balance expects to be won there.</summary>
-    static readonly (int From, int To, int Won)[] Stretches = [(1, 10, 99), (11, 45, 94), (46, 130, 75), (131, 240, 77), (241, 360, 76)];
+    static readonly (int From, int To, int Won)[] Stretches = [(1, 10, 99), (11, 45, 94), (46, 130, 75), (131, 240, 80), (241, 360, 90)];
 
     [Bench("levels")]
     public static IEnumerable<Reading> Measure()

@@ -11,7 +11,7 @@ static class FormerLevels
         (1, "FLOOR(12.212*POW(x,2.2768)*POW(1.0458,x))"), (114, "FLOOR(POW(x,5.1)/312)"), (140, "FLOOR(953*POW(x,2.55))"),
     ];
     /// <summary>The next breakthrough of a hero from that level on. Risen over it, he would give back dust at a reset that he never cost.</summary>
-    static readonly (int From, int Level)[] Breakthroughs = [(1, 360), (285, 364), (289, 368), (293, 372), (297, 376)];
+    static readonly (int From, int Level)[] Breakthroughs = [(1, 380), (285, 384), (289, 388), (293, 392), (297, 396)];
 
     public static void Convert()
     {
