@@ -219,7 +219,7 @@ public sealed partial class PreBattleFrame : ZovFrame
             yield return Wait.Frame;
         }
 
-        static bool Admitted(RealHeroData hero) => Tower.Of(World.TA).Element is not { } element || hero.ele() == (int)element;
+        bool Admitted(RealHeroData hero) => Tower.Of(fs.Type)?.Element is not { } element || hero.ele() == (int)element;
     }
 
     void InitHeroItem(Node cell, int heroId)
