@@ -59,7 +59,7 @@ public sealed partial class GameController : Module<GameController>
         CreateMapObj();
         CreateMachineObj();
         // A band that has filled itself is stored nowhere: without this, its player would come back to find only the first hero.
-        if (DataModule.MainLv > Parameters.AutoTeamUpToLevel) HeroModule.Instance.AutoHeroTeam();
+        HeroModule.Instance.AutoHeroTeam();
         if (!TutorialDue) CreateFakeCreatures();
         HomeTargetGroup();
         OldGoldSecond = Stage.Preferences.GetInt(AnnouncedRate);

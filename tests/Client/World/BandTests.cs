@@ -258,6 +258,19 @@ public sealed class BandTests : IDisposable
         AssertShown([.. lineUp.teamlist]);
     }
 
+    [Fact]
+    public void TheCameraComesDownToTheWholeBandAlsoWhenItHasFilledItself()
+    {
+        Some.Team(DataModule.GetHeroData(band[0]));
+        Some.Change(() => DataModule.AutoHeroTeamUp = true);
+
+        using var again = game.Relaunch();
+        again.RunUntil(() => World.FakeCreatueList.Exists(figure => figure != null), 30);
+
+        Assert.False(again.Playing);
+        Assert.DoesNotContain(null, World.FakeCreatueList);
+    }
+
     static Vector3 Place(int slot) => World.OnMap(GameController.TeamPlaces)!.Children[slot].WorldPosition;
 
     static void AssertShown(int[] team)
