@@ -77,12 +77,17 @@ public sealed class SettingsTests : IDisposable
     [Fact]
     public void AConfirmedLanguageRestartsTheGameInIt()
     {
+        // Without the logos there is a title before the login has ended.
+        LogicModule.Instance.Save();
         string before = OpenSettings().title.Value;
 
         game.Tap(Entry(game.Enter<LanguageFrame>(game.Window<SetFrame>().LocalizationBtn), Thai));
         Assert.Contains("ไทย", game.Boxes.Single().text.Value);
         game.Answer();
-        game.ArriveAgain();
+        game.RunUntil(() => game.Stage.Scene.Name == "logo", 30);
+        game.RunUntil(() => game.Stage.Scene.GetBelow<LoginScreen>() != null, 30);
+        Assert.Contains(LanguageData.Get("ui_tagline").Thai, game.Stage.Scene.AllBelow<Text>().Select(text => text.Value));
+        game.Arrive();
 
         Assert.NotEqual(before, OpenSettings().title.Value);
         Assert.Equal(["ไทย"], Lit(game.Open<LanguageFrame>(FrameEnum.LanguageFrame)));

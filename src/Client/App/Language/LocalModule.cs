@@ -46,7 +46,11 @@ public sealed class LocalModule : Module<LocalModule>
     public static string Local(string key, string? def = null) => Instance.GetValue(key, def);
 
     /// <summary>An unknown key gives the default, or without one itself.</summary>
-    public string GetValue(string key, string? def = null) => (dic ??= Texts(OfDevice)).GetValueOrDefault(key) ?? def ?? key;
+    public string GetValue(string key, string? def = null)
+    {
+        if (dic == null) SetDicByLanguage(OfDevice);
+        return dic!.GetValueOrDefault(key) ?? def ?? key;
+    }
 
     public string GetLanguageName(int index) => langDic[index];
 
@@ -73,7 +77,11 @@ public sealed class LocalModule : Module<LocalModule>
         EventModule.Instance.InOneUpload(() =>
         {
             DataModule.CurLanguage = language;
-            EventModule.Instance.SyncDataWithoutApplyUI(() => After(RestartAfter, DelayRestart, real: true));
+            EventModule.Instance.SyncDataWithoutApplyUI(() =>
+            {
+                Stage.Preferences.SetInt(LastChoice, language);
+                After(RestartAfter, DelayRestart, real: true);
+            });
         });
     }
 
