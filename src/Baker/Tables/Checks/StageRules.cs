@@ -77,7 +77,8 @@ sealed class StageRules(Content content) : RewardRules(content)
 
     void Tower<T>() where T : TowerFloor<T>
     {
-        Numbered<T>(atLeast: Math.Max(100, Count<DustFightData>()));
+        Numbered<T>(atLeast: 100);
+        ExpectOf<T>(Count<T>() == Count<DustFightData>(), "must have as many floors as the plain tower, by which the game counts them all");
         Each<T>(floor =>
         {
             Link<ThemeData>(floor.ThemeID);
