@@ -70,6 +70,23 @@ public sealed class LineUpTests : IDisposable
     }
 
     [Fact]
+    public void AHeroWhoIsDrawnLateDoesNotUndoWhatTheLineUpHasChangedMeanwhile()
+    {
+        var window = game.LineUp();
+        int[] team = [DataModule.GetTeamList()[0], 0, .. DataModule.GetTeamList()[2..]];
+        var release = EventModule.Instance.Hold();
+        Tap(window.Cells.First(cell => cell.HeroID == DataModule.GetTeamList()[1]));
+        EventModule.Instance.PutFirst(() => ItemModule.Instance.GetDrop([new(6001, 1)]));
+
+        release();
+        game.Run(0.5f);
+        Tap(window.FightBtn);
+
+        Assert.Equal(3, Fights.Standing(CreatureType.partner).Count);
+        Assert.Equal(team, DataModule.GetTeamList());
+    }
+
+    [Fact]
     public void ASecondHeroOfOneCreatureAndAnEmptyTeamAreRefusedWithATip()
     {
         var first = DataModule.GetTeamHeroes()[0];

@@ -99,7 +99,14 @@ public sealed partial class PreBattleFrame : ZovFrame
         if (left) return;
         teamlist[slot] = heroId;
         AudioModule.Instance.Sound_Custom(heroId == 0 ? "hero_steps_out" : "hero_steps_in");
-        TeamActions.Change(teamlist);
+        var mine = teamlist;
+        TeamActions.Change(mine, _ =>
+        {
+            // It had to wait for an answer, and a hero whom that has brought has made the window read the team of before.
+            if (left || teamlist == mine) return;
+            teamlist = mine;
+            ShowTeam();
+        });
         ShowTeam();
     }
 
