@@ -13,6 +13,22 @@ public sealed class LegibilityTests
         Assert.True(complaints.Count == 0, string.Join('\n', complaints.Select(complaint => $"{screen} {complaint}")));
     }
 
+    [Fact]
+    public void EveryHeroAndPieceCanBeReadBelowHisTile()
+    {
+        int[] all = [.. CreatureData.All.Where(row => row.isHero).Select(row => row.ID), .. EquipData.All.Select(row => row.EquipID)];
+
+        var complaints = Proofreader.InAllLanguages(sitting =>
+        {
+            var game = Game.Sit(sitting, () => GetItemsFrame.Show([.. all.Select(id => new ItemObj(id, 1))]));
+            game.Tap(game.Stage.Root.GetBelow<GetItemsFrame>()!.maskbtn);
+            game.Run(2);
+            return game;
+        });
+
+        Assert.Equal([], complaints);
+    }
+
     [Theory]
     [InlineData("ui_max", 24, 900, "en: \"Max\" is drawn at 24.0")]
     [InlineData("ui_no_such_text", 40, 900, "en: \"ui_no_such_text\" shows a key")]
