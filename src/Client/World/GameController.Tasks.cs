@@ -25,6 +25,13 @@ public sealed partial class GameController
         });
     }
 
+    /// <summary>Counts a deed for its task of the day, which is given, and for that of the week.</summary>
+    public static void CountDeed(int task, int times = 1)
+    {
+        CountDailyTask(task, times);
+        CountDailyTask(task + TaskDeeds.WeeklyOffset, times);
+    }
+
     public static void CountDailyTask(int id, int amount = 1) => NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, id, amount);
 
     public void UpdateDailyTask(object[] objects)

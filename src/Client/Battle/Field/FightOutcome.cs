@@ -7,11 +7,11 @@ sealed class FightOutcome(RoomFight room, bool win)
 {
     const int SideAchievement = 2;
 
-    static readonly Progress MainLevel = new(Daily: 1, Weekly: 16, TaskRules.LevelsAchievement);
-    static readonly Progress Eggs = new(Daily: 2, Weekly: 17, SideAchievement);
-    static readonly Progress Gold = new(Daily: 3, Weekly: 18, SideAchievement);
-    static readonly Progress Diamonds = new(Daily: 4, Weekly: 19, SideAchievement);
-    static readonly Progress Floors = new(Daily: 5, Weekly: 20, SideAchievement);
+    static readonly Progress MainLevel = new(Task: 1, TaskRules.LevelsAchievement);
+    static readonly Progress Eggs = new(Task: 2, SideAchievement);
+    static readonly Progress Gold = new(Task: 3, SideAchievement);
+    static readonly Progress Diamonds = new(Task: 4, SideAchievement);
+    static readonly Progress Floors = new(Task: 5, SideAchievement);
 
     readonly FightStruct fs = room.fs;
 
@@ -49,8 +49,7 @@ sealed class FightOutcome(RoomFight room, bool win)
     void Advance(Progress tasks)
     {
         if (!win) return;
-        GameController.CountDailyTask(tasks.Daily);
-        GameController.CountDailyTask(tasks.Weekly);
+        GameController.CountDeed(tasks.Task);
         GameController.CountAchievement(tasks.Achievement);
     }
 
@@ -83,5 +82,5 @@ sealed class FightOutcome(RoomFight room, bool win)
     List<ItemObj> Shown() => [.. room.Drops.Concat(room.FirstDrops).Select(item => new ItemObj(item.ID, item.Value, item.Level))];
 
     /// <summary>The kinds of task that a win counts for.</summary>
-    sealed record Progress(int Daily, int Weekly, int Achievement);
+    sealed record Progress(int Task, int Achievement);
 }

@@ -8,7 +8,7 @@ public static class HeroActions
 {
     public const int MustStay = -404, AlreadyClaimed = -1201, FirstMeetingDrop = 30219;
 
-    static readonly int[] LevelTasks = [8, 23];
+    const int LevelTask = 8;
 
     static HeroModule Heroes => HeroModule.Instance;
 
@@ -42,7 +42,7 @@ public static class HeroActions
             AnalyticsModule.Instance.ReportEvent(Report.E_HERO_UP, "EventModule/HERO_LEVELUP",
                 P_HERO_CREATURE_ID, before.c, P_HERO_LV_BEFORE, before.l, P_HERO_LV_AFTER, before.l + levels);
             if (levels == 0) return;
-            foreach (int task in LevelTasks) GameController.CountDailyTask(task, 1);
+            GameController.CountDeed(LevelTask);
         }, () =>
         {
             NoticeTool.Broadcast(NoticeEnum.HEROLV_CHANGED, id);

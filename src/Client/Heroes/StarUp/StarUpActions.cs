@@ -8,7 +8,7 @@ public static class StarUpActions
 {
     public const int NoMaterial = -1;
 
-    static readonly int[] StarTasks = [9, 24];
+    const int StarTask = 9;
 
     static HeroModule Heroes => HeroModule.Instance;
     static HeroStarUpModule Stars => HeroStarUpModule.Instance;
@@ -17,10 +17,7 @@ public static class StarUpActions
 
     public static void OneKey(List<HeroOneKeyData> entries) => EventModule.Instance.HandleEvent(EventEnum.ONE_KEY_STARTUP, entries);
 
-    public static void CountTasks(int starUps)
-    {
-        foreach (int task in StarTasks) GameController.CountDailyTask(task, starUps);
-    }
+    public static void CountTasks(int starUps) => GameController.CountDeed(StarTask, starUps);
 
     [Handles(EventEnum.HERO_STARUP)]
     static int HERO_STARUP(object[] objs)

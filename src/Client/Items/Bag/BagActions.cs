@@ -5,9 +5,7 @@ public static class BagActions
 {
     public const int NothingChosen = -1, NoSuchBoxes = -1401;
 
-    const int BoxAchievement = 4;
-
-    static readonly int[] FindingTasks = [10, 25], OpeningTasks = [14, 29];
+    const int BoxAchievement = 4, FindingTask = 10, OpeningTask = 14;
 
     public static void Open(int box, int count) => EventModule.Instance.HandleEvent(EventEnum.BOX_USE, new[] { box, count });
 
@@ -28,9 +26,9 @@ public static class BagActions
         {
             DataModule.SetItem(box, held - count);
             ItemModule.Instance.GetDrop(found);
-            Count(FindingTasks, count);
+            GameController.CountDeed(FindingTask, count);
             GameController.CountAchievement(BoxAchievement, count);
-            Count(OpeningTasks, count);
+            GameController.CountDeed(OpeningTask, count);
         }, show: () =>
         {
             RedModule.Announce(BagModule.RedPath);
@@ -54,7 +52,8 @@ public static class BagActions
         {
             ItemModule.Instance.GetDrop(found);
             EquipModule.Instance.CountAsSeen(piece);
-            Count([.. OpeningTasks, .. FindingTasks], 1);
+            GameController.CountDeed(OpeningTask);
+            GameController.CountDeed(FindingTask);
             GameController.CountAchievement(BoxAchievement, 1);
             if (box != null) UseUp(box.Value);
         }, show: () =>
@@ -71,11 +70,6 @@ public static class BagActions
     {
         EventModule.Instance.Deliver(DataModule.ClearItemState, show: () => RedModule.Announce(BagModule.RedPath));
         return 0;
-    }
-
-    static void Count(int[] tasks, int amount)
-    {
-        foreach (int task in tasks) GameController.CountDailyTask(task, amount);
     }
 
     static void UseUp(int box)

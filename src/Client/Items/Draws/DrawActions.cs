@@ -5,9 +5,7 @@ public static class DrawActions
 {
     public const int CannotPay = -1402, ListIsFull = -1404;
 
-    const int EquipAchievement = 4;
-
-    static readonly int[] EquipTasks = [10, 25];
+    const int EquipAchievement = 4, EquipTask = 10;
 
     public static void Heroes(int index, Action? failed) => EventModule.Instance.HandleEvent(EventEnum.LOTTERY, index, failed!);
 
@@ -57,7 +55,7 @@ public static class DrawActions
             drops = LotteryModule.Instance.EventLottery_Equip(index);
             if (watched) CountTaskModule.Instance.AddOne(CountTaskModule.PlayTasks);
             CountTaskModule.Instance.Add([CountTaskModule.EquipGuarantee], times);
-            foreach (int task in EquipTasks) GameController.CountDailyTask(task, times);
+            GameController.CountDeed(EquipTask, times);
             GameController.CountAchievement(EquipAchievement, times);
         }, show: () =>
         {

@@ -11,9 +11,8 @@ public sealed class LotteryModule : Module<LotteryModule>
     public const int HeroAdsLeft = 1, EquipAdsLeft = 46;
 
     const int ServerFailed = 0, ListFull = 1, TooPoor = 2;
+    const int HeroTask = 7;
     const float LongestWait = 30;
-
-    static readonly int[] HeroTasks = [7, 22];
 
     readonly List<Drawn> LotterySuccessCallbacks = [];
 
@@ -193,7 +192,7 @@ public sealed class LotteryModule : Module<LotteryModule>
         if (watched) CountPlay(CountdownModule.LotteryFree);
 
         if (LessonIsDue) LogicModule.Instance.Active(GuideStep.FirstDraw);
-        foreach (int task in HeroTasks) GameController.CountDailyTask(task, times);
+        GameController.CountDeed(HeroTask, times);
         RefreshFreeDraws();
     }
 

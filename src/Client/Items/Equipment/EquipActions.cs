@@ -8,7 +8,7 @@ public static class EquipActions
 {
     public const int NotOwned = -1301, AboveTheTop = -1302, TooDear = -1303, NotTheNextLevel = -1304;
 
-    static readonly int[] UpgradeTasks = [11, 26];
+    const int UpgradeTask = 11;
 
     public static void Upgrade(int id, int level) => EventModule.Instance.HandleEvent(EventEnum.EQUIP_UPGRADE, id, level);
 
@@ -34,7 +34,7 @@ public static class EquipActions
             NoticeTool.Broadcast(NoticeEnum.UPDATE_HEROS_POWER);
             AnalyticsModule.Instance.ReportEvent(Report.E_EQUIP_LV_UP, "EventModule/EQUIP_UPGRADE",
                 P_EQUIP_ID, id, P_EQUIP_LV_BEFORE, before, P_EQUIP_LV_AFTER, level);
-            foreach (int task in UpgradeTasks) GameController.CountDailyTask(task, 1);
+            GameController.CountDeed(UpgradeTask);
             NoticeTool.Broadcast(NoticeEnum.EQUIP_UPGRADED, id, level);
         });
         RedModule.Announce(EquipTreeModule.RedPath);

@@ -6,7 +6,7 @@ public static class ErrandBoard
     public const int Slots = 3, Tries = 25, TopGrade = 1;
     public const string NoTries = "no_challenge_times";
 
-    const int DailyTask = 6, WeeklyTask = 21, Achievement = 2;
+    const int Task = 6, Achievement = 2;
 
     public static bool HasTry => TimeLeftCountModule.Instance.GetCount(Tries) > 0;
 
@@ -65,8 +65,7 @@ public static class ErrandBoard
     public static void Start(int slot, List<int> heroes) => EventModule.Instance.InOneUpload(() =>
     {
         Flag(heroes, true);
-        GameController.CountDailyTask(DailyTask);
-        GameController.CountDailyTask(WeeklyTask);
+        GameController.CountDeed(Task);
         GameController.CountAchievement(Achievement);
         Write(slot, new(At(slot).TaskID, TimeModule.Instance.CurSeverTimeStamp(), DisType.ING, heroes));
     });

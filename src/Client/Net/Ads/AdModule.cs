@@ -4,8 +4,7 @@ namespace ZovFramework;
 public sealed class AdModule : Module<AdModule>
 {
     const float LongestSilence = 30;
-
-    static readonly int[] DailyTasks = [15, 30];
+    const int PlayTask = 15;
 
     AdReason reason;
     Action<AdReason, bool>? raction;
@@ -27,7 +26,7 @@ public sealed class AdModule : Module<AdModule>
         if (PuppetTheatre.Instance.Playing) return;
         if (DataModule.SkipAd() || !IsLoaded(reason)) raction(reason, true);
         else ShowRewardBasedVideo(reason, seq, raction);
-        foreach (int task in DailyTasks) GameController.CountDailyTask(task);
+        GameController.CountDeed(PlayTask);
     }
 
     public void ShowRewardBasedVideo(AdReason reason, string seq, Action<AdReason, bool> raction)

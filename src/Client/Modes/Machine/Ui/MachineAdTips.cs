@@ -4,7 +4,7 @@ namespace ZovGame;
 [Template("Prefabs/ui/MachineAdTips")]
 public sealed class MachineAdTips : Popup
 {
-    static readonly int[] DailyTasks = [12, 27];
+    const int HeatTask = 12;
 
     public required Text multiple;
     public required MachinePortrait portrait;
@@ -42,6 +42,6 @@ public sealed class MachineAdTips : Popup
     static void Heat()
     {
         NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_X5);
-        foreach (int task in DailyTasks) GameController.CountDailyTask(task);
+        GameController.CountDeed(HeatTask);
     }
 }

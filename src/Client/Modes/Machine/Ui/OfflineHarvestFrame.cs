@@ -5,8 +5,7 @@ namespace ZovGame;
 public sealed class OfflineHarvestFrame : Popup
 {
     const float RedrawEvery = 5, CountingLasts = 1.1f;
-
-    static readonly int[] DailyTasks = [13, 28];
+    const int HarvestTask = 13;
 
     public required Text timespan, goldtext;
     public required Bar fullness;
@@ -87,7 +86,7 @@ public sealed class OfflineHarvestFrame : Popup
     static void Collect(NoticeEnum harvest)
     {
         NoticeTool.Broadcast(harvest);
-        foreach (int task in DailyTasks) GameController.CountDailyTask(task);
+        GameController.CountDeed(HarvestTask);
     }
 
     /// <summary>A full box opens the window also for a player who never left.</summary>
