@@ -259,6 +259,19 @@ public sealed class BandTests : IDisposable
     }
 
     [Fact]
+    public void AChangeThatHasWaitedForASlowAnswerMovesTheBandAtHome()
+    {
+        var release = EventModule.Instance.Hold();
+        TeamActions.Change([.. Swapped]);
+        AssertShown(band);
+
+        release();
+        game.Run(0.5f);
+
+        AssertShown(Swapped);
+    }
+
+    [Fact]
     public void TheCameraComesDownToTheWholeBandAlsoWhenItHasFilledItself()
     {
         Some.Team(DataModule.GetHeroData(band[0]));

@@ -30,6 +30,8 @@ public static class TeamActions
         if (DataModule.AutoHeroTeamUp && !team.Contains(0)) DataModule.AutoHeroTeamUp = false;
         Saved.Count(DataModule.Key_Alv_team);
         callback?.Invoke(edited == EditedTeam.Now);
+        // On a slow line the player may have gone home meanwhile.
+        GameController.Instance.RenewBand();
         return 0;
     }
 
