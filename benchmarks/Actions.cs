@@ -43,8 +43,9 @@ static class Actions
 
     static (double Milliseconds, double Frames) TapToNotice(Game game)
     {
+        // It taps sooner than a key hears again.
+        game.Stage.Pointer.Gate = null;
         var key = Skin.Key("OK", Lacquer.Sun, At.Centre(400, 200));
-        key.Rapid = true;
         key.Node.Parent = ZovFrameManager.Instance!.GetTransform(9);
         key.Clicked += () => EventModule.Instance.HandleEvent(EventEnum.NONE);
         EventModule.Instance.Handlers[EventEnum.NONE] = SaveHero;
@@ -69,7 +70,6 @@ static class Actions
         var hero = DataModule.GetHeroData(1)!;
         hero.level = 1 + DataModule.Dust % 10;
         DataModule.SetHeroData(hero.id, hero);
-        EventModule.Instance.SyncData();
         return 0;
     }
 

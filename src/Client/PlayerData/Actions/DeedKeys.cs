@@ -14,11 +14,6 @@ sealed class DeedKeys(EventModule actions, CoreDataModule document)
 
     public void Click(Button key, Action click)
     {
-        if (key.Rapid)
-        {
-            click();
-            return;
-        }
         if (deeds.ContainsKey(key)) return;
         var (writes, losses, waiting) = (document.Writes, document.Losses, actions.Waiting);
         click();

@@ -8,9 +8,6 @@ public class Button : Control
     /// <summary>A method of a component in the same tree; copied with the tree. Listeners of <see cref="Clicked"/> are not.</summary>
     public Action? Press { get; set; }
 
-    /// <summary>Meant for fingers that drum on it. Else a <see cref="Pointer.Gate"/> may take a second click for a slip.</summary>
-    public bool Rapid { get; set; }
-
     public event Action? Clicked;
     public event Action? Pushed;
     /// <summary>Follows every <see cref="Pushed"/>, whatever became of the pointer or the button in between.</summary>
