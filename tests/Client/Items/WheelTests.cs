@@ -204,6 +204,23 @@ public sealed class WheelTests : DrawTest
     }
 
     [Fact]
+    public void TheLightStopsOnceForASpinWhoseAnswerComesRightBehindThatOfADrawThatWasLeft()
+    {
+        Prizes(Screw);
+        using var errors = new ErrorLog();
+        game.Server.Spoil(Uploads, Faults.Late(3));
+        var left = Booth();
+        Press(left.BtnSpinMulti, 0.3f);
+        left.Hide();
+        game.Run(0.3f);
+
+        game.Tap(Booth().BtnSpin);
+        game.Run(8);
+
+        Assert.Empty(errors.Lines);
+    }
+
+    [Fact]
     public void ARefusedUploadShowsThePrizesAndKeepsThemTogetherWithTheirPrice()
     {
         Prizes(Screw);

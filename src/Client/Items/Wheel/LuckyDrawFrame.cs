@@ -17,8 +17,11 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     readonly RunningLight light = new();
     /// <summary>The delayed steps of the draw that is being shown.</summary>
     readonly List<Routine> steps = [];
-    /// <summary>From the answer to a draw until its prizes are shown, also while the light rests between two runs.</summary>
-    bool showing;
+    /// <summary>
+    /// The draw that is being shown, from its answer until its prizes are, also while the light rests between two runs.
+    /// Meanwhile an earlier one may be answered, whose window has closed.
+    /// </summary>
+    LuckyDrawModule.Prizes? shown;
     bool closing;
     double ticked;
 
@@ -40,7 +43,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
 
     protected override void WhenDisabled()
     {
-        if (showing) HideInPurse(0);
+        if (shown != null) HideInPurse(0);
     }
 
     protected override void EachFrame()
@@ -184,15 +187,15 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         Wheel.Draw(Con.Int(times), success: BeginShowing, fail: () => AllowSpins(true));
     }
 
-    void BeginShowing()
+    void BeginShowing(LuckyDrawModule.Prizes prizes)
     {
         if (!IsOpen)
         {
-            WheelActions.ShowPrizes();
+            WheelActions.ShowPrizes(prizes);
             return;
         }
-        showing = true;
-        HideInPurse(Wheel.Granted.Where(stack => stack.ID == ItemTools.ID_Diamond).Sum(stack => stack.Value));
+        shown = prizes;
+        HideInPurse(prizes.Granted.Where(stack => stack.ID == ItemTools.ID_Diamond).Sum(stack => stack.Value));
         light.StartDrawing(quick: false);
         SetBtnState(LuckyDrawState.Draw);
     }
@@ -201,7 +204,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
 
     void ShowResult()
     {
-        if (!showing) return;
+        if (shown == null || steps.Count > 0) return;
         Later(CanSkip_DELAY, ShowSkip);
         Later(SHOW_RESULT_DELAY, SetResultBlockIndex);
     }
@@ -212,7 +215,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
 
     void SetResultBlockIndex()
     {
-        if (Wheel.DropBoxes.TryDequeue(out int box)) light.RewardBlockIndex = box;
+        if (shown!.DropBoxes.TryDequeue(out int box)) light.RewardBlockIndex = box;
         else Log.Error("DropBoxes is empty !!!");
     }
 
@@ -248,7 +251,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
 
     void LateShowResult()
     {
-        if (Wheel.DropBoxes.Count == 0)
+        if (shown!.DropBoxes.Count == 0)
         {
             EndShowing();
             SetBtnState(LuckyDrawState.Stop);
@@ -269,14 +272,14 @@ public sealed partial class LuckyDrawFrame : ZovFrame
 
     void EndShowing()
     {
-        showing = false;
         HideInPurse(0);
         foreach (var step in steps) step.Stop();
         steps.Clear();
         light.StopDrawing(isEnd: true);
         PutOutLights();
         AllowSpins(true);
-        WheelActions.ShowPrizes();
+        WheelActions.ShowPrizes(shown!);
+        shown = null;
     }
 
     void ChangeSeason()
@@ -284,7 +287,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         if (closing) return;
         closing = true;
         AllowSpins(false);
-        if (showing) OnSkipClick();
+        if (shown != null) OnSkipClick();
         After(CloseAfter, Hide);
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
     /// <summary>
     /// Price, count and prizes go up together, so that nothing is lost with a window or a game that closes while the light runs.
     /// </summary>
-    public void Draw(int times, Action? success, Action? fail)
+    public void Draw(int times, Action<Prizes>? success, Action? fail)
     {
         CheckDailyFirstDraw();
         int cost = times > 1 ? MultiCost : IsNewDay ? FreeCost : SingleCost;
@@ -168,12 +168,12 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
     }
 
     /// <summary>On a slow line another draw may have been decided since.</summary>
-    void Drawn(Prizes prizes, Action? success)
+    void Drawn(Prizes prizes, Action<Prizes>? success)
     {
         current = prizes;
         AnnounceChange();
         After(ResultAfter, GenerateDropsComplete);
-        success?.Invoke();
+        success?.Invoke(prizes);
         ReportDraw();
     }
 
@@ -196,7 +196,8 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
         }
     }
 
-    sealed record Prizes(int Spins, bool IsFree)
+    /// <summary>One draw and what it brings.</summary>
+    public sealed record Prizes(int Spins, bool IsFree)
     {
         public Queue<ItemObj> Drop { get; } = [];
         public Queue<ItemObj> DropHero { get; } = [];

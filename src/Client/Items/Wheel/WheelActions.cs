@@ -7,8 +7,8 @@ public static class WheelActions
 {
     static LuckyDrawModule Wheel => LuckyDrawModule.Instance;
 
-    /// <summary>Those of the current draw. While the document is held another one may take its place.</summary>
-    public static void ShowPrizes() => EventModule.Instance.HandleAtOnce(EventEnum.LUCKY_DRAW_GET_RESULT, Wheel.Granted, Wheel.DropHero);
+    public static void ShowPrizes(LuckyDrawModule.Prizes prizes) =>
+        EventModule.Instance.HandleAtOnce(EventEnum.LUCKY_DRAW_GET_RESULT, prizes.Granted, prizes.DropHero);
 
     public static void Claim(int item, int count, int index) =>
         EventModule.Instance.HandleEvent(EventEnum.LUCKY_DRAW_GET_ACCUMULATION, item, count, index);
