@@ -142,6 +142,17 @@ public sealed class MachinePlayTests : MachineTest
     }
 
     [Fact]
+    public void ItsPlateHasTheCommaOfTheWordsBesideIt()
+    {
+        LocalModule.Instance.SetDicByLanguage(Languages.German);
+
+        game.Tap(Machine.button);
+        game.Run(0.1f);
+
+        Assert.Equal("x1,5", Machine.multitext.Value);
+    }
+
+    [Fact]
     public void TapsHeatItUntilAPlayIsOfferedAndThePlayFillsTheTopStage()
     {
         game.Heard.Clear();

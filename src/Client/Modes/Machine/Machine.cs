@@ -89,7 +89,7 @@ public sealed class Machine : Component
         smokesideleft.Active = smokesideright.Active = stage == MachineModule.MaxActiveID;
         smokelittle.Active = stage > 0;
         smokebig.Active = stage > 2;
-        multitext.Value = data.MultiText;
+        multitext.Value = data.MultiText.Replace(".", LocalModule.Numbers.NumberDecimalSeparator);
         multitext.Color = Machine_temperature.ColorOf(stage).Mix(Color.White, 0.25f);
         RunBar(data, energy);
         temperature.SetPercent(model.TimePercent(), stage);
