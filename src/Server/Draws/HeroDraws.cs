@@ -6,7 +6,7 @@ namespace Server;
 /// <summary>Takes the price of an invitation and picks its cards; the client adds the heroes to the document.</summary>
 sealed class HeroDraws(Database database, Documents documents, Random chance)
 {
-    const string Balance = "Idiamond";
+    public const string Balance = "Idiamond";
 
     public object Draw(Request request)
     {
@@ -23,7 +23,14 @@ sealed class HeroDraws(Database database, Documents documents, Random chance)
         if (free) TakeFreeDraw(request);
         else Pay(request, price);
         var (cards, next) = Deal(request, lottery, times);
-        return new { draw_result = cards, chance = next, Idiamond = documents.Int(request.Player, Balance), diamond_usage = price };
+        return new
+        {
+            draw_result = cards,
+            chance = next,
+            Idiamond = documents.Int(request.Player, Balance),
+            diamond_usage = price,
+            writer = documents.WriterOf(request.Player, Balance),
+        };
     }
 
     /// <summary>Under a clock that was ahead, a day may have been used up that is still to come.</summary>

@@ -51,6 +51,10 @@ sealed class Documents(Database database)
     /// <summary>From here on, uploads that the client sent before this request leave the key alone.</summary>
     public void Write(Request request, string key, string value) => Write(request.Player, key, value, request.Session.Id, request.Number);
 
+    /// <summary>The request that wrote the key last.</summary>
+    public string? WriterOf(long player, string key) =>
+        database.Text("SELECT session || '/' || number FROM documents WHERE player = ?1 AND key = ?2", player, key);
+
     public void Introduce(long player, Profile profile)
     {
         Write(player, "SplayerName", profile.Name, 0, 0);

@@ -26,6 +26,10 @@ sealed class Grants(Database database, Documents documents)
             "SELECT number, kind, time, goods FROM grants WHERE player = ?1 AND number > ?2 ORDER BY number",
             row => new { number = row.Long(0), kind = row.Text(1), time = row.Long(2), goods = JsonNode.Parse(row.Text(3)) },
             request.Player, documents.Int(request.Player, LastTaken));
+        // By its balance the client tells whether the price is still taken. An upload may have brought the same one by chance.
+        var paid = owed.LastOrDefault(grant => (int?)grant.goods?["diamond_usage"] > 0)?.goods;
+        if (paid?["writer"] is { } writer && (string?)writer != documents.WriterOf(request.Player, HeroDraws.Balance))
+            paid.AsObject().Remove(HeroDraws.Balance);
         reply["grants"] = JsonSerializer.SerializeToNode(owed);
         return reply;
     };

@@ -104,6 +104,26 @@ public sealed class GrantTests
         Assert.Equal(after with { Diamonds = after.Diamonds + 7 }, Owned);
     }
 
+    [Fact]
+    public void ADrawIsNotFreeForAPlayerWhoSpendsJustItsPriceOnSomethingElseBeforeHeHearsOfIt()
+    {
+        var (_, after) = OnAGoodLine("draw");
+        using var game = Entitled("draw");
+        int price = LotteryModule.Price(10);
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond += price);
+        game.Settle();
+        var error = Fates["served, then an error"];
+        game.Server.Spoil("user/card/draw", error, error);
+        Kinds["draw"].Ask((_, _) => { }, () => { });
+        game.Settle();
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond -= price);
+        game.Settle();
+
+        using var next = Close(game, End.Quit);
+
+        Assert.Equal(after, Owned);
+    }
+
     /// <summary>The price is the last thing that the server hears of.</summary>
     [Theory]
     [InlineData(true)]
