@@ -22,7 +22,7 @@ lifted() { has_patch "$1" 90x14+137+502 FFE07B 25; }
 swapped() { meadow "$1" && has_patch "$1" $back_hair $red_hair 15 && ! has_patch "$1" $front_hair $red_hair 5; }
 cold() { swapped "$1" && ! hot "$1"; }
 offer() { has_patch "$1" 6x400+42+300 $paper 70 && has_patch "$1" 160x6+190+740 7FD66B 60; }
-harvest() { has_patch "$1" 10x300+44+300 $paper 80 && has_patch "$1" 160x10+325+775 $gold 70 && has_patch "$1" 50x60+283+640 F2574F 3; }
+harvest() { has_patch "$1" 10x300+44+300 $paper 80 && has_patch "$1" 160x10+325+775 $gold 70 && has_patch "$1" 50x60+245+635 F2574F 3; }
 reward() { has_patch "$1" 60x100+10+480 $night 95 && has_patch "$1" 200x10+170+735 $gold 90; }
 line_up() { has_patch "$1" 200x6+170+930 $gold 80 && has_patch "$1" 30x40+100+890 403169 90 && has_patch "$1" 50x40+470+635 67C8F7 20; }
 result() { has_patch "$1" 10x300+36+450 $paper 60 && has_patch "$1" 200x6+170+908 $gold 80; }
