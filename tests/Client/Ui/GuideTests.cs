@@ -67,6 +67,19 @@ public sealed class GuideTests : IDisposable
     }
 
     [Fact]
+    public void TheShopIsNotDarkenedForAKeyThatLiesBelowIt()
+    {
+        Guided.Reach(GuideStep.NewPage);
+        Some.Change(() => DataModule.MainLv = SpTaskUIData.Get(ExplorePages.Boss).UnlockLevel + 1);
+        var shop = ZovFrame.ShowFrame_v2<StoreFrame>(FrameEnum.StoreFrame)!;
+        game.Run(5);
+        Assert.False(Dark);
+
+        shop.Hide();
+        game.RunUntil(() => Dark);
+    }
+
+    [Fact]
     public void ATapInTheHoleReachesTheWidgetFirstAndThenCompletesTheStepOnce()
     {
         var key = Show(Lineup);

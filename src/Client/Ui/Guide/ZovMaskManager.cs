@@ -24,7 +24,7 @@ public sealed class ZovMaskManager : Component
 
     /// <summary>A step would darken it and leave no way to answer. Its marker goes on calling, so it begins afterwards.</summary>
     static bool DialogOpen =>
-        ZovFrameManager.Instance?.Listed.Any(frame => frame is Popup or GetItemsFrame) == true;
+        ZovFrameManager.Instance?.Listed.Any(frame => frame is Popup or GetItemsFrame or StoreFrame) == true;
 
     /// <summary>A message or a reward takes the step away without ending it, so it begins anew when that is gone.</summary>
     static bool Interrupted =>
