@@ -46,9 +46,10 @@ public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
         NoticeTool.Broadcast(NoticeEnum.TimeLeftCountEat);
     }
 
+    /// <summary>Gives one more try. More may have been used than there were, and those are not owed.</summary>
     public void AddCount(int id)
     {
-        Store(id, GetCount(id) + 1);
+        Store(id, Math.Max(GetCount(id), 0) + 1);
         NoticeTool.Broadcast(NoticeEnum.TimeLeftCountEat);
     }
 

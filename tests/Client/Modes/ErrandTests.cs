@@ -164,15 +164,24 @@ public sealed class ErrandTests : IDisposable
         Confirm();
         Assert.Equal(DisType.None, note.Type);
 
-        Tap(page.AddTimeBtn);
-        Tap(game.Window<ShowAdTips>().okbtn);
-        game.RunUntil(() => game.Boxes.Count > 0, 60);
-        game.Run(0.8f);
-        Assert.Equal(("buy_success", "Left today: 1"), (game.Said.Single(), page.DayLeftText.Value));
-        Confirm();
+        WatchForATry(page);
         Tap(note.SendBtn);
 
         Assert.Equal(DisType.ING, note.Type);
+    }
+
+    [Fact]
+    public void AfterTwoFullBoardsAPlayStillBringsOneMoreErrand()
+    {
+        SendAndCollect(notes: 3);
+        SendAndCollect(notes: 3);
+        Assert.Equal(-2, DisPatchUI.TriesLeft);
+
+        WatchForATry(game.Page<DisPatchUI>());
+        var before = DataModule.Diamond;
+        SendAndCollect(notes: 1);
+
+        Assert.Equal((before + Pay, 0), (DataModule.Diamond, DisPatchUI.TriesLeft));
     }
 
     [Fact]
@@ -319,6 +328,31 @@ public sealed class ErrandTests : IDisposable
         game.Run(0.7f);
         Tap(game.Page<ExploreUI>().DisPatch);
         return game.Page<DisPatchUI>();
+    }
+
+    void SendAndCollect(int notes)
+    {
+        Bench([.. Enumerable.Repeat(Fighter, notes)]);
+        var sent = Open().Notes.Take(notes).ToList();
+        foreach (var note in sent) Tap(note.SelectBtn, note.SendBtn);
+        game.Stage.Clock.Skip(TimeSpan.FromMinutes(Minutes));
+        game.Run(2);
+        foreach (var note in sent)
+        {
+            Tap(note.SendBtn);
+            ZovFrame.HideFrame(FrameEnum.GetItemsFrame);
+            game.Run(0.8f);
+        }
+    }
+
+    void WatchForATry(DisPatchUI page)
+    {
+        Tap(page.AddTimeBtn);
+        Tap(game.Window<ShowAdTips>().okbtn);
+        game.RunUntil(() => game.Boxes.Count > 0, 60);
+        game.Run(0.8f);
+        Assert.Equal(("buy_success", "Left today: 1"), (game.Said.Single(), page.DayLeftText.Value));
+        Confirm();
     }
 
     void Confirm() => Tap(game.Window<TipsFrame>().Node.AllBelow<TipsKey>().Last(key => key.Live).Key);
