@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Sockets;
 
 namespace Engine;
@@ -6,16 +7,18 @@ namespace Engine;
 public sealed class HttpWire : IWire
 {
     static readonly HttpRequestOptionsKey<Transfer> Key = new(nameof(Transfer));
-    static readonly Lazy<HttpClient> Client = new(() =>
-        new(new SocketsHttpHandler { ConnectCallback = Connect, UseCookies = false }) { Timeout = Timeout.InfiniteTimeSpan });
+
+    readonly Lazy<HttpClient> near = new(() => Client(proxy: false)), far = new(() => Client(proxy: true));
 
     // Even the first steps of a request, such as looking for a proxy, can cost several frames.
     public Task<WebAnswer> Carry(Transfer transfer) => Task.Run(() => Exchange(transfer));
 
-    static async Task<WebAnswer> Exchange(Transfer transfer)
+    async Task<WebAnswer> Exchange(Transfer transfer)
     {
+        // A proxy is another computer: it would look for the game's own server on itself, and learn who the player is.
+        var client = IsThisComputer(transfer.Address) ? near : far;
         using var request = Request(transfer);
-        using var response = await Client.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, transfer.Cancel);
+        using var response = await client.Value.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, transfer.Cancel);
         transfer.Status = (int)response.StatusCode;
         using var stream = await response.Content.ReadAsStreamAsync(transfer.Cancel);
         var body = new MemoryStream();
@@ -28,6 +31,16 @@ public sealed class HttpWire : IWire
         var headers = response.Headers.Concat(response.Content.Headers)
             .ToDictionary(header => header.Key, header => string.Join(", ", header.Value));
         return new(transfer.Status, body.ToArray(), headers);
+    }
+
+    static HttpClient Client(bool proxy) =>
+        new(new SocketsHttpHandler { ConnectCallback = Connect, UseCookies = false, UseProxy = proxy }) { Timeout = Timeout.InfiniteTimeSpan };
+
+    static bool IsThisComputer(Uri address)
+    {
+        string host = address.IdnHost.TrimEnd('.');
+        if (!IPAddress.TryParse(host, out var number)) return host == "localhost" || host.EndsWith(".localhost");
+        return IPAddress.IsLoopback(number.IsIPv4MappedToIPv6 ? number.MapToIPv4() : number) || number.Equals(IPAddress.Any);
     }
 
     static HttpRequestMessage Request(Transfer transfer)

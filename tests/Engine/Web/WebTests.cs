@@ -147,6 +147,47 @@ public sealed class WebTests : StageTest
         Assert.Equal((state, text, header), (call.State, call.Text, call.Header("enciv")));
     }
 
+    [Fact]
+    public async Task NoProxyHearsWhatIsMeantForThisComputer()
+    {
+        using var proxy = new TcpListener(IPAddress.Loopback, 0);
+        proxy.Start();
+        var heard = new List<string?>();
+        _ = Listen();
+        var players = HttpClient.DefaultProxy;
+        try
+        {
+            HttpClient.DefaultProxy = new WebProxy($"http://{proxy.LocalEndpoint}");
+            var wire = new HttpWire();
+            int port = ((IPEndPoint)proxy.LocalEndpoint).Port;
+            // Some reach the listener itself, others nobody. A proxy would be asked for the whole address.
+            string[] here = ["127.0.0.1", "127.9.8.7", "127.1", "0.0.0.0", "localhost", "LOCALHOST.", "my.localhost", "[::1]", "[::ffff:127.9.8.7]"];
+            foreach (string host in here) await Task.WhenAny(Ask($"{host}:{port}"));
+            await Ask("friend.example:8640");
+            await Ask("127.friend.example");
+
+            Task<WebAnswer> Ask(string host) =>
+                wire.Carry(new("POST", new($"http://{host}/user/login"), new Dictionary<string, string>(), [], default)).WaitAsync(TimeSpan.FromSeconds(30));
+        }
+        finally { HttpClient.DefaultProxy = players; }
+
+        Assert.Contains("POST /user/login HTTP/1.1", heard);
+        Assert.Equal(["POST http://friend.example:8640/user/login HTTP/1.1", "POST http://127.friend.example/user/login HTTP/1.1"],
+            heard.Where(line => line!.Contains("http:")));
+
+        async Task Listen()
+        {
+            while (true)
+            {
+                using var client = await proxy.AcceptTcpClientAsync();
+                var reader = new StreamReader(client.GetStream());
+                heard.Add(await reader.ReadLineAsync());
+                while (await reader.ReadLineAsync() is { Length: > 0 }) { }
+                await client.GetStream().WriteAsync("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n"u8.ToArray());
+            }
+        }
+    }
+
     void Answer(Func<Transfer, Task<WebAnswer>> carry) => Game.Stage.Web.Wire = new Wire(carry);
 
     WebCall Send(WebCall call) => call.Send(owner, ended => Heard.Add($"{ended.State}"));
