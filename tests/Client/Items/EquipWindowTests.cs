@@ -173,6 +173,21 @@ public sealed class EquipWindowTests : EquipmentTest
     }
 
     [Fact]
+    public void WhoDrumsOnTheKeyGetsALevelForEveryTap()
+    {
+        for (int level = 2; level <= 9; level++) Price(level, screws: 5);
+        var upgrade = Bench(level: 1, screws: 40);
+
+        for (int tap = 0; tap < 8; tap++)
+        {
+            game.Tap(upgrade.UpGradeBtn);
+            game.Run(0.2f);
+        }
+
+        Assert.Equal((9, 9, 0), (DataModule.GetEquip(Sword), upgrade.curlv, DataModule.GetItem(Screw)));
+    }
+
+    [Fact]
     public void TheLastLevelIsConfirmedOnceAndLeavesNothingToPay()
     {
         Price(50, screws: 5);

@@ -1,15 +1,29 @@
 namespace Client.Tests;
 
-/// <summary>Every key that spends or pays is pressed twice, and the answer to the first press comes after the second.</summary>
+/// <summary>Every key that spends or pays is pressed twice, and the answer to the first press comes at once or after the second.</summary>
 public sealed class DoublePressTests
 {
-    const float Between = 0.15f, Answer = 0.25f;
+    const float Between = 0.15f;
+    /// <summary>Once it is saved, the next press is another blow.</summary>
+    const string Drummed = "a level of a piece";
 
-    public static TheoryData<string> Names => [.. Deeds.All.Select(deed => deed.Name)];
+    public static TheoryData<string, float> Presses
+    {
+        get
+        {
+            TheoryData<string, float> presses = [];
+            foreach (var deed in Deeds.All)
+            {
+                presses.Add(deed.Name, 0.25f);
+                if (deed.Name != Drummed) presses.Add(deed.Name, 0);
+            }
+            return presses;
+        }
+    }
 
     [Theory]
-    [MemberData(nameof(Names))]
-    public void ItActsOnce(string name)
+    [MemberData(nameof(Presses))]
+    public void ItActsOnce(string name, float answer)
     {
         using var game = Deeds.Player();
         var deed = Deeds.All.Single(deed => deed.Name == name);
@@ -18,7 +32,7 @@ public sealed class DoublePressTests
         var key = deed.Find(game)!;
         game.Settle();
         var before = Balance.Now;
-        game.Server.Delay = Answer;
+        game.Server.Delay = answer;
         var at = game.Middle(key.Node);
 
         game.Tap(key);

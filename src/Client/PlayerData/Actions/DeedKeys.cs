@@ -26,7 +26,7 @@ sealed class DeedKeys(EventModule actions, CoreDataModule document)
     {
         foreach (var (key, deed) in deeds.ToArray())
         {
-            bool isOut = Now - deed.Since < Pointer.DoubleClick || (deed.Takes && actions.IsBehind);
+            bool isOut = deed.Takes ? actions.IsBehind : Now - deed.Since < Pointer.DoubleClick;
             key.Busy = isOut && Now - deed.Since > GreyAfter;
             if (!isOut) deeds.Remove(key);
         }
