@@ -25,11 +25,11 @@ public sealed partial class GameController
         });
     }
 
-    /// <summary>Counts a deed for its task of the day, which is given, and for that of the week.</summary>
-    public static void CountDeed(int task, int times = 1)
+    /// <summary>Counts a deed for its task of the day and for that of the week.</summary>
+    public static void CountDeed(TaskKind kind, int times = 1)
     {
-        CountDailyTask(task, times);
-        CountDailyTask(task + TaskDeeds.WeeklyOffset, times);
+        CountDailyTask((int)kind, times);
+        CountDailyTask((int)kind + DailyTask.WeeklyOffset, times);
     }
 
     public static void CountDailyTask(int id, int amount = 1) => NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, id, amount);
@@ -49,9 +49,11 @@ public sealed partial class GameController
         });
     }
 
-    public static void CountAchievement(int id, int amount = 1) => NoticeTool.Broadcast(NoticeEnum.UPDATE_ACHIEVEMENTTASK, id, amount);
+    public static void CountAchievement(AchievementKind kind, int amount = 1) =>
+        NoticeTool.Broadcast(NoticeEnum.UPDATE_ACHIEVEMENTTASK, (int)kind, amount);
 
-    public static void SetAchievement(int id, int value) => NoticeTool.Broadcast(NoticeEnum.UPDATE_ACHIEVEMENTTASK, id, value, true);
+    public static void SetAchievement(AchievementKind kind, int value) =>
+        NoticeTool.Broadcast(NoticeEnum.UPDATE_ACHIEVEMENTTASK, (int)kind, value, true);
 
     public void UpdateAcvhievementTask(object[] objects)
     {

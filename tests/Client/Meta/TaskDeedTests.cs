@@ -3,7 +3,7 @@ namespace Client.Tests;
 /// <summary>Every task is followed through its key "Go" to its deed, and the deed is done.</summary>
 public sealed class TaskDeedTests : TaskTest
 {
-    const int Weekly = TaskDeeds.WeeklyOffset, LastTask = 15, Tin = 2101, FineParcel = 43002, Sword = 41011;
+    const int Weekly = 15, LastTask = 15, Tin = 2101, FineParcel = 43002, Sword = 41011;
 
     public TaskDeedTests() => game = Game.Home("level40");
 

@@ -90,8 +90,8 @@ public sealed class TaskWindowTests : TaskTest
         foreach (var other in AchievementTask.All) Plant(other.TaskID, needs: "9999", diamonds: "1", points: "1");
         Plant(SideDeeds, needs: "5,10,20", diamonds: "1,2,4", points: "10,20,40");
         Plant(GearDrawn, needs: "3,50", diamonds: "100,200", points: "1,2");
-        GameController.CountAchievement(SideDeeds, 25);
-        GameController.CountAchievement(GearDrawn, 3);
+        GameController.CountAchievement(AchievementKind.SideDeeds, 25);
+        GameController.CountAchievement(AchievementKind.NewGear, 3);
         Open(TaskEnum.Ach);
         int diamonds = DataModule.Diamond;
         List<(int, int, BtnType)> seen = [];

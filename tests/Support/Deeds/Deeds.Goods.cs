@@ -46,7 +46,7 @@ public static partial class Deeds
         {
             foreach (var row in AchievementTask.All) Planted.Row(row, deed => deed.TaskProgress = "9999");
             Planted.Row(AchievementTask.Get(Achievement), row => (row.TaskProgress, row.GemsNum, row.AchievementNum) = ("5,9999", "8,8", "3,3"));
-            GameController.CountAchievement(Achievement, 5);
+            GameController.CountAchievement((AchievementKind)Achievement, 5);
         }, game => Task(game, TaskEnum.Ach, Achievement), ("diamonds", 8), ("points", 3)),
         new("a stage of points", () =>
         {

@@ -1,3 +1,5 @@
+using ZovGame;
+
 namespace Baker.Tables.Checks;
 
 /// <summary>Daily and weekly tasks, achievements, count tasks and the check-in.</summary>
@@ -5,11 +7,15 @@ sealed class TaskRules(Content content) : RewardRules(content)
 {
     /// <summary>Four evenings get anybody through the list of a week, also if he begins in the middle of it.</summary>
     const int DaysForAWeek = 4;
-    /// <summary>A weekly task counts the deed of the daily one whose id is this much lower.</summary>
-    const int WeeklyOffset = 15;
 
-    /// <summary>Daily tasks and the counters of the tries that they take.</summary>
-    static readonly Dictionary<int, int> Tries = new() { [2] = 6, [3] = 4, [4] = 5, [6] = 25 };
+    /// <summary>The counters of the tries that these take.</summary>
+    static readonly Dictionary<TaskKind, int> Tries = new()
+    {
+        [TaskKind.EggChallenge] = ConfigInGame.EggTaskTime,
+        [TaskKind.BossChallenge] = ConfigInGame.GoldTaskTime,
+        [TaskKind.LadderChallenge] = ConfigInGame.DiamondTaskTime,
+        [TaskKind.Errand] = ConfigInGame.DisTaskTime,
+    };
 
     protected override void Check()
     {
@@ -40,7 +46,7 @@ sealed class TaskRules(Content content) : RewardRules(content)
             Expect(task.PropType == Diamonds, "a chest is always drawn with diamonds");
             Expect(task.TaskProgress <= 12, "of the fifteen tasks two need advertisements and one a floor that is left, and no chest may wait for those");
         }
-        if (task.TaskType <= 2 && Tries.TryGetValue(task.TaskID <= WeeklyOffset ? task.TaskID : task.TaskID - WeeklyOffset, out int counter))
+        if (Tries.TryGetValue(task.Kind, out int counter))
             Expect(task.TaskProgress <= Get<EverydayCountData>(counter).MaxCount * (task.TaskType == 1 ? 1 : DaysForAWeek), "there are fewer tries");
         Text(task.MultilingualDescription, room: 44);
         Expect(English(task.MultilingualDescription).Contains("{0}"), "the text must show the target as {0}");

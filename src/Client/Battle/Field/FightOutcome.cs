@@ -5,14 +5,6 @@ namespace ZovGame;
 /// <summary>Tells everybody how a fight has ended: the player's document or the arena, the tasks, and the result window.</summary>
 sealed class FightOutcome(RoomFight room, bool win)
 {
-    const int SideAchievement = 2;
-
-    static readonly Progress MainLevel = new(Task: 1, TaskRules.LevelsAchievement);
-    static readonly Progress Eggs = new(Task: 2, SideAchievement);
-    static readonly Progress Gold = new(Task: 3, SideAchievement);
-    static readonly Progress Diamonds = new(Task: 4, SideAchievement);
-    static readonly Progress Floors = new(Task: 5, SideAchievement);
-
     readonly FightStruct fs = room.fs;
 
     public void Report()
@@ -38,19 +30,19 @@ sealed class FightOutcome(RoomFight room, bool win)
         FightActions.Finish(room, win);
         switch (fs.Type)
         {
-            case TaskType.Task_Main: Advance(MainLevel); break;
-            case TaskType.Task_Coin: Advance(Gold); break;
-            case TaskType.Task_Diamond: Advance(Diamonds); break;
-            case TaskType.Task_Egg: Advance(Eggs); break;
-            case var _ when fs.IsTower: Advance(Floors); break;
+            case TaskType.Task_Main: Count(TaskKind.MainLevel, AchievementKind.MainLevels); break;
+            case TaskType.Task_Coin: Count(TaskKind.BossChallenge); break;
+            case TaskType.Task_Diamond: Count(TaskKind.LadderChallenge); break;
+            case TaskType.Task_Egg: Count(TaskKind.EggChallenge); break;
+            case var _ when fs.IsTower: Count(TaskKind.TowerFloor); break;
         }
     }
 
-    void Advance(Progress tasks)
+    void Count(TaskKind task, AchievementKind achievement = AchievementKind.SideDeeds)
     {
         if (!win) return;
-        GameController.CountDeed(tasks.Task);
-        GameController.CountAchievement(tasks.Achievement);
+        GameController.CountDeed(task);
+        GameController.CountAchievement(achievement);
     }
 
     void Upload()
@@ -80,7 +72,4 @@ sealed class FightOutcome(RoomFight room, bool win)
 
     /// <summary>Copies, for the window to mark as it likes.</summary>
     List<ItemObj> Shown() => [.. room.Drops.Concat(room.FirstDrops).Select(item => new ItemObj(item.ID, item.Value, item.Level))];
-
-    /// <summary>The kinds of task that a win counts for.</summary>
-    sealed record Progress(int Task, int Achievement);
 }

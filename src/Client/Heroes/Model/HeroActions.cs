@@ -8,8 +8,6 @@ public static class HeroActions
 {
     public const int MustStay = -404, AlreadyClaimed = -1201, FirstMeetingDrop = 30219;
 
-    const int LevelTask = 8;
-
     static HeroModule Heroes => HeroModule.Instance;
 
     /// <summary>Never waits in the queue, which would drop it behind an earlier one: the player has already seen these levels.</summary>
@@ -42,7 +40,7 @@ public static class HeroActions
             AnalyticsModule.Instance.ReportEvent(Report.E_HERO_UP, "EventModule/HERO_LEVELUP",
                 P_HERO_CREATURE_ID, before.c, P_HERO_LV_BEFORE, before.l, P_HERO_LV_AFTER, before.l + levels);
             if (levels == 0) return;
-            GameController.CountDeed(LevelTask);
+            GameController.CountDeed(TaskKind.LevelUp);
         }, () =>
         {
             NoticeTool.Broadcast(NoticeEnum.HEROLV_CHANGED, id);

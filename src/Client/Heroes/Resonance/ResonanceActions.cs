@@ -21,7 +21,7 @@ public static class ResonanceActions
         EventModule.Instance.Deliver(() =>
         {
             resonance.SetHeroResonance(heroId, spaceId);
-            StarUpActions.CountTasks(1);
+            GameController.CountDeed(TaskKind.StarUp);
         }, () =>
         {
             ZovFrame.ShowFrame(FrameEnum.HeroResonanceShowFrame, result);

@@ -8,16 +8,12 @@ public static class StarUpActions
 {
     public const int NoMaterial = -1;
 
-    const int StarTask = 9;
-
     static HeroModule Heroes => HeroModule.Instance;
     static HeroStarUpModule Stars => HeroStarUpModule.Instance;
 
     public static void StarUp(int id, int[] materials) => EventModule.Instance.HandleEvent(EventEnum.HERO_STARUP, id, materials);
 
     public static void OneKey(List<HeroOneKeyData> entries) => EventModule.Instance.HandleEvent(EventEnum.ONE_KEY_STARTUP, entries);
-
-    public static void CountTasks(int starUps) => GameController.CountDeed(StarTask, starUps);
 
     [Handles(EventEnum.HERO_STARUP)]
     static int HERO_STARUP(object[] objs)
@@ -37,7 +33,7 @@ public static class StarUpActions
         Deliver(() =>
         {
             refund = Raise(id, materials, "EventModule/HERO_STARUP", "normal", P_HERO_CREATURE_ID);
-            CountTasks(1);
+            GameController.CountDeed(TaskKind.StarUp);
         }, () => Stars.StarUpSuccess(shown, refund));
         return 0;
     }
@@ -60,7 +56,7 @@ public static class StarUpActions
                 dust += refund.Dust;
                 shown.Add(new(entry.CreatureId, entry.TargetStar, entry.TargetLevel));
             }
-            if (shown.Count > 0) CountTasks(shown.Count);
+            if (shown.Count > 0) GameController.CountDeed(TaskKind.StarUp, shown.Count);
         }, () =>
         {
             NoticeTool.Broadcast(NoticeEnum.FRESH_ALL_AFTER_ONEKY_HERO_STARUP);

@@ -5,8 +5,6 @@ public static class BagActions
 {
     public const int NothingChosen = -1, NoSuchBoxes = -1401;
 
-    const int BoxAchievement = 4, FindingTask = 10, OpeningTask = 14;
-
     public static void Open(int box, int count) => EventModule.Instance.HandleEvent(EventEnum.BOX_USE, new[] { box, count });
 
     public static void Choose(int piece, int box) => EventModule.Instance.HandleEvent(EventEnum.SELESELF_EQUIP, piece, box);
@@ -26,9 +24,9 @@ public static class BagActions
         {
             DataModule.SetItem(box, held - count);
             ItemModule.Instance.GetDrop(found);
-            GameController.CountDeed(FindingTask, count);
-            GameController.CountAchievement(BoxAchievement, count);
-            GameController.CountDeed(OpeningTask, count);
+            GameController.CountDeed(TaskKind.NewGear, count);
+            GameController.CountAchievement(AchievementKind.NewGear, count);
+            GameController.CountDeed(TaskKind.Box, count);
         }, show: () =>
         {
             RedModule.Announce(BagModule.RedPath);
@@ -52,9 +50,9 @@ public static class BagActions
         {
             ItemModule.Instance.GetDrop(found);
             EquipModule.Instance.CountAsSeen(piece);
-            GameController.CountDeed(OpeningTask);
-            GameController.CountDeed(FindingTask);
-            GameController.CountAchievement(BoxAchievement, 1);
+            GameController.CountDeed(TaskKind.Box);
+            GameController.CountDeed(TaskKind.NewGear);
+            GameController.CountAchievement(AchievementKind.NewGear);
             if (box != null) UseUp(box.Value);
         }, show: () =>
         {

@@ -5,8 +5,6 @@ public static class DrawActions
 {
     public const int CannotPay = -1402, ListIsFull = -1404;
 
-    const int EquipAchievement = 4, EquipTask = 10;
-
     public static void Heroes(int index, Action? failed) => EventModule.Instance.HandleEvent(EventEnum.LOTTERY, index, failed!);
 
     public static void Equipment(int index, int cost) => EventModule.Instance.HandleEvent(EventEnum.LOTTERY_EQUIP, index, cost);
@@ -55,8 +53,8 @@ public static class DrawActions
             drops = LotteryModule.Instance.EventLottery_Equip(index);
             if (watched) CountTaskModule.Instance.AddOne(CountTaskModule.PlayTasks);
             CountTaskModule.Instance.Add([CountTaskModule.EquipGuarantee], times);
-            GameController.CountDeed(EquipTask, times);
-            GameController.CountAchievement(EquipAchievement, times);
+            GameController.CountDeed(TaskKind.NewGear, times);
+            GameController.CountAchievement(AchievementKind.NewGear, times);
         }, show: () =>
         {
             GetItemsFrame.Show(drops);

@@ -11,7 +11,6 @@ public sealed class LotteryModule : Module<LotteryModule>
     public const int HeroAdsLeft = 1, EquipAdsLeft = 46;
 
     const int ServerFailed = 0, ListFull = 1, TooPoor = 2;
-    const int HeroTask = 7;
     const float LongestWait = 30;
 
     readonly List<Drawn> LotterySuccessCallbacks = [];
@@ -192,7 +191,7 @@ public sealed class LotteryModule : Module<LotteryModule>
         if (watched) CountPlay(CountdownModule.LotteryFree);
 
         if (LessonIsDue) LogicModule.Instance.Active(GuideStep.FirstDraw);
-        GameController.CountDeed(HeroTask, times);
+        GameController.CountDeed(TaskKind.HeroDraw, times);
         RefreshFreeDraws();
     }
 

@@ -8,8 +8,6 @@ public static class EquipActions
 {
     public const int NotOwned = -1301, AboveTheTop = -1302, TooDear = -1303, NotTheNextLevel = -1304;
 
-    const int UpgradeTask = 11;
-
     public static void Upgrade(int id, int level) => EventModule.Instance.HandleEvent(EventEnum.EQUIP_UPGRADE, id, level);
 
     public static void LightNode(int lv) => EventModule.Instance.HandleEvent(EventEnum.EQUIP_TREELV, lv);
@@ -34,7 +32,7 @@ public static class EquipActions
             NoticeTool.Broadcast(NoticeEnum.UPDATE_HEROS_POWER);
             AnalyticsModule.Instance.ReportEvent(Report.E_EQUIP_LV_UP, "EventModule/EQUIP_UPGRADE",
                 P_EQUIP_ID, id, P_EQUIP_LV_BEFORE, before, P_EQUIP_LV_AFTER, level);
-            GameController.CountDeed(UpgradeTask);
+            GameController.CountDeed(TaskKind.GearUpgrade);
             NoticeTool.Broadcast(NoticeEnum.EQUIP_UPGRADED, id, level);
         });
         RedModule.Announce(EquipTreeModule.RedPath);

@@ -5,8 +5,6 @@ namespace ZovGame;
 /// <summary>Writes the records of tasks and achievements, and pays their rewards.</summary>
 public static class TaskBook
 {
-    const int HeroesOwned = 3, HighestHero = 5, TreeLevel = 6, TowerFloors = 7;
-
     public static void CreateMissing()
     {
         foreach (int id in DailyTask.GetKeys().Where(id => GetDailyTaskData(id) == null)) SetDailyTaskData(id, new() { ID = id });
@@ -19,11 +17,11 @@ public static class TaskBook
     /// <summary>Sets the achievements that are not counted but read from what the player has.</summary>
     public static void Measure()
     {
-        GameController.SetAchievement(HeroesOwned, GetHeroDataDic().Count);
-        GameController.SetAchievement(TaskRules.LevelsAchievement, MainLv - 1);
-        GameController.SetAchievement(HighestHero, GameController.Instance.GetMaxHeroLv());
-        GameController.SetAchievement(TowerFloors, Tower.AllLevels);
-        GameController.SetAchievement(TreeLevel, EquipTreeLv);
+        GameController.SetAchievement(AchievementKind.Heroes, GetHeroDataDic().Count);
+        GameController.SetAchievement(AchievementKind.MainLevels, MainLv - 1);
+        GameController.SetAchievement(AchievementKind.HighestHero, GameController.Instance.GetMaxHeroLv());
+        GameController.SetAchievement(AchievementKind.TowerFloors, Tower.AllLevels);
+        GameController.SetAchievement(AchievementKind.TreeLevel, EquipTreeLv);
     }
 
     /// <summary>Marks a task or a chest as claimed; an achievement climbs by one level, or ends at its last.</summary>

@@ -3,45 +3,37 @@ namespace ZovGame;
 /// <summary>The deed behind each task: its sign, and the way to where it is done.</summary>
 public static class TaskDeeds
 {
-    /// <summary>A weekly task counts the deed of the daily one whose id is this much lower.</summary>
-    public const int WeeklyOffset = 15;
+    public static Deed Of(TaskEnum tab, int id) => tab == TaskEnum.Ach ? Of((AchievementKind)id) : Of(DailyTask.Get(id).Kind);
 
-    public static Deed Of(TaskEnum tab, int id) => tab switch
+    static Deed Of(TaskKind kind) => kind switch
     {
-        TaskEnum.Daily => OfTask(id),
-        TaskEnum.Week => OfTask(id - WeeklyOffset),
-        _ => OfAchievement(id),
-    };
-
-    static Deed OfTask(int id) => id switch
-    {
-        1 => new("fight"),
-        2 => Gated("egg_thieves", ExplorePages.Eggs, "unlock_egg_info", ChallengeMode.Eggs.Show),
-        3 => Gated("boss", ExplorePages.Boss, "unlock_gold_info", ChallengeMode.Boss.Show),
-        4 => Gated("ladder", ExplorePages.Ladder, "unlock_diamond_info", ChallengeMode.Ladder.Show),
-        5 => Gated("tower_dust", ExplorePages.Towers, "unlock_dust_info", DustTaskUI.Show),
-        6 => Gated("dispatch", ExplorePages.Errands, "unlock_dispatch_info", DisPatchUI.Show),
-        7 => new("draw", DrawHeroes),
-        8 => new("heroes", OpenFirstHero),
-        9 => new("star_up", () => ZovFrame.TurnFrame(FrameEnum.HeroStarUpUI)),
-        10 => new("ticket_gear", DrawGear),
-        11 => new("cog", EquipCollisionFrame.Show),
-        12 => new("battery"),
-        13 => new("gold"),
-        14 => new("bag", () => ZovFrame.ShowFrame(FrameEnum.BagFrame)),
-        15 => new("watch_ad"),
+        TaskKind.MainLevel => new("fight"),
+        TaskKind.EggChallenge => Gated("egg_thieves", ExplorePages.Eggs, "unlock_egg_info", ChallengeMode.Eggs.Show),
+        TaskKind.BossChallenge => Gated("boss", ExplorePages.Boss, "unlock_gold_info", ChallengeMode.Boss.Show),
+        TaskKind.LadderChallenge => Gated("ladder", ExplorePages.Ladder, "unlock_diamond_info", ChallengeMode.Ladder.Show),
+        TaskKind.TowerFloor => Gated("tower_dust", ExplorePages.Towers, "unlock_dust_info", DustTaskUI.Show),
+        TaskKind.Errand => Gated("dispatch", ExplorePages.Errands, "unlock_dispatch_info", DisPatchUI.Show),
+        TaskKind.HeroDraw => new("draw", DrawHeroes),
+        TaskKind.LevelUp => new("heroes", OpenFirstHero),
+        TaskKind.StarUp => new("star_up", () => ZovFrame.TurnFrame(FrameEnum.HeroStarUpUI)),
+        TaskKind.NewGear => new("ticket_gear", DrawGear),
+        TaskKind.GearUpgrade => new("cog", EquipCollisionFrame.Show),
+        TaskKind.Heating => new("battery"),
+        TaskKind.Harvest => new("gold"),
+        TaskKind.Box => new("bag", () => ZovFrame.ShowFrame(FrameEnum.BagFrame)),
+        TaskKind.Play => new("watch_ad"),
         _ => new("tasks"),
     };
 
-    static Deed OfAchievement(int id) => id switch
+    static Deed Of(AchievementKind kind) => kind switch
     {
-        1 => new("fight"),
-        2 => new("explore", Explore),
-        3 => new("draw", DrawHeroes),
-        4 => new("ticket_gear", DrawGear),
-        5 => new("heroes"),
-        6 => new("cog", EquipCollisionFrame.Show),
-        7 => new("tower_dust", Explore),
+        AchievementKind.MainLevels => new("fight"),
+        AchievementKind.SideDeeds => new("explore", Explore),
+        AchievementKind.Heroes => new("draw", DrawHeroes),
+        AchievementKind.NewGear => new("ticket_gear", DrawGear),
+        AchievementKind.HighestHero => new("heroes"),
+        AchievementKind.TreeLevel => new("cog", EquipCollisionFrame.Show),
+        AchievementKind.TowerFloors => new("tower_dust", Explore),
         _ => new("achievement"),
     };
 

@@ -17,9 +17,7 @@ public readonly record struct TaskProgress(int Value, int Needed, bool Claimed)
 public static class TaskRules
 {
     public const int Daily = 1, Weekly = 2, DailyChest = 3, WeeklyChest = 4;
-    public const int PointsItem = 3001, LevelsAchievement = 1;
-
-    const int FloorOfTheDay = 5, FloorsOfTheWeek = FloorOfTheDay + TaskDeeds.WeeklyOffset;
+    public const int PointsItem = 3001;
 
     public static bool AnyClaimable => Enum.GetValues<TaskEnum>().Any(HasReward);
 
@@ -27,7 +25,7 @@ public static class TaskRules
     public static int TopPoints => AchievementAccumulation.Get(AchievementAccumulation.GetNum()).need;
 
     /// <summary>How many fights for main levels have been won.</summary>
-    public static int LevelsWon => DataModule.GetTaskAchievementData(LevelsAchievement)?.Value ?? 0;
+    public static int LevelsWon => DataModule.GetTaskAchievementData((int)AchievementKind.MainLevels)?.Value ?? 0;
 
     /// <summary>The stage that gives the player a title; null below the first.</summary>
     public static AchievementAccumulation? ReachedStage =>
@@ -100,7 +98,7 @@ public static class TaskRules
     /// <summary>A tower's floor is won only once, so its task leaves the list when fewer are left than it still asks for.</summary>
     static bool CanBeDone(int task)
     {
-        if (task is not (FloorOfTheDay or FloorsOfTheWeek)) return true;
+        if (DailyTask.Get(task).Kind != TaskKind.TowerFloor) return true;
         var record = DataModule.GetDailyTaskData(task) ?? new();
         return record.isDnoe || record.Value + Tower.FloorsLeft >= DailyTask.Get(task).TaskProgress;
     }

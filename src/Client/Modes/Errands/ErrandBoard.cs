@@ -6,8 +6,6 @@ public static class ErrandBoard
     public const int Slots = 3, Tries = 25, TopGrade = 1;
     public const string NoTries = "no_challenge_times";
 
-    const int Task = 6, Achievement = 2;
-
     public static bool HasTry => TimeLeftCountModule.Instance.GetCount(Tries) > 0;
 
     public static int BestStar => DataModule.GetHeroDataDic().Values.Select(hero => (int)hero.s).DefaultIfEmpty().Max();
@@ -65,8 +63,8 @@ public static class ErrandBoard
     public static void Start(int slot, List<int> heroes) => EventModule.Instance.InOneUpload(() =>
     {
         Flag(heroes, true);
-        GameController.CountDeed(Task);
-        GameController.CountAchievement(Achievement);
+        GameController.CountDeed(TaskKind.Errand);
+        GameController.CountAchievement(AchievementKind.SideDeeds);
         Write(slot, new(At(slot).TaskID, TimeModule.Instance.CurSeverTimeStamp(), DisType.ING, heroes));
     });
 

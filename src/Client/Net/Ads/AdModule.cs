@@ -4,7 +4,6 @@ namespace ZovFramework;
 public sealed class AdModule : Module<AdModule>
 {
     const float LongestSilence = 30;
-    const int PlayTask = 15;
 
     AdReason reason;
     Action<AdReason, bool>? raction;
@@ -26,7 +25,7 @@ public sealed class AdModule : Module<AdModule>
         if (PuppetTheatre.Instance.Playing) return;
         if (DataModule.SkipAd() || !IsLoaded(reason)) raction(reason, true);
         else ShowRewardBasedVideo(reason, seq, raction);
-        GameController.CountDeed(PlayTask);
+        GameController.CountDeed(TaskKind.Play);
     }
 
     public void ShowRewardBasedVideo(AdReason reason, string seq, Action<AdReason, bool> raction)

@@ -1,11 +1,19 @@
+using ZovGame;
+
 /// <summary>By TaskType: 1 a daily task, 2 a weekly one, 3 and 4 their point chests.</summary>
 public sealed class DailyTask : Row<int, DailyTask>
 {
+    /// <summary>A weekly task counts the deed of the daily one whose id is this much lower.</summary>
+    public const int WeeklyOffset = 15;
+
     public int TaskID;
     public Xint TaskType;
     public string TaskDescription;
     public Xint TaskProgress, PropType, PropsNum, Jump;
     public string MultilingualDescription;
+
+    /// <summary>None for a chest.</summary>
+    public TaskKind Kind => TaskType.Value switch { 1 => (TaskKind)TaskID, 2 => (TaskKind)(TaskID - WeeklyOffset), _ => 0 };
 }
 
 /// <summary>An achievement; targets and rewards are comma lists with one entry a level.</summary>

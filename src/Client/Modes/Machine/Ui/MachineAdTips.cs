@@ -4,8 +4,6 @@ namespace ZovGame;
 [Template("Prefabs/ui/MachineAdTips")]
 public sealed class MachineAdTips : Popup
 {
-    const int HeatTask = 12;
-
     public required Text multiple;
     public required MachinePortrait portrait;
     public required Button okbtn, closebtn;
@@ -42,6 +40,6 @@ public sealed class MachineAdTips : Popup
     static void Heat()
     {
         NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_X5);
-        GameController.CountDeed(HeatTask);
+        GameController.CountDeed(TaskKind.Heating);
     }
 }

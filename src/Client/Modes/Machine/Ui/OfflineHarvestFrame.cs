@@ -5,7 +5,6 @@ namespace ZovGame;
 public sealed class OfflineHarvestFrame : Popup
 {
     const float RedrawEvery = 5, CountingLasts = 1.1f;
-    const int HarvestTask = 13;
 
     public required Text timespan, goldtext;
     public required Bar fullness;
@@ -86,7 +85,7 @@ public sealed class OfflineHarvestFrame : Popup
     static void Collect(NoticeEnum harvest)
     {
         NoticeTool.Broadcast(harvest);
-        GameController.CountDeed(HarvestTask);
+        GameController.CountDeed(TaskKind.Harvest);
     }
 
     /// <summary>A full box opens the window also for a player who never left.</summary>
