@@ -102,16 +102,7 @@ public sealed partial class HeroModule : Module<HeroModule>
     public static BigInteger GearPower(int creature) => Sum(EquipModule.Instance.GetCreatureEquip(creature).Select(PiecePower));
 
     /// <summary>The strength of all heroes once these have a star more and their helpers are gone.</summary>
-    public static BigInteger PowerAfter(IEnumerable<(int Hero, int[] Helpers)> starUps)
-    {
-        var heroes = DataModule.GetHeroDataDic().Values.ToDictionary(hero => hero.id);
-        foreach (var (hero, helpers) in starUps)
-        {
-            if (heroes.TryGetValue(hero, out var riser)) riser.s++;
-            foreach (int helper in helpers) heroes.Remove(helper);
-        }
-        return Power([.. heroes.Values]);
-    }
+    public static BigInteger PowerAfter(IEnumerable<(int Hero, int[] Helpers)> starUps) => Power(RosterAfter(starUps));
 
     public void UpdateHerosPower()
     {

@@ -13,6 +13,8 @@ public sealed class RealHeroData
     /// <summary>The star.</summary>
     public int s;
     public bool isDisPatch;
+    /// <summary>What the resonance is going to lend, in a forecast. It is never saved.</summary>
+    internal int? lentLater;
 
     public bool isResonance { get; set; }
     public bool isCrystalSacrifice { get; set; }
@@ -20,7 +22,7 @@ public sealed class RealHeroData
     /// <summary>The level that counts. It is stored before <see cref="level"/>, which therefore wins when the record is read.</summary>
     public int l
     {
-        get => isResonance ? ResonanceModule.Instance.LevelResonance : level;
+        get => isResonance ? lentLater ?? ResonanceModule.Instance.LevelResonance : level;
         set => level = value;
     }
 

@@ -83,7 +83,19 @@ public sealed partial class ResonanceModule : Module<ResonanceModule>
     /// <summary>After heroes were used up: one who is gone lends no level.</summary>
     public void ReplaceGoneCrystals()
     {
-        if (GetCrystalSacrificeDic().Values.Any(hero => DataModule.GetHeroData(hero.id) == null)) RefreshSacrificeAndSpace();
+        if (IsCrystalGone([.. DataModule.GetHeroDataDic().Values])) RefreshSacrificeAndSpace();
+    }
+
+    /// <summary>The same for a forecast: gives the records the levels that will count when only they are left. Nothing is saved.</summary>
+    public void ForetellLevels(List<RealHeroData> left)
+    {
+        if (!IsOpenResonance || !IsCrystalGone(left)) return;
+        var crystals = BestOf(left);
+        foreach (var guest in left.Where(hero => hero.isResonance))
+        {
+            guest.isResonance = !crystals.Contains(guest);
+            guest.lentLater = LentBy(crystals);
+        }
     }
 
     /// <summary>
@@ -167,10 +179,11 @@ public sealed partial class ResonanceModule : Module<ResonanceModule>
 
     void ChooseCrystals()
     {
-        var heroes = DataModule.GetHeroDataDic().Values.OrderByDescending(hero => hero.level).ToList();
-        foreach (var (rank, hero) in heroes.Index())
+        var heroes = DataModule.GetHeroDataDic().Values;
+        var crystals = BestOf(heroes);
+        foreach (var hero in heroes)
         {
-            bool crystal = rank < CrystalSacrificeCount;
+            bool crystal = crystals.Contains(hero);
             if (hero.isCrystalSacrifice == crystal && !(crystal && hero.isResonance)) continue;
             if (crystal && hero.isResonance)
             {
@@ -181,11 +194,17 @@ public sealed partial class ResonanceModule : Module<ResonanceModule>
             DataModule.SetHeroData(hero.id, hero);
         }
 
-        var crystals = heroes.Take(CrystalSacrificeCount).ToList();
         crystalSacrificeId.Clear();
         crystalSacrificeId.AddRange(crystals.Select(hero => hero.id));
         DataModule.SetCrystalSacrificDic(crystals.ToDictionary(hero => $"{hero.id}"));
         Log.Debug($"crystalSacrifice >>>[{string.Join(',', crystals.Select(hero => hero.c))}]");
-        if (crystals.Count == CrystalSacrificeCount) DataModule.SetResonanceLevel(crystals[^1].level);
+        DataModule.SetResonanceLevel(LentBy(crystals));
     }
+
+    bool IsCrystalGone(List<RealHeroData> left) => GetCrystalSacrificeDic().Values.Any(crystal => !left.Exists(hero => hero.id == crystal.id));
+
+    static List<RealHeroData> BestOf(IEnumerable<RealHeroData> heroes) =>
+        [.. heroes.OrderByDescending(hero => hero.level).Take(CrystalSacrificeCount)];
+
+    int LentBy(List<RealHeroData> crystals) => crystals.Count == CrystalSacrificeCount ? crystals[^1].level : LevelResonance;
 }

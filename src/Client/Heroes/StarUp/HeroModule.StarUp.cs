@@ -30,6 +30,20 @@ public sealed partial class HeroModule
             && (!row.IsSameCreature || material.c == target.c);
     }
 
+    /// <summary>Who is left, and as what, once these have a star more and their helpers are gone. Nothing is saved.</summary>
+    public static List<RealHeroData> RosterAfter(IEnumerable<(int Hero, int[] Helpers)> starUps)
+    {
+        var heroes = DataModule.GetHeroDataDic().Values.ToDictionary(hero => hero.id);
+        foreach (var (hero, helpers) in starUps)
+        {
+            if (heroes.TryGetValue(hero, out var riser)) riser.s++;
+            foreach (int helper in helpers) heroes.Remove(helper);
+        }
+        List<RealHeroData> left = [.. heroes.Values];
+        ResonanceModule.Instance.ForetellLevels(left);
+        return left;
+    }
+
     /// <summary>Tests nothing. Gives what the helpers' own levels have cost; paying it back is left to the caller.</summary>
     public (BigInteger Gold, int Dust) StarUpAndRemove(int upid, int[] remids)
     {

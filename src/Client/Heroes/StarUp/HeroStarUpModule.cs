@@ -102,7 +102,7 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
         upStarHeroId = heroId,
         matidarr = materials,
         beforeData = GetStarUpUIData(heroId, hasStarUp: false),
-        afterData = GetStarUpUIData(heroId, hasStarUp: true),
+        afterData = Measure(HeroModule.RosterAfter([(heroId, materials)]).Single(hero => hero.id == heroId)),
     };
 
     public static void Warn(string text, Action agreed, Action? refused = null) =>
@@ -113,8 +113,7 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
     {
         var hero = DataModule.GetHeroData(heroId)!;
         if (hasStarUp) hero.s++;
-        var info = hero.GetBaseInfo();
-        return HeroDetailUIData.Of(hero, info) with { maxLv = PhysiqueStarData2.Get(info.physiqueIDIndex).LevelUpMax };
+        return Measure(hero);
     }
 
     public void StarUpSuccess(HeroStarUpEventData done, (BigInteger Gold, int Dust) refund)
@@ -134,6 +133,12 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
     public void ShowReturnCost()
     {
         if (isReturnGold) StarUpReturnFrame.Show(allcost.Gold, allcost.Dust);
+    }
+
+    static HeroDetailUIData Measure(RealHeroData hero)
+    {
+        var info = hero.GetBaseInfo();
+        return HeroDetailUIData.Of(hero, info) with { maxLv = PhysiqueStarData2.Get(info.physiqueIDIndex).LevelUpMax };
     }
 
     void PlayOnStage()
