@@ -32,7 +32,7 @@ public static class Outing
         public T Result<T>() where T : ResultFrame
         {
             var window = game.Page<T>();
-            game.Run(1);
+            game.Run(1.3f);
             return window;
         }
 

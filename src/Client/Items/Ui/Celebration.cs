@@ -3,6 +3,9 @@ namespace ZovGame;
 /// <summary>Rays, a ribbon, confetti, and the player's team standing on the upper edge of a panel.</summary>
 public sealed class Celebration : Component
 {
+    /// <summary>Real seconds until a newcomer has leapt up and his name can have been read.</summary>
+    public const float GreetedAfter = ArrivesAfter + LeapSeconds;
+
     const float FigureHeight = 280, Stagger = 0.09f, LeapSeconds = 1;
     /// <summary>A newcomer is drawn larger, and in the middle.</summary>
     const float NewcomerHeight = 350, NewcomerWidth = 330, ArrivesAfter = 1.1f, ArrivalSeconds = 0.5f;

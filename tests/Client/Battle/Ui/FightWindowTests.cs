@@ -100,6 +100,33 @@ public sealed class FightWindowTests : IDisposable
         Assert.Equal((title, onStage), (party.Ribbon.GetBelow<Text>()!.Value, party.Team.AllBelow<Showcase>().Count()));
     }
 
+    [Theory]
+    [InlineData("won", 1.3f)]
+    [InlineData("lost", 1.3f)]
+    [InlineData("against the clock", 1.3f)]
+    [InlineData("won a friend", 2.1f)]
+    public void WhoeverStillDrumsOnTheCardsSeesHowTheFightEnded(string end, float seconds)
+    {
+        game = Game.Home();
+        if (end == "won a friend") Planted.Row(FloorFightData.Get(6), row => row.BreakDropID = 600502);
+        var name = game.SetOut(end == "against the clock" ? Outing.ToChallenge : null).Node.AllBelow<SpSkillBtn>().ElementAt(1).Name;
+        var finger = game.Middle(name.Node);
+        Room.TaskFinish(end != "lost");
+
+        game.RunUntil(() => Drummed() is ResultFrame, limit: 4);
+        double since = game.Stage.Clock.Real;
+        game.RunUntil(() => Drummed() is not ResultFrame, limit: 4);
+
+        Assert.InRange(game.Stage.Clock.Real - since, seconds - 0.3, seconds + 0.3);
+
+        ZovFrame? Drummed()
+        {
+            game.Drag(finger, by: default, seconds: 0.05f);
+            game.Run(0.05f);
+            return Windows.FFrame;
+        }
+    }
+
     [Fact]
     public void APauseBeforeDoubleSpeedSetsInLeavesTheFightersAsFastAsTheirBullets()
     {

@@ -8,11 +8,14 @@ public abstract class ResultFrame : ZovFrame
     protected const float PaperHeight = 880, PaperMargin = 40;
 
     const float OfferHeight = 108, OfferGap = 32, CheersApart = 4;
+    /// <summary>The keys lie where the heroes' cards were, on which many players still drum, so they come only when the end has been seen.</summary>
+    const float SeenAfter = 1;
 
     public required Button DoubleRewardBtn_2, Back2MainBtn_1, Back2MainBtn_2;
     public required Node Sheet, NodeDouble, NodeSingle;
     public required AdShowCount adshowcount;
     public required Celebration VTitle;
+    public required Pop Keys;
 
     protected static GameController World => GameController.Instance;
     protected static RoomFight Room => World.roomFight!;
@@ -40,7 +43,7 @@ public abstract class ResultFrame : ZovFrame
         Sheet = new(nameof(Sheet), At.Centre(960, PaperHeight, y: -260), VTitle, above, Skin.Paper(At.Fill(), content));
         return new(GetType().Name, this, At.Fill(), FrameClips.Ground(new RoundFill { Color = Hues.Shade }), FrameClips.Panel(
             Sheet,
-            new Node("Keys", At.Centre(960, 140, y: -820),
+            Keys = new Pop { Delay = SeenAfter }.On(At.Centre(960, 140, y: -820),
                 NodeDouble = new(nameof(NodeDouble), At.Fill(), DoubleRewardBtn_2, Back2MainBtn_2 = HomeKey()),
                 NodeSingle = new(nameof(NodeSingle), At.Fill(), Back2MainBtn_1 = HomeKey()))));
     }
@@ -51,6 +54,7 @@ public abstract class ResultFrame : ZovFrame
         VTitle.Creatures = Band;
         VTitle.Node.Active = win;
         if (win) Every(CheersApart, VTitle.Cheer, first: CheersApart);
+        if (VTitle.Newcomer != null) Keys.Play(Celebration.GreetedAfter);
         NodeDouble.Active = fs.AdDouble && win && fs.Type != TaskType.Arena;
         NodeSingle.Active = !NodeDouble.Active;
         if (NodeDouble.Active && DoubleRewardBtn_2.Node.Active) Sheet.Area!.Anchored += new Vector2(0, OfferHeight + OfferGap);
