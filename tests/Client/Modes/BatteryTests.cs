@@ -63,17 +63,19 @@ public sealed class BatteryTests : MachineTest
     }
 
     [Theory]
-    [InlineData("none", false)]
-    [InlineData("minimised", true)]
-    [InlineData("clock jumps", true)]
-    [InlineData("closed", true)]
-    public void OnlyAfterAnAbsenceABatteryWaitsForTheHarvestToBeOpened(string absence, bool waits)
+    [InlineData("none", 0, 11, false)]
+    [InlineData("minimised", 11, 0, true)]
+    [InlineData("minimised", 2, 11, false)]
+    [InlineData("clock jumps", 11, 0, true)]
+    [InlineData("closed", 11, 0, true)]
+    [InlineData("closed", 2, 11, false)]
+    public void OnlyAfterALongAbsenceABatteryWaitsForTheHarvestToBeOpened(string absence, int minutesAway, int minutesBack, bool waits)
     {
-        var time = TimeSpan.FromMinutes(11);
-        if (absence == "none") game.Run((float)time.TotalSeconds);
-        else if (absence == "minimised") Minimise(time);
+        var time = TimeSpan.FromMinutes(minutesAway);
+        if (absence == "minimised") Minimise(time);
         else if (absence == "clock jumps") game.Stage.Clock.Set(game.Stage.Clock.Now + time);
-        else game = game.Reopen(time);
+        else if (absence == "closed") game = game.Reopen(time);
+        game.Run(minutesBack * 60);
         game.Frame();
 
         Give(1);

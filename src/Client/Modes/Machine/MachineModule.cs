@@ -15,8 +15,6 @@ public sealed class MachineModule : Module<MachineModule>
     public const int NoBattery = -1001;
 
     const long Second = TimeSpan.TicksPerSecond, BeyondTaps = 480 * Second, LeastTap = 10 * Second;
-    /// <summary>Less than this without a frame is a stall, or a glance at another window.</summary>
-    const long ShortestAbsence = 60 * Second;
     const int MostUnsavedTaps = 50, OfflineAboveLevel = 5, AdFromLevel = 5;
     const float SaveAfter = 5, BatteryEvery = 3;
 
@@ -48,9 +46,11 @@ public sealed class MachineModule : Module<MachineModule>
     }
 
     long TapRange => active_dst_dict[MaxActiveID] - BeyondTaps;
-    /// <summary>The last collection is long ago, and a start, a minimised window or a leap of the clock lies between.</summary>
-    public bool WasAway => WasAbsent && ClickTimeSpan() > MinOfflineCount && DataModule.MainLv > OfflineAboveLevel;
-    bool WasAbsent => absentSinceClick || Now - lastFrame > ShortestAbsence;
+    /// <summary>
+    /// Since the last collection the game was closed, minimised or asleep for so long at a stretch. Time spent in it does not count.
+    /// </summary>
+    public bool WasAway => WasAbsent && DataModule.MainLv > OfflineAboveLevel;
+    bool WasAbsent => absentSinceClick || Now - lastFrame > MinOfflineCount;
     long Now => time.Now;
     static long BatteryStart => Saved.Read(Key_BatteryStartST, 0L);
 
@@ -59,6 +59,8 @@ public sealed class MachineModule : Module<MachineModule>
     public override void Init()
     {
         Load();
+        // Nobody wrote down when the game was closed.
+        lastFrame = _lastclick_st;
         // The caches go with the local document: what they held is then produced again from the last saved collection.
         CoreDataModule.Instance.LocalEmptied += Load;
         RootModule.Instance.Restarting += SaveLastTaps;
