@@ -124,11 +124,38 @@ public sealed class ProductionTests : MachineTest
     {
         game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(-1));
         Skip(10);
-        Collect();
+        Collect(save: true);
+        game.Settle();
+        var collected = game.Stage.Clock.Now.AddHours(1);
 
         game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(1));
-
         AssertWorth(10);
+        game.Settle();
+        game = game.Reopen();
+
+        AssertWorth(10 + (game.Stage.Clock.Now - collected).TotalSeconds);
+    }
+
+    [Theory]
+    [InlineData(5, false)]
+    [InlineData(5, true)]
+    [InlineData(15, false)]
+    [InlineData(15, true)]
+    public void AfterAClockWasPutRightTheNightIsPaidInFull(int hoursAhead, bool collectsAgain)
+    {
+        game = game.Reopen(TimeSpan.FromHours(hoursAhead));
+        Collect(save: true);
+        game.Settle();
+        Skip(3600);
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(-hoursAhead));
+        game.Run(1);
+        if (collectsAgain) Collect(save: true);
+        game.Settle();
+
+        game = game.Reopen(TimeSpan.FromHours(8));
+
+        int hours = collectsAgain ? 8 : 9;
+        Assert.InRange((double)Model.ClickTimeSpan() / Second, hours * 3600, hours * 3600 + 30);
     }
 
     [Theory]

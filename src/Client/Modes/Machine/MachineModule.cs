@@ -15,6 +15,8 @@ public sealed class MachineModule : Module<MachineModule>
     public const int NoBattery = -1001;
 
     const long Second = TimeSpan.TicksPerSecond, BeyondTaps = 480 * Second, LeastTap = 10 * Second;
+    /// <summary>Smaller ones come from asking the server for the time again.</summary>
+    const long LeastLeap = 60 * Second;
     const int MostUnsavedTaps = 50, OfflineAboveLevel = 5, AdFromLevel = 5;
     const float SaveAfter = 5, BatteryEvery = 3;
 
@@ -22,7 +24,7 @@ public sealed class MachineModule : Module<MachineModule>
     readonly MachinePurse purse = new();
     readonly SteadyClock time = new();
     int clicknum;
-    long _lastclick_st, _lastclick_active_dst, lastFrame;
+    long _lastclick_st, _lastclick_active_dst, lastFrame, savedLead;
     bool last_is_energy, absentSinceClick;
     Routine? delayedSync;
     MachineSave nextSave = new();
@@ -82,6 +84,7 @@ public sealed class MachineModule : Module<MachineModule>
         if (!Inited) return;
         absentSinceClick = WasAbsent;
         lastFrame = Now;
+        SaveAfterLeap();
         bool energy = IsEnergy();
         if (last_is_energy && !energy) NoticeTool.Broadcast(NoticeEnum.BATTERY_OUT);
         last_is_energy = energy;
@@ -193,7 +196,8 @@ public sealed class MachineModule : Module<MachineModule>
     /// </summary>
     public void StoreCollection()
     {
-        Saved.Write(Key_LastClickMachineST, _lastclick_st);
+        savedLead = time.Lead;
+        Saved.Write(Key_LastClickMachineST, _lastclick_st - savedLead);
         Saved.Write(Key_LastClickCrazyDST, _lastclick_active_dst);
         purse.Fold();
     }
@@ -233,8 +237,16 @@ public sealed class MachineModule : Module<MachineModule>
 
     void Load()
     {
-        _lastclick_st = Saved.Read(Key_LastClickMachineST, Now);
+        _lastclick_st = Saved.Read(Key_LastClickMachineST, Now - time.Lead) + time.Lead;
         _lastclick_active_dst = Saved.Read(Key_LastClickCrazyDST, 0L);
+    }
+
+    /// <summary>What was saved before the clock was put right, or wrong, counts by a clock that is no more.</summary>
+    void SaveAfterLeap()
+    {
+        if (Math.Abs(time.Lead - savedLead) < LeastLeap) return;
+        savedLead = time.Lead;
+        EventModule.Instance.InOneUpload(StoreCollection);
     }
 
     double TotalBoxValue(int kind)

@@ -9,8 +9,11 @@ sealed class SteadyClock
     /// <summary>Less than this is the unevenness of frames.</summary>
     const long LeastStep = TimeSpan.TicksPerSecond / 2;
 
-    long lead, lastTime;
+    long lastTime;
     double lastReal;
+
+    /// <summary>How far it is ahead of the game's time. A moment is saved without that, for the next start begins with none.</summary>
+    public long Lead { get; private set; }
 
     public long Now
     {
@@ -19,10 +22,10 @@ sealed class SteadyClock
             long time = TimeModule.Instance.ServerNowSharpTick;
             double real = Stage.Current.Clock.Real;
             long step = time - lastTime - (long)((real - lastReal) * TimeSpan.TicksPerSecond);
-            if (time < lastTime - LeastStep || step > LeastStep) lead = Math.Max(lead - step, 0);
+            if (time < lastTime - LeastStep || step > LeastStep) Lead = Math.Max(Lead - step, 0);
             lastTime = time;
             lastReal = real;
-            return time + lead;
+            return time + Lead;
         }
     }
 }
