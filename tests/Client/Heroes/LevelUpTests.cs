@@ -2,6 +2,13 @@ namespace Client.Tests;
 
 public sealed class LevelUpTests : HeroTest
 {
+    static readonly Dictionary<string, Fault> Fates = new()
+    {
+        ["late"] = Faults.Late(8),
+        ["lost"] = Faults.NoConnection,
+        ["refused"] = (transfer, serve) => Faults.Late(8)(transfer, () => Faults.Result(0)(transfer, serve).Result),
+    };
+
     [Fact]
     public void AHoldShowsEachLevelAtOnceAndSavesAllInOneUpload()
     {
@@ -150,6 +157,30 @@ public sealed class LevelUpTests : HeroTest
         game.Run(1);
 
         Assert.Equal(($"Lv.5 / {Cap}", 5, 0), (window.detailPart.LvText.Value, LevelOf(id), (int)DataModule.Gold));
+    }
+
+    /// <summary>The purse pays for the first hero's two levels, and for two of the three that the second asks for.</summary>
+    [Theory]
+    [InlineData("late", 1, 899, "tips_no_gold_underlimit")]
+    [InlineData("lost", 1, 899, "tips_no_gold_underlimit")]
+    [InlineData("refused", 1, 899, "tips_no_gold_underlimit")]
+    [InlineData("late", DustLevel - 1, 90_000, "tips_no_dust_underlimit")]
+    public void LevelsOfTwoHeroesWhileADrawIsOutNeverCountTheSameMoney(string answer, int level, int gold, string said)
+    {
+        int first = Given(level), second = Given(level, gold, Dust);
+        game.Server.Spoil("user/card/draw", Fates[answer]);
+        GrantModule.Instance.Draw(1, free: true, (_, _) => { }, null);
+
+        game.Hold(Visit(first).UpGradeBtn.Node, seconds: 0.3f);
+        game.Run(1);
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Run(0.5f);
+        game.Hold(Visit(second).UpGradeBtn.Node, seconds: 1);
+        Assert.Equal([said], game.Said);
+        string seen = game.Window<HeroDetailFrame>().detailPart.LvText.Value;
+        game.Settle(limit: 90);
+
+        Assert.Equal((level + 2, seen), (LevelOf(first), $"Lv.{LevelOf(second)} / {Cap}"));
     }
 
     [Theory]

@@ -40,15 +40,16 @@ public sealed partial class HeroModule : Module<HeroModule>
     public bool OverMaxLevel(RealHeroData? hero, int addlv) =>
         hero is null || hero.l + addlv > PhysiqueStarData2.Get(IDTools.GetPhysicsID(hero.c, hero.s)).LevelUpMax;
 
-    /// <summary>0, or what keeps the hero from gaining so many levels.</summary>
-    public int CanLevelUp(int id, int addlv) => DataModule.GetHeroData(id) switch
+    /// <summary>0, or what keeps the hero from gaining so many levels. What other heroes' new levels will take is spoken for.</summary>
+    public int CanLevelUp(int id, int addlv)
     {
-        null => NoSuchHero,
-        var hero when OverMaxLevel(hero, addlv) => hero.s == hero.maxStar() ? AtTheTop : NeedsStar,
-        var hero when LevelUpGoldCost(addlv, hero) > DataModule.Gold => NeedsGold,
-        var hero when LevelUpDustCost(addlv, hero) > DataModule.Dust => NeedsDust,
-        var hero => hero.isResonance ? Resonates : 0,
-    };
+        if (DataModule.GetHeroData(id) is not { } hero) return NoSuchHero;
+        if (OverMaxLevel(hero, addlv)) return hero.s == hero.maxStar() ? AtTheTop : NeedsStar;
+        var due = LevelUpModule.Instance.Due(except: id);
+        if (LevelUpGoldCost(addlv, hero) > DataModule.Gold - due.Gold) return NeedsGold;
+        if (LevelUpDustCost(addlv, hero) > DataModule.Dust - due.Dust) return NeedsDust;
+        return hero.isResonance ? Resonates : 0;
+    }
 
     public BigInteger LevelUpGoldCost(int addlv, RealHeroData hero) => GoldOfLevels(hero.l, addlv);
 

@@ -25,6 +25,20 @@ public sealed class LevelUpModule : Module<LevelUpModule>
 
     public int Of(int id) => gained.TryGetValue(id, out var levels) ? levels : 0;
 
+    /// <summary>What the levels of all heroes will take once they are saved.</summary>
+    /// <param name="except">A hero whose levels are not counted.</param>
+    public (BigInteger Gold, int Dust) Due(int except = 0)
+    {
+        var (gold, dust) = (BigInteger.Zero, 0);
+        foreach (var (id, levels) in gained)
+        {
+            if (id == except || levels == 0 || DataModule.GetHeroData(id) is not { } hero) continue;
+            gold += HeroModule.Instance.LevelUpGoldCost(levels, hero);
+            dust += HeroModule.Instance.LevelUpDustCost(levels, hero);
+        }
+        return (gold, dust);
+    }
+
     /// <summary>Tests nothing.</summary>
     public void Gain(int id)
     {

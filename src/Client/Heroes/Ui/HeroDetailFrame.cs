@@ -210,11 +210,12 @@ public sealed class HeroDetailFrame : ZovFrame
         var row = CreatureLevelData.Get(Math.Min(lv, last));
         if (lv <= last)
         {
+            var due = Levels.Due();
             var gold = CalculateTool.Calculate2BigInt(lv, row.CostID);
-            string cost = Price(ItemTools.Gold_ItemIndex, UITools.ShowBigNumber(gold), gold > DataModule.Gold);
+            string cost = Price(ItemTools.Gold_ItemIndex, UITools.ShowBigNumber(gold), gold > DataModule.Gold - due.Gold);
             if (row.DustCost > 0)
             {
-                cost += " " + Price(ItemTools.Dust_ItemIndex, $"{row.DustCost}", row.DustCost > DataModule.Dust);
+                cost += " " + Price(ItemTools.Dust_ItemIndex, $"{row.DustCost}", row.DustCost > DataModule.Dust - due.Dust);
                 LevelUpTitle.Value = "Breakthrough";
             }
             LvupCostText.Value = cost;
