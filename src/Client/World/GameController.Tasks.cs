@@ -26,11 +26,11 @@ public sealed partial class GameController
     }
 
     /// <summary>Counts a deed for its task of the day and for that of the week.</summary>
-    public static void CountDeed(TaskKind kind, int times = 1)
+    public static void CountDeed(TaskKind kind, int times = 1) => EventModule.Instance.InOneUpload(() =>
     {
         CountDailyTask((int)kind, times);
         CountDailyTask((int)kind + DailyTask.WeeklyOffset, times);
-    }
+    });
 
     public static void CountDailyTask(int id, int amount = 1) => NoticeTool.Broadcast(NoticeEnum.UPDATE_DAILYTASK, id, amount);
 

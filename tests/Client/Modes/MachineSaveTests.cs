@@ -16,6 +16,7 @@ public sealed class MachineSaveTests : MachineTest
 
     public static IEnumerable<object[]> Cases => Mishaps.Keys.SelectMany(name => (object[][])[[name, false], [name, true]]);
 
+    int Saves => game.Server.Paths.Count(path => path == Upload);
     double Passed => (game.Stage.Clock.Now - start).TotalSeconds;
 
     public MachineSaveTests()
@@ -125,20 +126,18 @@ public sealed class MachineSaveTests : MachineTest
     [InlineData(51, 1)]
     public void TapsAreSavedAfterFiveSecondsOfRestOrAtTheFiftyFirst(int taps, int savesAtOnce)
     {
-        int before = Saves();
+        int before = Saves;
         for (int tap = 0; tap < taps; tap++)
         {
             game.Run(0.2f);
             Collect();
         }
         game.Run(4.8f);
-        Assert.Equal(savesAtOnce, Saves() - before);
+        Assert.Equal(savesAtOnce, Saves - before);
 
         game.Run(0.4f);
 
-        Assert.Equal(1, Saves() - before);
-
-        int Saves() => game.Server.Paths.Count(path => path == Upload);
+        Assert.Equal(1, Saves - before);
     }
 
     [Theory]
@@ -155,7 +154,7 @@ public sealed class MachineSaveTests : MachineTest
         if (closes) game = game.Reopen();
         else game.Run(2);
 
-        Assert.Equal((4, 1), (DataModule.GetItem(2101), DataModule.AdNum));
+        Assert.Equal((4, 1, 1), (DataModule.GetItem(2101), DataModule.AdNum, Counted(TaskKind.Harvest)));
     }
 
     [Fact]
@@ -174,22 +173,27 @@ public sealed class MachineSaveTests : MachineTest
     }
 
     [Theory]
-    [InlineData(NoticeEnum.HARVESTGROUND_OFFLINE, 1, 0)]
-    [InlineData(NoticeEnum.HARVESTGROUND_X5, 1, 1)]
-    [InlineData(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE, 2, 1)]
-    public void OnlyTheDoubledHarvestPaysTwiceAndEveryPlayCountsForBothTasks(NoticeEnum harvest, int times, int plays)
+    [InlineData(NoticeEnum.HARVESTGROUND_OFFLINE, 1, 0, TaskKind.Harvest)]
+    [InlineData(NoticeEnum.HARVESTGROUND_X5, 1, 1, TaskKind.Heating)]
+    [InlineData(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE, 2, 1, TaskKind.Harvest)]
+    public void OnlyTheDoubledHarvestPaysTwiceAndAllThatOneCountsIsSavedWithItsGold(NoticeEnum harvest, int times, int plays, TaskKind task)
     {
         Some.Change(() => CountTaskModule.SetNew(2));
         Skip(100);
         long waiting = (long)Model.CalculateGroundGold();
+        game.Settle();
+        int before = Saves;
 
         NoticeTool.Broadcast(harvest);
         game.Settle();
 
-        Assert.Equal(waiting * times, Gold);
+        Assert.Equal((waiting * times, 1), (Gold, Saves - before));
+        Assert.Equal([task], ((TaskKind[])[TaskKind.Harvest, TaskKind.Heating]).Where(kind => Counted(kind) == 1));
         var counts = DataModule.GetCountTaskDataDic().Values.ToDictionary(task => task.ID, task => (int)task.C);
         Assert.Equal((plays, plays), (counts[1], counts[2]));
     }
+
+    static int Counted(TaskKind task) => DataModule.GetDailyTaskData((int)task)?.Value ?? 0;
 
     /// <summary>With the server stopped before, nothing that the game sends on closing arrives: a crash.</summary>
     void Restart()

@@ -14,10 +14,12 @@ static class MachineActions
         return 0;
     }
 
-    /// <summary>Writes the harvest, its boxes and its play into the document. The caller uploads them.</summary>
+    /// <summary>Writes the harvest, its boxes, its play and what it counts for into the document. The caller uploads them.</summary>
     public static List<ItemObj> Book(MachineSave save)
     {
         if (save.Played) CountTaskModule.BookPlay();
+        if (save.Boxes) GameController.CountDeed(TaskKind.Harvest);
+        if (save.Heats) GameController.CountDeed(TaskKind.Heating);
         var items = MachineModule.Instance.Event_StartSync(offlinex2: save.Doubled, getbox: save.Boxes);
         foreach (var item in items) Log.Debug($"{item.ID}<------>{item.Value}");
         ItemModule.Instance.GetDrop(items);
@@ -95,4 +97,7 @@ sealed class MachineSave
     public ref bool Played => ref Flags[0];
     public ref bool Doubled => ref Flags[1];
     public ref bool Boxes => ref Flags[2];
+
+    /// <summary>A play doubles the harvest or heats the machine.</summary>
+    public bool Heats => Played && !Doubled;
 }

@@ -32,14 +32,8 @@ public sealed class MachineAdTips : Popup
         closebtn.Clicked += Hide;
         okbtn.Clicked += () =>
         {
-            adshowcount.Accept(Heat);
+            adshowcount.Accept(() => NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_X5));
             Hide();
         };
-    }
-
-    static void Heat()
-    {
-        NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_X5);
-        GameController.CountDeed(TaskKind.Heating);
     }
 }

@@ -56,11 +56,11 @@ public sealed class OfflineHarvestFrame : Popup
         getbtn.Clicked += () =>
         {
             Hide();
-            Collect(NoticeEnum.HARVESTGROUND_OFFLINE);
+            NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_OFFLINE);
         };
         adgetbtn.Clicked += () =>
         {
-            adshowcount.Accept(() => Collect(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE));
+            adshowcount.Accept(() => NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE));
             Hide();
         };
         if (!Model.WasAway) SpeakOfTheBox();
@@ -80,12 +80,6 @@ public sealed class OfflineHarvestFrame : Popup
             cell.Init(new(ItemTools.ID_BoxValue + kind, (int)units), canClick: true);
         }
         boxes.Active = rewardcontent.Children.Any(child => child.Active);
-    }
-
-    static void Collect(NoticeEnum harvest)
-    {
-        NoticeTool.Broadcast(harvest);
-        GameController.CountDeed(TaskKind.Harvest);
     }
 
     /// <summary>A full box opens the window also for a player who never left.</summary>
