@@ -66,10 +66,12 @@ public class ScrollTests : WidgetTest, ICells
         Assert.Equal(0, inner ? page.Offset : strip.Offset);
     }
 
-    [Fact]
-    public void AListFillsWhatCanBeSeenAtOnceAndReusesItsCellsInBothDirections()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AListFillsWhatCanBeSeenAtOnceAndReusesItsCellsInBothDirections(bool earlierOnTop)
     {
-        var list = List(500);
+        var list = List(500, earlierOnTop);
         Assert.Equal(Enumerable.Range(0, 15), Shown(list));
 
         list.ScrollTo(301, 0.2f);
@@ -107,11 +109,16 @@ public class ScrollTests : WidgetTest, ICells
         spare.Push(cell);
     }
 
-    IEnumerable<int> Shown(RecyclingList list) => list.Content!.Node.Children.Select(cell => shown[cell]);
-
-    RecyclingList List(int count)
+    /// <summary>From the lowest to the topmost, or the other way round where the earlier ones lie on top.</summary>
+    IEnumerable<int> Shown(RecyclingList list)
     {
-        var list = new RecyclingList { Source = this, Columns = 3, Gap = new(10) }.On(At.Fill());
+        var entries = list.Content!.Node.Children.Select(cell => shown[cell]);
+        return list.EarlierOnTop ? entries.Reverse() : entries;
+    }
+
+    RecyclingList List(int count, bool earlierOnTop = false)
+    {
+        var list = new RecyclingList { Source = this, Columns = 3, Gap = new(10), EarlierOnTop = earlierOnTop }.On(At.Fill());
         Show(list);
         list.Build(count);
         return list;

@@ -63,6 +63,13 @@ public static class ItemScreens
         foreach (var stack in goods.TakeLast(6)) Hang(IconUI.Make(At.Fill()), sheet).Init(stack);
     });
 
+    [Screen("hero-cells")]
+    static Game HeroCells(Sitting sitting) => Game.Sit(sitting, () =>
+    {
+        var sheet = Sheet(Hues.Dusk, new(156), new(20, 48));
+        foreach (var (index, hero) in CreatureData.All.Where(row => row.isHero).Index()) Hang(ItemHero.Make(At.Fill()), sheet).Init(hero.ID, 5, index * 9 + 1);
+    });
+
     [Screen("stars")]
     static Game Stars(Sitting sitting) => Game.Sit(sitting, () =>
     {

@@ -56,9 +56,9 @@ public sealed class Slot : Arrangement
     public static Node Bust(Image portrait, Vector2 native)
     {
         const float Rim = 7, Inner = Side - 2 * Rim;
-        float scale = Inner / native.X;
-        return new("Bust", At.Inset(Rim, -Side / 4, Rim, Rim), new Mask { Radius = 17 },
-            new Node("Fit", At.Spot(Anchor.Bottom, 0, 0, y: native.Y * scale / 2), portrait) { Scale = new(scale, scale, 1) },
+        float scale = Inner / native.X, height = native.Y * scale;
+        return new("Bust", At.Bottom(height, Rim, Rim), new Mask { Radius = 17 },
+            new Node("Fit", At.Spot(Anchor.Bottom, 0, 0, y: height / 2), portrait) { Scale = new(scale, scale, 1) },
             Skin.Glow(At.Spot(Anchor.Bottom, 320, 78, y: 4), Lacquer.Ink));
     }
 

@@ -10,7 +10,7 @@ public interface ICells
 }
 
 /// <summary>
-/// A list or grid of any length that holds only the cells that can be seen. Later cells lie on top. It makes its own content.
+/// A list or grid of any length that holds only the cells that can be seen. It makes its own content.
 /// </summary>
 public class RecyclingList : Scroll
 {
@@ -28,6 +28,8 @@ public class RecyclingList : Scroll
     public int Columns { get; set; } = 1;
     public Vector2 Gap { get; set; } = new(16);
     public Margins Padding { get; set; }
+    /// <summary>Each cell lies on top of the later ones, so that what stands out above a cell passes behind the row before it.</summary>
+    public bool EarlierOnTop { get; set; }
 
     public int Count { get; private set; }
     /// <summary>The cells that it holds now, in the order of their entries.</summary>
@@ -93,11 +95,11 @@ public class RecyclingList : Scroll
         if (cells.Count == 0) first = from;
         for (int i = 0; refill && i < cells.Count; i++) Source!.Fill(cells[i], first + i);
 
-        bool backwards = first > from;
+        bool before = first > from, after = first + cells.Count < end;
         while (first > from) Take(0, --first);
         while (first + cells.Count < end) Take(cells.Count, first + cells.Count);
-        if (backwards)
-            foreach (var held in cells) held.MoveToEnd();
+        if (EarlierOnTop ? after : before)
+            foreach (var held in EarlierOnTop ? cells.AsEnumerable().Reverse() : cells) held.MoveToEnd();
     }
 
     void Take(int slot, int index)

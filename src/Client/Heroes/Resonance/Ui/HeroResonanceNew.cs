@@ -19,6 +19,7 @@ public sealed class HeroResonanceNew : HeroManagePage
         slots = Skin.List(belowCamp, ResonanceSpaceVirtual.Make(), Columns);
         looScrollRect = slots.Node.Get<RecyclingList>()!;
         looScrollRect.Padding = new(Top: 24, Bottom: 110);
+        looScrollRect.EarlierOnTop = true;
         return new(nameof(HeroResonanceNew), this, At.Fill(),
             Framed(At.Spot(Anchor.Top, Width, Campfire.CampHeight, y: -Campfire.CampHeight / 2),
                 new RoundFill { Color = Color.Hex(0x2B2A66) }.On(At.Fill()), Skin.Glow(At.Centre(1500, 700, y: -40), Color.Hex(0x7B4BD0)),

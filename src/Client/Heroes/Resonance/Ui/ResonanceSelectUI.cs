@@ -21,8 +21,9 @@ public sealed class ResonanceSelectUI : PaperSheet
     {
         scrollRectSelect = Skin.List(At.Inset(24, 200, 24, 200), ResonanceSelectVirtual.Make(), Columns);
         loopScrollRect = scrollRectSelect.Node.Get<RecyclingList>()!;
-        loopScrollRect.Gap = new(26, 44);
-        loopScrollRect.Padding = new(Top: 52, Bottom: 24);
+        loopScrollRect.Gap = new(26, 62);
+        loopScrollRect.Padding = new(Top: 64, Bottom: 24);
+        loopScrollRect.EarlierOnTop = true;
         var all = Skin.Tab("ui_all", At.Centre(190, 76));
         all.Node.Add(new CarryMsg { index = ResonanceModule.AllElements });
         return Frame("Resonance_select",

@@ -36,7 +36,8 @@ public sealed class HeroStarUpNew : HeroManagePage
         candidates = Skin.List(At.Inset(156, ListTop, 14, Page.Navigation - 30), StarUpListItemVirtual.Make(), Columns);
         loopScrollRect = candidates.Node.Get<RecyclingList>()!;
         loopScrollRect.Gap = new(20, 48);
-        loopScrollRect.Padding = new(Top: 30, Bottom: 110);
+        loopScrollRect.Padding = new(Top: 62, Bottom: 110);
+        loopScrollRect.EarlierOnTop = true;
         return new(nameof(HeroStarUpNew), this, At.Fill(),
             Theatre(),
             BtnStarUpDeep = Skin.Key("ui_starup_onekey", Lacquer.Sky, At.TopLeft(400, KeysHeight, x: 30, y: KeysTop), size: 42),
