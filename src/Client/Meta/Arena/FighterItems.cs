@@ -15,14 +15,14 @@ public abstract class FighterItem : Component
         Icon = Skin.Picture(null, At.Left(116, left)),
         Name = RankItem.PlayerName(36, At.Inset(left + 128, 10, right, 88), Hues.Words, align: 0),
         ArenaLook.Team(At.BottomLeft(ArenaLook.TeamWidth, 64, left + 128, 18), out IconList),
-        ArenaLook.Figure("fight", At.BottomLeft(200, 64, left + 414, 18), out Power),
+        ArenaLook.Figure("fight", At.BottomLeft(250, 64, left + 414, 18), out Power),
         .. own,
     ]);
 
     protected void Show(string name, string power, Sprite? badge, List<UserPvpDefence>? lineup)
     {
         Name.Value = name;
-        Power.Value = power;
+        Power.Value = BigInteger.TryParse(power, out var strength) ? UITools.ShowInFull(strength) : power;
         Icon.Sprite = badge;
         ArenaLook.ShowTeam(IconList, lineup);
     }

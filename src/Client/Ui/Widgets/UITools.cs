@@ -17,6 +17,9 @@ public static class UITools
 
     public static string ShowIntNumber(double value) => Math.Floor(value).ToString("N0", LocalModule.Numbers);
 
+    /// <summary>Every digit, in groups of three as the player's language writes them: "16,551,406".</summary>
+    public static string ShowInFull(BigInteger n) => n.ToString("N0", LocalModule.Numbers);
+
     public static string ShowNumber(double value) => value.ToString(value > 99 ? "F0" : "G2", LocalModule.Numbers);
 
     /// <summary>"Lv.12", as the player's language writes it.</summary>

@@ -21,12 +21,12 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
     protected override Node Tree() => Frame("ui_starup_onekey_title",
         Heads = new("Heads", At.Top(44, 76),
             Skin.Label("ui_starup_material", 32, At.Centre(330, 44, x: HeroResonanceOneKeyItem.Helpers), Hues.Quiet)),
-        Content = Skin.List(At.Inset(30, 120, 30, 300), HeroResonanceOneKeyItem.Make()),
+        Content = Skin.List(At.Inset(30, 120, 30, 332), HeroResonanceOneKeyItem.Make()),
         txt_DescNoHero = new("txt_DescNoHero", At.Centre(800, 620, y: 60),
             HeroManagePage.Framed(At.Top(520), LittleStage.Cloth("stage"),
                 Skin.Picture(Art.Picture("Growth/stool"), At.Spot(Anchor.Bottom, 144, 128, y: 220)), LittleStage.Cloth("curtains")),
             Nobody = Skin.Words("", 38, At.Bottom(230, -160))),
-        Total = TotalStrength.Make(At.Bottom(84, 200, 60)),
+        Total = TotalStrength.Make(At.Bottom(TotalStrength.Height, 200, 60)),
         btnEvolve = Skin.Key(Lacquer.Sun, At.Spot(Anchor.Bottom, 540, 124, y: 116),
             new Node("Text", At.Inset(26, 0, 26, 10), Skin.OnLacquer("ui_starup_onekey", 46, Lacquer.Sun)), BtnEffect = Skin.Shine().Node));
 

@@ -14,7 +14,7 @@ public sealed class HeroStarUpAskFrame : Popup
 
     protected override Node Tree() => Frame("ui_starup_confirm",
         Comparison(down: 0, out BeforeDetail, out AfterDetail),
-        Total = TotalStrength.Make(At.Top(84, 0, 60)),
+        Total = TotalStrength.Make(At.Top(TotalStrength.Height, 0, 60)),
         Skin.Row(At.Top(124), 30,
             CancelBtn = Skin.Key("cancel", Lacquer.Sky, At.Centre(370, 124)),
             OKBtn = Skin.Key("ui_starup_tab", Lacquer.Sun, At.Centre(370, 124))));

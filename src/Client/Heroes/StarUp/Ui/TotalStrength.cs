@@ -3,20 +3,22 @@ namespace ZovGame;
 /// <summary>Says how a star-up changes the strength at the top of the screen, which falls when helpers leave.</summary>
 public sealed class TotalStrength : Component
 {
+    public const float Height = 116;
+
     public required Text Now, Then;
 
     public static TotalStrength Make(Area at)
     {
         var row = new TotalStrength { Now = Amount(), Then = Amount() };
-        return row.On(at, Skin.Well(At.Fill(), Skin.Words("Information_total_combat", 32, At.Inset(28, 2, 500, 2), Hues.Quiet, align: 0),
-            new Node("Amounts", At.Right(470, 28), new Stack { Across = true, Align = 1, Gap = 14 },
+        return row.On(at, Skin.Well(At.Fill(), Skin.Words("Information_total_combat", 30, At.Top(44, 10, 28), Hues.Quiet),
+            Skin.Row(At.Bottom(60, 4), 14,
                 Skin.Icon("fight", At.Centre(50, 50)), row.Now, Skin.Icon("arrow_right", At.Centre(44, 44)), row.Then)));
     }
 
     public void Show(IEnumerable<(int Hero, int[] Helpers)> starUps)
     {
-        Now.Value = $"{DataModule.Power}";
-        Then.Value = $"{HeroModule.PowerAfter(starUps)}";
+        Now.Value = UITools.ShowInFull(DataModule.Power);
+        Then.Value = UITools.ShowInFull(HeroModule.PowerAfter(starUps));
     }
 
     static Text Amount()
