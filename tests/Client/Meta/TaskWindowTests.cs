@@ -163,6 +163,7 @@ public sealed class TaskWindowTests : TaskTest
         Open(TaskEnum.Ach);
 
         Assert.Equal(LocalModule.Local(AchievementAccumulation.All.Last().TitleDescription), LocalModule.Local(Tasks.AchTitle.Value));
+        AssertThatNoFigureIsCutAtTheEnd();
         Tap(Tasks.AchPointList[Waiting - 1].Key);
         Reopen();
         Assert.Equal((TaskRules.TopPoints, true), (DataModule.Achieve, DataModule.GetAchievementInfo(Waiting)!.isDnoe));
@@ -221,5 +222,12 @@ public sealed class TaskWindowTests : TaskTest
         game.Run(1);
         ZovFrame.HideFrame(FrameEnum.OfflineHarvestFrame);
         game.Run(0.5f);
+    }
+
+    void AssertThatNoFigureIsCutAtTheEnd()
+    {
+        var track = Tasks.AchScroll.Node.Area!;
+        float end = Vector2.Transform(track.Corner + track.Size, track.Node.World).X;
+        Assert.DoesNotContain(Tasks.AchPointList, marker => Math.Abs(marker.Picture.Node.Area!.Middle.X - end) < marker.Picture.Node.Area.Width / 2);
     }
 }
