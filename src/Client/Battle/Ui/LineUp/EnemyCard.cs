@@ -41,9 +41,12 @@ public sealed class EnemyCard : Component
         fg.SetSmallIconWithPathId(UITools.StarBgEnemy(star));
         Mask.SetHeroIcon(star > HighestPlainStar ? "cardmask_3" : "cardmask_2");
         name.Value = row.Name;
-        icon.Node.Area!.Anchored = new(0, name.Lines.LineCount > 1 ? SecondLine : 0);
+        Lift(name.Lines.LineCount > 1);
         ProIcon.Active = Card.HasPlus(star);
     }
+
+    /// <summary>Makes room below the portrait, for a second line or for what stands there instead of the name.</summary>
+    public void Lift(bool high) => icon.Node.Area!.Anchored = new(0, high ? SecondLine : 0);
 
     public void ShowMask(bool show)
     {

@@ -96,7 +96,9 @@ public sealed class HeroCard : Component
         NewTag.Active = isNew && !isEnemy;
         if (isEnemy) enemyCard.Init(cid, star);
         else Item.Init(new RealHeroData { c = cid, level = 1, s = star }, showFightStatus: false);
+        // Its worth stands there.
         enemyCard.name.Node.Active = false;
+        enemyCard.Lift(isEnemy);
         Back.Sprite = DrawSkin.Sprite($"back_{rare}");
         Sparks.Colors = [Color.White, DrawSkin.Light(rare)];
         Button.Clicked += () => OpenCard(cid, star);
