@@ -91,8 +91,10 @@ public sealed class EquipTreeItem : Component
     {
         var row = new EquipTreeItem
         {
-            Light = new("Light", At.Spot(Anchor.BottomLeft, 0, 0, x: 104, y: 104),
-                Skin.Glow(At.Centre(1100, 300, x: 160), Lacquer.Sun.Lip.Fade(0.7f)), Skin.Glow(At.Centre(360, 320), Hues.PaleGold)),
+            // The board above keeps the light from the tag that hangs there.
+            Light = new("Light", At.Fill(), new Mask(),
+                Skin.Glow(At.Spot(Anchor.BottomLeft, 1100, 300, x: 264, y: 104), Lacquer.Sun.Lip.Fade(0.7f)),
+                Skin.Glow(At.Spot(Anchor.BottomLeft, 360, 320, x: 104, y: 104), Hues.PaleGold)),
             Lantern = Skin.Picture(Art.Picture("Bench/lantern_dark"), At.BottomLeft(128, 156, 40, 32)),
             Sign = Skin.Picture(null, At.BottomLeft(62, 62, 73, 62)),
             InfoText = Skin.Words("", 34, At.Inset(196, 14, locked ? 190 : 270, 50), locked ? Hues.Mist : Hues.Cream, align: 0),
