@@ -27,8 +27,8 @@ public sealed class EquipDetailUI : Component
     protected override Node Tree()
     {
         Bench = Workbench.Make(At.Top(Workbench.Height, 0, 44), Stand(out IconBg, out EquipIcon, x: 0), x: 0,
-            LvText = Skin.Title("", 84, At.Spot(Anchor.Bottom, 200, 100, x: -262, y: 214)),
-            Later = Skin.Title("ui_belongings_later", 28, At.Spot(Anchor.Bottom, 280, 40, x: -262, y: 148)).Node,
+            LvText = Skin.Title("", 64, At.Spot(Anchor.Bottom, 140, 70, x: Piece / 2 - 50, y: Workbench.Surface + 32)),
+            Later = Skin.Title("ui_belongings_later", 28, At.Spot(Anchor.Bottom, 250, 40, x: -286, y: 46)).Node,
             Skin.Pill(At.Spot(Anchor.Bottom, 300, 60, y: 46),
                 Skin.Amount("fight", CEtext = Skin.Label("", 38, At.Centre(0, 56), Hues.PaleGold), At.Fill())),
             OwnedFlag = Flag("plum", "is_owned"),
