@@ -146,6 +146,11 @@ public sealed class RateGame : Popup
         var letter = Skin.Field("ui_rate_message", At.Top(300, 0, Margin), limit: 1000);
         letter.ManyLines = letter.Label!.Wrap = true;
         letter.Label.Size = 36;
+        foreach (var text in (Text[])[letter.Label, (Text)letter.Placeholder!])
+        {
+            text.AlignY = 0;
+            text.Node.Area!.OffsetMax -= new Vector2(0, 24);
+        }
         return letter;
     }
 

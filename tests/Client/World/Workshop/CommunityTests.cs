@@ -98,6 +98,18 @@ public sealed class CommunityTests : IDisposable
         Assert.Equal((false, true), (Rating!.sendButton.Interactable, Rating.Trouble.Live));
     }
 
+    [Fact]
+    public void ALetterBeginsAtTheTopOfItsField()
+    {
+        RateGame.Show(FrameEnum.HomeUI);
+        game.Run(1);
+        var letter = Rating!.userMessage;
+
+        game.Tap(letter);
+
+        Assert.InRange(letter.CaretOnScreen.Y, letter.Node.Area!.Middle.Y, float.MaxValue);
+    }
+
     [Theory]
     [InlineData(true, true, true)]
     [InlineData(true, false, false)]
