@@ -35,6 +35,7 @@ public sealed class IconTests : ItemWindowTest
     [InlineData(1, "", "", "x1")]
     [InlineData(9999, "x9,999 ", "x9999", "x9999")]
     [InlineData(12345, "x12 K", "x12345", "x12 K")]
+    [InlineData(296000, "x296 K", "x296 K", "x296 K")]
     public void EachIconWritesCountsInItsOwnWay(int count, string inRewardWindow, string inStrip, string inCell)
     {
         var reward = Hang(Template.Make<Icon>());
@@ -143,6 +144,18 @@ public sealed class IconTests : ItemWindowTest
         Assert.Equal("icons_8", mark.Sprite?.Name);
         mark.SetEleIcon(6, true);
         Assert.Null(mark.Sprite);
+    }
+
+    [Fact]
+    public void ASmallCellShowsTheWholeHat()
+    {
+        var cell = Hang(ItemHero.Make(Middle));
+
+        cell.Init(Rhea, star: 5, level: 1);
+
+        Assert.InRange(Top(cell.icon.Node), 0, Top(cell.icon.Node.GetAbove<Mask>()!.Node) + 0.1f);
+
+        static float Top(Node node) => Vector2.Transform(node.Area!.Corner + node.Area.Size, node.World).Y;
     }
 
     [Fact]

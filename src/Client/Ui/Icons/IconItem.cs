@@ -5,7 +5,7 @@ namespace ZovGame;
 public sealed class IconItem : Component, IconInterface
 {
     /// <summary>A digit more would shrink the count until nobody could read it.</summary>
-    const int LargestInFull = 999_999;
+    const int LargestInFull = 99_999;
 
     public required Image head, bg;
     public required Text lineup, linedown;
