@@ -270,6 +270,31 @@ public sealed class FaultTests
         Assert.Equal((1, 0), (pressed, game.Said.Count));
     }
 
+    [Fact]
+    public void RefusalsInTheSameWordsShareOneBoxAndEveryCallerHearsTheAnswer()
+    {
+        using var game = Game.Start();
+        List<string> heard = [];
+        game.Server.Spoil("pvp/status", new[] { -9, -9, -5, -9 }.Select(Faults.Result));
+        foreach (char caller in "abcd") Server.GetUserPVPStatus(null, (code, _) => heard.Add($"{caller}{code}"));
+        game.Settle();
+        Assert.Equal(["No--9", "No--5"], game.Said);
+
+        ZovFrame.HideTips();
+        game.Run(1);
+        game.Answer();
+        Assert.Equal(["c-5"], heard);
+        game.Answer();
+        Assert.Equal(["c-5", "a-9", "b-9", "d-9"], heard);
+
+        game.Server.Spoil("pvp/status", Faults.Result(-9), Faults.Result(-3001), Faults.Result(-3001));
+        for (int i = 0; i < 3; i++) Server.GetUserPVPStatus(null, null);
+        game.Settle();
+        Assert.Equal(["No--9", "No--3001"], game.Said);
+        game.Answer();
+        game.ArriveAgain();
+    }
+
     [Theory]
     [InlineData("""{"result":0}""")]
     [InlineData("""{"result":-14}""")]

@@ -5,43 +5,45 @@ namespace ZovFramework;
 /// </summary>
 sealed class ServerTips
 {
-    readonly Queue<(string Text, Action? Then)> held = [];
-    /// <summary>The open boxes whose button leads somewhere.</summary>
-    readonly List<(ZovFrame Box, string Text, Action Then)> unanswered = [];
+    /// <summary>What the player has still to read, in the order in which it came.</summary>
+    readonly List<Tip> unanswered = [];
     ZovFrame? retryBox;
 
     public bool AnyOpen => ZovFrameManager.Instance?.HaveFrame(FrameEnum.TipsFrame) == true;
 
     public void Show(string text, Action? then)
     {
-        held.Enqueue((text, then));
+        // A full disk refuses each upload in the same words, and the shades of so many boxes would black out the game.
+        if (unanswered.Find(tip => tip.Text == text) is { } same) same.Then += then;
+        else unanswered.Add(new(text) { Then = then });
         ShowHeld();
     }
 
     public void ShowHeld()
     {
         if (ZovFrameManager.Instance is not { } windows) return;
-        // Another dialog's button or a turn of the page closes all boxes, and a quit or a restart must not be lost with them.
         for (int i = 0; i < unanswered.Count; i++)
         {
-            if (windows.Listed.Contains(unanswered[i].Box)) continue;
-            held.Enqueue((unanswered[i].Text, unanswered[i].Then));
-            unanswered.RemoveAt(i--);
+            var tip = unanswered[i];
+            if (tip.Box != null && windows.Listed.Contains(tip.Box)) continue;
+            // Another dialog's button or a turn of the page closes all boxes, and a quit or a restart must not be lost with them.
+            if (tip.Box == null || tip.Then != null) tip.Box = Open(tip.Text, StringConfig.OK, () => Answer(tip));
+            else unanswered.RemoveAt(i--);
         }
-        while (held.TryDequeue(out var tip)) OpenTip(tip.Text, tip.Then);
     }
 
     public void AskForRetry(Action retry) => retryBox = Open(StringConfig.ErrorNetwork, StringConfig.Retry, retry);
 
     public void WithdrawRetry() => retryBox.OrNull()?.Hide();
 
-    void OpenTip(string text, Action? then)
+    void Answer(Tip tip)
     {
-        if (Open(text, StringConfig.OK, then) is { } box && then != null) unanswered.Add((box, text, then));
+        unanswered.Remove(tip);
+        tip.Then?.Invoke();
     }
 
     /// <summary>The button closes its own box only: another one may be the player's way to restart or to try again.</summary>
-    ZovFrame? Open(string text, string label, Action? then)
+    static ZovFrame? Open(string text, string label, Action then)
     {
         ZovFrame? box = null;
         return box = TipsFrame.Open(StringConfig.Tips, text, new ButtonData(label, Press));
@@ -50,10 +52,16 @@ sealed class ServerTips
         {
             // It can still be tapped while it fades out.
             if (box == null) return;
-            unanswered.RemoveAll(tip => tip.Box == box);
             box.Hide();
             box = null;
-            then?.Invoke();
+            then();
         }
+    }
+
+    sealed class Tip(string text)
+    {
+        public string Text => text;
+        public Action? Then { get; set; }
+        public ZovFrame? Box { get; set; }
     }
 }
