@@ -63,10 +63,10 @@ public sealed class GameServer : IDisposable
         {
             return route.Word(refusal);
         }
-        catch (DamagedWorld damage)
+        catch (LostWorld loss)
         {
-            options.Failed(damage);
-            return new Refusal(Refusal.Quit, damage.Told).ToJson();
+            options.Failed(loss);
+            return new Refusal(Refusal.Quit, loss.Told).ToJson();
         }
         catch (Exception error)
         {

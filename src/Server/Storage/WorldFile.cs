@@ -2,18 +2,23 @@ using Microsoft.Data.Sqlite;
 
 namespace Server;
 
-/// <summary>The world's file can't be read. The message is meant for its owner.</summary>
-sealed class DamagedWorld(string path, string? spare, Exception? cause) : IOException(
-    spare == null
-        ? $"The saved game {path} is damaged, and there is no copy of it yet."
-        : $"The saved game {path} is damaged. Close the game, delete that file with its -wal and -shm, "
-            + $"and give its name to the copy from the last start, {spare}.",
-    cause)
+/// <summary>The world's file is damaged or gone, and a new one would take its place. The message is meant for its owner.</summary>
+/// <param name="told">The same for the client: the key of its own text, and below it the files that belong into that.</param>
+sealed class LostWorld(string message, string told, Exception? cause = null) : IOException(message, cause)
 {
-    /// <summary>The same for the client: the key of its own text, and below it the files that belong into that.</summary>
-    public string Told => spare == null
-        ? "The saved game {0} is damaged and has no copy\n" + path
-        : $"The saved game {{0}} is damaged and its copy is {{1}}\n{path}\n{spare}";
+    public string Told => told;
+
+    public static LostWorld Damaged(string path, string? spare, Exception? cause) => spare == null
+        ? new($"The saved game {path} is damaged, and there is no copy of it yet.",
+            $"The saved game {{0}} is damaged and has no copy\n{path}", cause)
+        : new($"The saved game {path} is damaged. Close the game, delete that file with its -wal and -shm, "
+            + $"and give its name to the copy from the last start, {spare}.",
+            $"The saved game {{0}} is damaged and its copy is {{1}}\n{path}\n{spare}", cause);
+
+    public static LostWorld Gone(string path, string copy) => new(
+        $"The saved game {path} is gone. Close the game, delete what is left of it with its -wal and -shm, "
+            + $"and give its name to its newest copy, {copy}. To begin a new world, move its copies away.",
+        $"The saved game {{0}} is gone and its copy is {{1}}\n{path}\n{copy}");
 }
 
 /// <summary>The world is open, but damage to its file could not be undone now.</summary>
@@ -27,14 +32,21 @@ sealed class WorldFile(string path, Action<Exception> failed)
     const int NoSharedMemory = 4874;
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
+    readonly string folder = Path.GetDirectoryName(Path.GetFullPath(path))!;
+
     string Spare => path + ".older";
+
+    /// <summary>The last spare, or else the newest of an earlier world.</summary>
+    string? NewestCopy => File.Exists(Spare)
+        ? Spare
+        : new DirectoryInfo(folder).GetFiles(Path.GetFileName(Spare) + "-*").MaxBy(file => file.LastWriteTimeUtc)?.FullName;
 
     /// <summary>A damaged file is left as it is, and never takes the place of the last sound copy.</summary>
     public SqliteConnection Open()
     {
         bool known = File.Exists(path) && new FileInfo(path).Length > 0;
-        if (!known && File.Exists(path) && File.Exists(Spare)) throw Damaged(null);
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        Directory.CreateDirectory(folder);
+        if (!known && NewestCopy is { } copy) throw LostWorld.Gone(path, copy);
         if (!known) CreatePrivate(path);
         var opened = Connect(path);
         try
@@ -73,7 +85,7 @@ sealed class WorldFile(string path, Action<Exception> failed)
         return command.ExecuteScalar();
     }
 
-    DamagedWorld Damaged(Exception? cause) => new(path, File.Exists(Spare) ? Spare : null, cause);
+    LostWorld Damaged(Exception? cause) => LostWorld.Damaged(path, File.Exists(Spare) ? Spare : null, cause);
 
     static bool IsDamage(Exception error) => error is SqliteException { SqliteErrorCode: Corrupt or NotADatabase };
 

@@ -30,19 +30,22 @@ public sealed class LoginTests
     }
 
     [Theory]
-    [InlineData(Languages.English, "is damaged")]
-    [InlineData(Languages.German, "ist beschädigt")]
-    public void ADamagedSaveIsNamedWithItsCopyInTheDevicesLanguageAndTheGameEnds(int language, string says)
+    [InlineData(true, Languages.English, "is damaged")]
+    [InlineData(true, Languages.German, "ist beschädigt")]
+    [InlineData(false, Languages.German, "ist verschwunden")]
+    public void ALostSaveIsNamedWithItsCopyInTheDevicesLanguageAndTheGameEnds(bool damaged, int language, string says)
     {
         using var folder = new Folder();
         string save = folder.File("server.db");
-        foreach (string file in (string[])[save, save + ".older"]) File.WriteAllText(file, new('x', 4096));
+        File.WriteAllText(save + ".older", new('x', 4096));
+        if (damaged) File.Copy(save + ".older", save);
         using var game = Game.Launch(new TestServer(save) { Failed = _ => { } });
         game.Stage.Device.Language = language;
 
         game.RunUntil(() => game.Boxes.Count > 0, 60);
         Assert.Contains($"{save} {says}", game.Said[0]);
-        Assert.EndsWith($"{save}.older.\n--4001", Assert.Single(game.Said));
+        Assert.Contains($" {save}.older.", game.Said[0]);
+        Assert.EndsWith("\n--4001", Assert.Single(game.Said));
         game.Answer();
 
         Assert.True(game.Stage.Device.Quitting);

@@ -44,29 +44,42 @@ public class StorageTests
     }
 
     [Theory]
-    [InlineData(1, 0)]
-    [InlineData(1, 0.5)]
-    [InlineData(0, 0)]
-    public void ADamagedOrEmptiedWorldSaysWhereItsCopyLiesAndANewWorldLeavesThatCopyAlone(double left, double damagedFrom)
+    [InlineData(1d, 0)]
+    [InlineData(1d, 0.5)]
+    [InlineData(0d, 0)]
+    [InlineData(null, 0)]
+    public void AWorldThatIsDamagedEmptiedOrGoneSaysWhereItsCopyLiesAndAnotherWorldLeavesThatCopyAlone(double? left, double damagedFrom)
     {
-        using var folder = new Folder();
-        using var world = new World(folder.Database) { Failed = _ => { } };
+        using Folder folder = new(), friends = new();
+        using World world = new(folder.Database) { Failed = _ => { } }, other = new(friends.Database);
         world.Login().Save(new { Sgold = "77" });
         StartTwice(world);
-        byte[] whole = File.ReadAllBytes(folder.Database), bytes = whole[..(int)(whole.Length * left)];
+        byte[] whole = File.ReadAllBytes(folder.Database), bytes = whole[..(int)(whole.Length * left ?? 0)];
         bytes.AsSpan((int)(bytes.Length * damagedFrom)).Fill(0x55);
         File.WriteAllBytes(folder.Database, bytes);
+        if (left == null) File.Delete(folder.Database);
 
-        var first = world.Ask("config");
-        File.Delete(folder.Database);
+        AssertStopsAndNames(".older");
+
+        other.Login();
+        other.Restart();
+        File.Move(friends.Database, folder.Database, overwrite: true);
         StartTwice(world);
         StartTwice(world);
-
         Assert.Equal(["world.db", "world.db.older", "world.db.older-1"], folder.Files.Select(Path.GetFileName).Order());
-        File.Copy(folder.Database + ".older-1", folder.Database, overwrite: true);
+
+        File.Delete(folder.Database);
+        File.Delete(folder.Database + ".older");
+        AssertStopsAndNames(".older-1");
+        File.Move(folder.Database + ".older-1", folder.Database);
         Assert.Equal("77", world.Login().Document()["Sgold"]);
-        Assert.Equal(-4001, first.Int("result"));
-        Assert.Contains(folder.Database + ".older", first.Text("detail"));
+
+        void AssertStopsAndNames(string copy)
+        {
+            var answer = world.Ask("config");
+            Assert.Equal(-4001, answer.Int("result"));
+            Assert.EndsWith($"\n{folder.Database}\n{folder.Database}{copy}", answer.Text("detail"));
+        }
     }
 
     [Fact]
