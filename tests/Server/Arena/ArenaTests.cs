@@ -269,6 +269,29 @@ public class ArenaTests
         Assert.Equal(1025, player.Status().Int("credit"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASeasonThatAClockAheadEndedTooEarlyPaysForItsRealEndAndOnlyOnce(bool claimedEarly)
+    {
+        using var world = new World();
+        var (player, today) = (world.Login(), world.Now);
+        int early = player.WinUntil(1001);
+        world.Now = today.AddMonths(1);
+        Assert.True(player.Status().Bool("season_reward"));
+        if (claimedEarly) Assert.Equal(1, Claim());
+
+        world.Now = today;
+        int credit = player.WinUntil(1110);
+        Assert.Equal((false, -2), (player.Status().Bool("season_reward"), Claim()));
+
+        world.Now = today.AddMonths(1);
+        Assert.Equal(claimedEarly ? early : credit, Assert.Single(player.Get("pvp/award").List("award_list")).Int("credit"));
+        Assert.Equal([claimedEarly ? -2 : 1, -2], [Claim(), Claim()]);
+
+        int Claim() => player.Result("pvp/claim", new { season = 15 });
+    }
+
     static int Power(JsonNode line) => int.Parse(line.Text("Spowerdefence"));
 
     static JsonNode[] Board(Player player, int start) => player.Get("pvp/top", new { start, end = start + 99 }).List("rankers");
