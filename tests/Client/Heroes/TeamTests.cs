@@ -104,6 +104,19 @@ public sealed class TeamTests : DocumentTest
     }
 
     [Fact]
+    public void ATowerTakesNobodyOfAnotherElement()
+    {
+        var (fire, other) = (Some.Hero(6001), Some.Hero(6002));
+        GameController.Instance.TA = TowerAttribute.fire;
+        Change([fire.id, 0, 0, 0]);
+        Answer();
+
+        Change([fire.id, other.id, 0, 0]);
+
+        Assert.Equal([fire.id, 0, 0, 0], DataModule.GetTowerTeamList(TowerAttribute.fire));
+    }
+
+    [Fact]
     public void TheDefenceIsTheMainTeamUntilOneIsStoredAndIsEditedApartFromIt()
     {
         var main = Some.Hero(6001, 10);

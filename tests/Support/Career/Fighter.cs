@@ -86,10 +86,10 @@ public sealed class Fighter
     }
 
     /// <summary>The strongest four, those who fight hand to hand in front.</summary>
-    List<int> LineUp(double whim = 0, CreatureElement? element = null)
+    List<int> LineUp(double whim = 0, Tower? tower = null)
     {
         var team = DataModule.GetHeroDataDic().Values
-            .Where(hero => !hero.isDisPatch && (element == null || hero.ele() == (int)element))
+            .Where(hero => !hero.isDisPatch && tower?.Admits(hero) != false)
             .OrderByDescending(hero => Trainer.Worth(hero) + whim * chance.NextDouble())
             .DistinctBy(hero => hero.c).Take(GameController.Slots)
             .OrderBy(hero => Math.Min(hero.career(), Berserker + 1));
@@ -98,7 +98,7 @@ public sealed class Fighter
 
     bool Climb(Tower tower)
     {
-        var team = LineUp(element: tower.Element);
+        var team = LineUp(tower: tower);
         if (team[0] == 0 || tower.Level == DustFightData.GetNum()) return false;
         Game.RunUntil(() => tower.Settled);
         Game.Page<DustTaskUI>().OtherTower(World.TA = tower.Attribute);

@@ -5,7 +5,7 @@ namespace ZovGame;
 /// <summary>The player's change of a team.</summary>
 public static class TeamActions
 {
-    const int WrongSize = -801, UnknownHero = -802, SameCreature = -803;
+    const int WrongSize = -801, UnknownHero = -802, SameCreature = -803, NotAdmitted = -804;
 
     /// <summary>Changes the team that is being edited, also when its turn comes only after the player has gone on to another.</summary>
     /// <param name="done">Hears whether that has changed anything in front of the player, unless the team is refused.</param>
@@ -19,7 +19,7 @@ public static class TeamActions
         var team = (List<int>)objs[0];
         var callback = objs.ElementAtOrDefault(1) as Action<bool>;
         var edited = objs.ElementAtOrDefault(2) as EditedTeam ?? EditedTeam.Now;
-        int fault = Check(team);
+        int fault = Check(team, edited.Tower);
         if (fault < 0) return fault;
         if (edited.Heroes.SequenceEqual(team))
         {
@@ -35,11 +35,12 @@ public static class TeamActions
         return 0;
     }
 
-    static int Check(List<int> team)
+    static int Check(List<int> team, Tower tower)
     {
         if (team.Count != Slots) return WrongSize;
         var heroes = team.Where(id => id != 0).Select(id => DataModule.GetHeroData(id)).ToList();
         if (heroes.Contains(null)) return UnknownHero;
-        return heroes.DistinctBy(hero => hero!.c).Count() < heroes.Count ? SameCreature : 0;
+        if (heroes.DistinctBy(hero => hero!.c).Count() < heroes.Count) return SameCreature;
+        return heroes.TrueForAll(hero => tower.Admits(hero!)) ? 0 : NotAdmitted;
     }
 }

@@ -55,6 +55,10 @@ public sealed class Tower
             NextFight = FightBuild.DustWaterTask,
         };
 
+    /// <summary>
+    /// One more also needs its tabs in <see cref="DustTaskUI"/> and <see cref="RankWindow"/>, its name in <see cref="StringConfig.TOWER_NAMES"/>
+    /// and, on the server, twice in Towers. The baker draws it in ExploreShelf and Signs, and checks its floors in StageRules and GrowthRules.
+    /// </summary>
     public static readonly Tower[] All = [Dust, Fire, Wind, Water];
 
     const int FloorsAhead = 2, FloorsShown = 10;
@@ -107,6 +111,8 @@ public sealed class Tower
 
     /// <summary>Null for the kinds of fight that are in no tower.</summary>
     public static Tower? Of(TaskType type) => byType.GetValueOrDefault(type);
+
+    public bool Admits(RealHeroData hero) => Element is not { } element || hero.ele() == (int)element;
 
     static (int, int) FloorOf<TRow>(int floor) where TRow : TowerFloor<TRow>
     {

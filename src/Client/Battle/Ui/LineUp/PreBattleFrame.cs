@@ -226,7 +226,7 @@ public sealed partial class PreBattleFrame : ZovFrame
             yield return Wait.Frame;
         }
 
-        bool Admitted(RealHeroData hero) => Tower.Of(fs.Type)?.Element is not { } element || hero.ele() == (int)element;
+        bool Admitted(RealHeroData hero) => Tower.Of(fs.Type)?.Admits(hero) != false;
     }
 
     void InitHeroItem(Node cell, int heroId)
