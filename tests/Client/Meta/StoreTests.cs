@@ -84,6 +84,32 @@ public sealed class StoreTests : MetaTest
         Assert.Equal(0, DataModule.GetItem(ScrewID));
     }
 
+    [Theory]
+    [InlineData("refused", 1)]
+    [InlineData("an error", 1)]
+    [InlineData("lost and sent again", 2)]
+    public void AKeyHearsAgainWhateverBecameOfItsQuestion(string answer, int bought)
+    {
+        var card = Card(Screws);
+        Some.Change(() => DataModule.Diamond = 1000);
+        game.Server.Spoil("time", answer switch
+        {
+            "refused" => Faults.Result(-9),
+            "an error" => Faults.Status(500),
+            _ => Faults.NoAnswer,
+        });
+
+        Tap(card.buybtn);
+        game.Settle();
+        game.Run(1);
+        if (bought == 1) game.Answer();
+        else CloseRewards();
+        game.Run(0.5f);
+        Tap(card.buybtn);
+
+        Assert.Equal(bought, StoreRules.TimesBought(StoreData.Get(Screws)));
+    }
+
     [Fact]
     public void TheDailyGiftIsGoneUntilMidnight()
     {

@@ -1,9 +1,9 @@
 namespace Client.Tests;
 
-/// <summary>Every key that spends or pays is pressed twice, and the answer to the first press comes at once or after the second.</summary>
+/// <summary>Every key that spends or pays is pressed twice, or again and again until its deed is saved.</summary>
 public sealed class DoublePressTests
 {
-    const float Between = 0.15f;
+    const float Between = 0.15f, SlowAnswer = 0.4f;
     /// <summary>Once it is saved, the next press is another blow.</summary>
     const string Drummed = "a level of a piece";
 
@@ -21,16 +21,14 @@ public sealed class DoublePressTests
         }
     }
 
+    public static TheoryData<string> Names => [.. Deeds.All.Select(deed => deed.Name).Where(name => name != Drummed)];
+
     [Theory]
     [MemberData(nameof(Presses))]
     public void ItActsOnce(string name, float answer)
     {
-        using var game = Deeds.Player();
-        var deed = Deeds.All.Single(deed => deed.Name == name);
-        EventModule.Instance.InOneUpload(deed.Given);
-        game.Settle();
-        var key = deed.Find(game)!;
-        game.Settle();
+        var (game, deed, key) = Ready(name);
+        using var whole = game;
         var before = Balance.Now;
         game.Server.Delay = answer;
         var at = game.Middle(key.Node);
@@ -44,5 +42,57 @@ public sealed class DoublePressTests
 
         Assert.Equal($"{new Balance(deed.Changes)}", $"{Balance.Now - before}");
         Assert.Equal(deed.Says, game.Said.SingleOrDefault());
+    }
+
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void ImpatientFingersDoItOnceToo(string name)
+    {
+        var (game, deed, key) = Ready(name);
+        using var whole = game;
+        var before = Balance.Now;
+        game.Server.Delay = SlowAnswer;
+        var at = game.Middle(key.Node);
+
+        do
+        {
+            game.Drag(at, default, Clock.Frame);
+            game.Run(Between);
+        }
+        while (ServerModule.Instance.Busy || EventModule.Instance.EventBusy);
+        game.Run(1);
+        game.Settle();
+
+        Assert.Equal($"{new Balance(deed.Changes)}", $"{Balance.Now - before}");
+        Assert.All(game.Said, said => Assert.False(said is "have_bought" or "today_finish", said));
+    }
+
+    [Fact]
+    public void NoOtherPlayBeginsBeforeTheRewardOfTheFirstIsSaved()
+    {
+        var (game, _, key) = Ready("the store's play");
+        using var whole = game;
+        Some.Change(() => DataModule.SkipAdTime = 0);
+        game.Settle();
+        game.Server.Delay = SlowAnswer;
+
+        game.Tap(key);
+        game.RunUntil(() => PuppetTheatre.Instance.Playing);
+        game.RunUntil(() => !PuppetTheatre.Instance.Playing);
+        game.Tap(key);
+        game.Run(SlowAnswer + 0.1f);
+
+        Assert.False(PuppetTheatre.Instance.Playing);
+    }
+
+    static (Game Game, Support.Deed Deed, Component Key) Ready(string name)
+    {
+        var game = Deeds.Player();
+        var deed = Deeds.All.Single(deed => deed.Name == name);
+        EventModule.Instance.InOneUpload(deed.Given);
+        game.Settle();
+        var key = deed.Find(game)!;
+        game.Settle();
+        return (game, deed, key);
     }
 }

@@ -66,7 +66,8 @@ public static class BagActions
     [Handles(EventEnum.CLEAR_BAG_NEW)]
     static int CLEAR_BAG_NEW(object[] objs)
     {
-        EventModule.Instance.Deliver(DataModule.ClearItemState, show: () => RedModule.Announce(BagModule.RedPath));
+        DataModule.ClearItemState();
+        RedModule.Announce(BagModule.RedPath);
         return 0;
     }
 

@@ -7,6 +7,7 @@ public sealed class AdModule : Module<AdModule>
 
     AdReason reason;
     Action<AdReason, bool>? raction;
+    Action<Action> goOn = null!;
     Routine? silence;
 
     public string v_seq { get; private set; } = "";
@@ -33,6 +34,7 @@ public sealed class AdModule : Module<AdModule>
         v_seq = seq;
         this.reason = reason;
         this.raction = raction;
+        goOn = EventModule.Instance.Keys.Ask();
         silence?.Stop();
         AudioModule.Instance.PlayingAd = true;
         silence = After(LongestSilence, EndSilence, real: true);
@@ -41,10 +43,14 @@ public sealed class AdModule : Module<AdModule>
 
     public void Callback(AdEvent adEvent, string data)
     {
-        if (adEvent is AdEvent.onShowSuccess or AdEvent.onShowFailed) EndSilence();
-        if (adEvent != AdEvent.onShowSuccess || raction is not { } reward) return;
+        if (adEvent is not (AdEvent.onShowSuccess or AdEvent.onShowFailed)) return;
+        EndSilence();
+        if (raction is not { } reward) return;
         raction = null;
-        reward(reason, true);
+        goOn(() =>
+        {
+            if (adEvent == AdEvent.onShowSuccess) reward(reason, true);
+        });
     }
 
     public bool ReadyReward(AdReason reason) => true;

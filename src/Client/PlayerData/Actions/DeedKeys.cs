@@ -1,36 +1,64 @@
 namespace ZovGame;
 
 /// <summary>
-/// Keeps a key deaf while its deed is out: one that takes something from the player until that is saved, every other for the length of a double click.
+/// Keeps a key deaf while its deed is under way. One that asks something first, takes something from the player or has goods to show
+/// is so until it is saved, every other for the length of a double click.
 /// </summary>
-sealed class DeedKeys(EventModule actions, CoreDataModule document)
+public sealed class DeedKeys(EventModule actions, CoreDataModule document)
 {
     /// <summary>Real seconds.</summary>
     const float GreyAfter = 0.6f;
 
     readonly Dictionary<Button, Deed> deeds = [];
+    Deed? running;
 
     double Now => actions.Clock.Real;
 
     public void Click(Button key, Action click)
     {
         if (deeds.ContainsKey(key)) return;
+        var deed = new Deed(Now);
         var (writes, losses, waiting) = (document.Writes, document.Losses, actions.Waiting);
-        click();
+        Go(deed, click);
         // Nobody knows yet what one that waits will take.
-        bool takes = document.Losses > losses || actions.Waiting > waiting;
-        if (takes || document.Writes > writes) deeds[key] = new(Now, takes);
+        deed.IsLong = deed.Questions > 0 || document.Losses > losses || actions.Waiting > waiting;
+        if (deed.IsLong || document.Writes > writes) deeds[key] = deed;
+    }
+
+    /// <summary>For a deed that must ask something before it writes. What this returns goes on with it; call it once, whatever the answer.</summary>
+    public Action<Action> Ask()
+    {
+        if (running is not { } deed) return static rest => rest();
+        deed.Questions++;
+        return rest =>
+        {
+            deed.Questions--;
+            Go(deed, rest);
+        };
     }
 
     public void EachFrame()
     {
         foreach (var (key, deed) in deeds.ToArray())
         {
-            bool isOut = deed.Takes ? actions.IsBehind : Now - deed.Since < Pointer.DoubleClick;
+            bool isOut = deed.Questions > 0 || (deed.IsLong ? actions.IsBehind : Now - deed.Since < Pointer.DoubleClick);
             key.Busy = isOut && Now - deed.Since > GreyAfter;
             if (!isOut) deeds.Remove(key);
         }
     }
 
-    sealed record Deed(double Since, bool Takes);
+    void Go(Deed deed, Action part)
+    {
+        var outer = running;
+        running = deed;
+        try { part(); }
+        finally { running = outer; }
+    }
+
+    sealed record Deed(double Since)
+    {
+        public bool IsLong;
+        /// <summary>How many are still to be answered.</summary>
+        public int Questions;
+    }
 }

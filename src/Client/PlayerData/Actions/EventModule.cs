@@ -15,17 +15,17 @@ public sealed class EventModule : Module<EventModule>
     readonly Queue<Action> held = [];
     /// <summary>Those that come before them: what the server has given while it was held.</summary>
     readonly Queue<Action> answers = [];
-    DeedKeys keys = null!;
     Queue<EventClass> list = [];
     EventEnum lastevent = Idle;
     bool busy;
     double busySince;
-    int holds;
+    int holds, outcomes;
     bool ending;
     /// <summary>While the door is open: what follows the one upload of the deed inside.</summary>
     Upload? gathered;
 
     public Dictionary<EventEnum, ActionHandler> Handlers { get; } = new(HandlesAttribute.All);
+    public DeedKeys Keys { get; private set; } = null!;
     public bool EventBusy => busy || IsHeld || gathered != null;
 
     static CoreDataModule Core => CoreDataModule.Instance;
@@ -35,20 +35,20 @@ public sealed class EventModule : Module<EventModule>
 
     /// <summary>Whether something of the player's is not yet saved, or has not had its turn.</summary>
     internal bool IsBehind => EventBusy || list.Count > 0;
-    /// <summary>How many deeds have not had their turn, or wait for the server's word.</summary>
-    internal int Waiting => list.Count + held.Count + holds;
+    /// <summary>Grows with every deed that waits for its turn or for the server's word, or has something to show once it is saved.</summary>
+    internal int Waiting => list.Count + held.Count + holds + outcomes;
 
     public override void Init()
     {
         RootModule.Instance.Restarting += LetAllIn;
-        keys = new(this, Core);
-        Stage.Pointer.Gate = keys.Click;
+        Keys = new(this, Core);
+        Stage.Pointer.Gate = Keys.Click;
     }
 
     protected override void EachFrame()
     {
         if (busy && Clock.Real - busySince > SyncLimit) busy = false;
-        keys.EachFrame();
+        Keys.EachFrame();
         if (holds == 0) RunHeld();
         if (EventBusy || !list.TryDequeue(out var next)) return;
         eventHash.Remove(next.eventEnum);
@@ -126,6 +126,7 @@ public sealed class EventModule : Module<EventModule>
     /// <summary>The same for a deed whose goods the player must see, since he has them also when the upload fails.</summary>
     public void Deliver(Action deed, Action show) => InOneUpload(() =>
     {
+        outcomes++;
         deed();
         SyncData(show, show);
     });
@@ -152,6 +153,7 @@ public sealed class EventModule : Module<EventModule>
     /// <summary>For purchases: opens the waiting window when the reply is slow; <paramref name="answered"/> learns whether the write was stored.</summary>
     public void SyncData_v2(Action<bool>? answered = null)
     {
+        outcomes++;
         if (gathered != null)
         {
             gathered.IsPurchase = true;

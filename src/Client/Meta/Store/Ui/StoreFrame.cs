@@ -21,7 +21,6 @@ public sealed class StoreFrame : ZovFrame
 
     readonly Dictionary<int, Button> tabs = [];
     int index;
-    bool askingTime;
 
     public Dictionary<int, StorePage> pagedict { get; } = [];
 
@@ -160,20 +159,17 @@ public sealed class StoreFrame : ZovFrame
 
     void Buy(StoreItem cell)
     {
-        // On a slow line the key seems dead, and is pressed again long after its own lock has opened.
-        if (askingTime) return;
-        askingTime = true;
         int storeID = cell.index;
         string trigger = UITools.GetTriggerPath(cell.buybtn.Node);
         Report(Reported.E_STORE_ITEM_BUY_CLICK, cell.buybtn, P_STORE_ITEM_ID, StoreData.Get(storeID).ItemID);
         ItemModule.NoteSource(trigger, ItemGetReason.STORE_PURCHASE);
         ThinkingModule.Instance.SetProperty(Reported.E_STORE_ITEM_GET, trigger, ItemGetReason.STORE_PURCHASE);
-        ServerModule.Instance.GetServerTime(reply =>
+        var goOn = EventModule.Instance.Keys.Ask();
+        ServerModule.Instance.GetServerTime(reply => goOn(() =>
         {
-            askingTime = false;
             if (reply.IsAccepted) StoreModule.Instance.BuyItem(storeID);
             else ShowTips("Tips", "Network_Needed");
-        }, () => askingTime = false);
+        }), () => goOn(() => { }));
     }
 
     sealed class DustSum : ZovCoinText
