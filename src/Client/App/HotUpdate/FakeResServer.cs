@@ -1,26 +1,15 @@
 namespace KastFramework;
 
 /// <summary>Downloads bundles, one after another, and writes none whose MD5 is not the published one.</summary>
-public sealed class FakeResServer : SceneSingleton<FakeResServer>
+public sealed partial class FakeResServer : SceneSingleton<FakeResServer>
 {
     const float Limit = 5;
 
     /// <summary>"0/2(40%)" during a download; null before the first, empty after it.</summary>
     public string? processText;
 
-    public static string TempAssetBundlesPath => Stage.Current.Device.DataFolder + "/TempAssetBundles/";
-
-    public void IncrementGetRemoteResVersion(Action<ResVersion> onRemoteResVersionGet) =>
-        Run(IncrementHotUpdateMgr.Instance.Config.RequestRemoteResVersion(onRemoteResVersionGet));
-
     public void IncrementDownloadRes(List<string> AssetBundleNames, Action downloadDone, Action<string> downloadError) =>
         Run(DoIncrementDownloadRes(AssetBundleNames, downloadDone, downloadError));
-
-    public void FullGetRemoteResVersion(Action<int> onRemoteResVersionGet) =>
-        Run(FullHotUpdateMgr.Instance.Config.RequestRemoteResVersion(version => onRemoteResVersionGet(version.Version)));
-
-    public void FullDownloadRes(Action downloadDone) =>
-        Run(FullHotUpdateMgr.Instance.Config.RequestRemoteResVersion(version => Run(DoFullDownloadRes(version, downloadDone))));
 
     IEnumerator<Wait> DoIncrementDownloadRes(List<string> names, Action downloadDone, Action<string> downloadError)
     {
@@ -34,18 +23,6 @@ public sealed class FakeResServer : SceneSingleton<FakeResServer>
                 yield return Wait.Frame;
             }
         processText = "";
-        downloadDone();
-    }
-
-    IEnumerator<Wait> DoFullDownloadRes(ResVersion remoteResVersion, Action downloadDone)
-    {
-        if (Directory.Exists(TempAssetBundlesPath)) Directory.Delete(TempAssetBundlesPath, recursive: true);
-        var errors = new List<string>();
-        foreach (string name in remoteResVersion.AssetBundleNames.Append(ResKitUtil.GetPlatformName()))
-            foreach (float _ in Fetch(FullHotUpdateMgr.Instance.Config, name, remoteResVersion, TempAssetBundlesPath, errors.Add))
-                yield return Wait.Frame;
-        errors.ForEach(Log.Error);
-        if (errors.Count == 0) File.WriteAllText(TempAssetBundlesPath + ResVersion.FileName, remoteResVersion.ToJson());
         downloadDone();
     }
 

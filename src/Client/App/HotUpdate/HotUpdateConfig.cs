@@ -1,43 +1,11 @@
-using System.Text.Json;
-
 namespace KastFramework;
 
-/// <summary>The folders and addresses of bundles, and the version files in them.</summary>
-public class HotUpdateConfig
+/// <summary>The folders and addresses of bundles.</summary>
+public partial class HotUpdateConfig
 {
-    public virtual string HotUpdateResVersionFilePath => HotUpdateAssetBundlesFolder + ResVersion.FileName;
     public virtual string HotUpdateAssetBundlesFolder => Stage.Current.Device.DataFolder + "/AssetBundles/";
-    public virtual string LocalResVersionFilePath => LocalAssetBundlesFolder + ResVersion.FileName;
     public virtual string LocalAssetBundlesFolder => HotUpdateStaticConfig.BuildAssetBundlesFullPath("");
-    public virtual string RemoteResVersionURL => RemoteAssetBundleURLBase + ResVersion.FileName;
     /// <summary>A folder beside the program, for trying an update out.</summary>
     public virtual string RemoteAssetBundleURLBase =>
         Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory) + "/KastFramework/Framework/ResKit/HotUpdate/Remote/";
-
-    public virtual ResVersion? LoadHotUpdateAssetBundlesFolderResVersion() =>
-        File.Exists(HotUpdateResVersionFilePath) ? ResVersion.Parse(File.ReadAllText(HotUpdateResVersionFilePath)) : null;
-
-    /// <summary>A build that ships no version file has version 0.</summary>
-    public virtual IEnumerator<Wait> GetStreamingAssetResVersion(Action<ResVersion> getResVersion) =>
-        NetTools.Get(LocalResVersionFilePath, call => getResVersion(call.Succeeded ? ResVersion.Parse(call.Text) : new()));
-
-    /// <summary>When no version arrives, that is logged and nobody is called.</summary>
-    public virtual IEnumerator<Wait> RequestRemoteResVersion(Action<ResVersion> onResDownloaded) => NetTools.Get(RemoteResVersionURL, call =>
-    {
-        if (Read(call) is { } version) onResDownloaded(version);
-    });
-
-    static ResVersion? Read(WebCall call)
-    {
-        try
-        {
-            if (call.Succeeded) return ResVersion.Parse(call.Text);
-            Log.Error(call.Error);
-        }
-        catch (JsonException error)
-        {
-            Log.Error(error.Message);
-        }
-        return null;
-    }
 }

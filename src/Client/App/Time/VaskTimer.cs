@@ -5,7 +5,7 @@ public enum VaskTimeUnit { Millisecond, Second, Minute, Hour, Day }
 /// <summary>
 /// Runs tasks by the wall clock or by a count of pumps. The game's speed and pause reach it only when its owner passes them on.
 /// </summary>
-public sealed class VaskTimer
+public sealed partial class VaskTimer
 {
     const string AddUnitError = "Add Task TimeUnit Type Error...", ReplaceUnitError = "Replace Task TimeUnit Type Error...";
     /// <summary>A hair more than a sixtieth of a second, so that six frames are 0.1 s however that was rounded.</summary>
@@ -54,12 +54,6 @@ public sealed class VaskTimer
     public int AddTimeTask(Action<int>? callback, double delay, VaskTimeUnit timeUnit = VaskTimeUnit.Millisecond, int count = 1) =>
         timeTasks.Add(NewTimeTask(GetTid(), callback, delay * Factor(timeUnit, AddUnitError) / timeMutiNum, count));
 
-    public void DeleteTimeTask(int tid) => timeTasks.Delete(tid);
-
-    public bool ReplaceTimeTask(int tid, Action<int>? callback, float delay,
-        VaskTimeUnit timeUnit = VaskTimeUnit.Millisecond, int count = 1) =>
-        timeTasks.Replace(NewTimeTask(tid, callback, delay * Factor(timeUnit, ReplaceUnitError) / timeMutiNum, count));
-
     /// <summary>Only ever moves the next run later, and by a delay that the speed does not shorten.</summary>
     public bool ResetTimeTaskDesttime(int tid, float delay, VaskTimeUnit timeUnit = VaskTimeUnit.Millisecond)
     {
@@ -73,13 +67,6 @@ public sealed class VaskTimer
     {
         var task = timeTasks.Find(tid);
         task?.count = count;
-        return task != null;
-    }
-
-    public bool PauseTimeTask(int tid, bool pause)
-    {
-        var task = timeTasks.Find(tid);
-        task?.Pause(pause, GetUTCMilliseconds());
         return task != null;
     }
 
@@ -106,16 +93,6 @@ public sealed class VaskTimer
     /// <summary>The runs that a time task has left; 0 when there is no such task.</summary>
     public int GetCount(int tid) => timeTasks.Find(tid)?.count ?? 0;
 
-    public int AddFrameTask(Action<int>? callback, int delay, int count = 1) =>
-        frameTasks.Add(new(GetTid(), callback, frameCounter + delay, delay, count));
-    public void DeleteFrameTask(int tid) => frameTasks.Delete(tid);
-    public bool ReplaceFrameTask(int tid, Action<int>? callback, int delay, int count = 1) =>
-        frameTasks.Replace(new(tid, callback, frameCounter + delay, delay, count));
-
-    public void SetLog(Action<string>? log) => taskLog = log;
-    /// <summary>The handle gets each due task and runs it in its own way.</summary>
-    public void SetHandle(Action<Action<int>?, int>? handle) => taskHandle = handle;
-
     /// <summary>Drops all tasks, also from inside one.</summary>
     public void Reset()
     {
@@ -127,15 +104,6 @@ public sealed class VaskTimer
         frameTasks.Clear();
         srvTimer?.Stop();
     }
-
-    /// <summary>The moment at which the timer last looked at the clock.</summary>
-    public double GetMillisecondsTime() => nowTime;
-    public DateTime GetLocalDateTime() => stage.Device.Local(DateTime.UnixEpoch.AddMilliseconds(nowTime));
-    public int GetYear() => GetLocalDateTime().Year;
-    public int GetMonth() => GetLocalDateTime().Month;
-    public int GetDay() => GetLocalDateTime().Day;
-    public int GetWeek() => (int)GetLocalDateTime().DayOfWeek;
-    public string GetLocalTimeStr() => TimeTools.ShortMachTime(GetLocalDateTime().TimeOfDay);
 
     void Check<T>(List<T> live, double now) where T : VaskTask
     {

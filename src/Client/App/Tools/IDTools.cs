@@ -4,12 +4,12 @@ using System.Text.Json;
 namespace ZovGame;
 
 /// <summary>The arithmetic of composite ids, the weighted pick, and ids that are still free.</summary>
-public static class IDTools
+public static partial class IDTools
 {
     /// <summary>What an id is multiplied by to make room for a star behind it.</summary>
     public const int StarDigits = 100;
 
-    const int SkillDigits = 100, FirstBoss = 6200, BeyondBosses = 6290;
+    const int SkillDigits = 100;
     const int LeastLongID = 100_000, MostLongID = 999_999;
 
     /// <summary>The skill of the group that a hero of this level has unlocked last; 0 for none.</summary>
@@ -24,8 +24,6 @@ public static class IDTools
 
     public static int GetSkillGroupID(int skillID) => skillID / SkillDigits;
     public static int GetPhysicsID(int creatureID, int star) => CreatureData.Get(creatureID).PhysicsGroupID * StarDigits + star;
-    public static int GetCreatureStarUpID(int id, int star) => id * StarDigits + star;
-    public static bool IsBossCId(int creatureId) => creatureId is >= FirstBoss and < BeyondBosses;
     public static bool IsSelf(int fromIndex, int toIndex) => fromIndex == toIndex;
     public static bool IsSameSide(int fromIndex, int toIndex) => IsEnemy(fromIndex) == IsEnemy(toIndex);
     public static int ThemeIndex(int themeID) => ThemeData.Get(themeID).Index;
@@ -62,7 +60,6 @@ public static class IDTools
 
     /// <summary>The lowest id without a record, or -1 when all are taken.</summary>
     public static int GetNewHeroID() => FreeId(DataModule.HeroDataStr, ConfigInGame.MaxCreatureNumber);
-    public static int GetNewCountTaskID() => FreeId(DataModule.CountTaskDataStr, ConfigInGame.MaxCountTaskNumber);
 
     public static string GetUniqueTimestamp() => $"{CoreDataModule.Instance.Gid}@{TimeModule.Instance.NowTickUtcMilliSecond}";
 
