@@ -6,7 +6,8 @@ namespace Benchmarks;
 
 /// <summary>
 /// Careers from an empty folder to the last boss, each in a process of its own, beside the pace that was planned.
-/// <c>SEEDS="7 8 9" ./bench career</c> deals other cards.
+/// Each is lived twice: by a player who never watches a play, and by one who takes every offer of one.
+/// <c>SEEDS="7 8 9" ./bench career</c> deals other cards; <c>PLAYS="OfflineDouble Machine"</c> shows what only these plays are worth.
 /// </summary>
 public static class Careers
 {
@@ -18,6 +19,8 @@ public static class Careers
     /// <summary>What makes a month worth playing: a level on nine days of ten, one fight of three won, five upgrades an evening.</summary>
     const int EmptyDays = 10, Defeats = 67, Upgrades = 5;
     const int DaysOfMonth = 30;
+    /// <summary>Plays are worth their time, but the road stays long enough for all that it shows.</summary>
+    const int DaysWithPlays = 75;
 
     /// <summary>Levels, heroes and diamonds as the economy's own model has them; a target is what the real game has to keep.</summary>
     static readonly Mark[] Marks =
@@ -45,29 +48,34 @@ public static class Careers
     [Bench("career", Long = true)]
     public static IEnumerable<Reading> Measure()
     {
-        Life[] lives = [.. Seeds.Chunk(AtOnce).SelectMany(some => Task.WhenAll(some.Select(PlayApart)).Result)];
-        PrintPace(lives);
-        Month[] months = [.. Enumerable.Range(1, lives.Min(life => (int)life.Days / DaysOfMonth)).Select(month => new Month(month, lives))];
-        PrintMonths(months);
+        string plays = Environment.GetEnvironmentVariable("PLAYS") ?? string.Join(' ', Enum.GetNames<AdReason>());
+        Life[] lives = PlayAll(""), watchers = PlayAll(plays);
+        PrintPace(lives, watchers);
+        Month[] months = MonthsOf(lives), withPlays = MonthsOf(watchers);
+        PrintMonths("month", months);
+        PrintMonths("with plays", withPlays);
         Fighter.Bout[] bouts = [.. lives.SelectMany(life => life.Bouts)];
         var won = Array.FindAll(bouts, bout => bout is { Type: TaskType.Task_Main, Won: true, Level: > FirstLevels });
         return
         [
             .. Pace(lives),
-            .. Evenings(months),
+            .. WithPlays(watchers),
+            .. Evenings("", months),
+            .. Evenings("with plays, ", withPlays),
             .. Lengths("ordinary fights", won.Where(bout => !bout.Boss), 15, 40),
             .. Lengths("bosses", won.Where(bout => bout.Boss), 30, 50),
             .. SideModes(lives, bouts),
             new("fights in a career", lives.Average(life => life.Bouts.Count), ""),
-            new("error lines and balances below 0", lives.Sum(life => life.Errors), "", 0),
-            new("processor time of a career", lives.Average(life => life.Worked), "s"),
+            new("error lines and balances below 0", lives.Concat(watchers).Sum(life => life.Errors), "", 0),
+            new("processor time of a career", lives.Concat(watchers).Average(life => life.Worked), "s"),
         ];
     }
 
     /// <summary>Plays one career and prints its record.</summary>
-    public static int Play(int seed, double days)
+    /// <param name="plays">The names of those that he watches.</param>
+    public static int Play(int seed, double days, string plays)
     {
-        using var career = new Career(seed);
+        using var career = new Career(seed, [.. plays.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<AdReason>)]);
         career.PlayUntil(TimeSpan.FromDays(days));
         double lasted = career.Age.TotalDays;
         if (career.Finished) career.PlayEncore();
@@ -78,32 +86,41 @@ public static class Careers
         return 0;
     }
 
-    static async Task<Life> PlayApart(int seed)
+    static Life[] PlayAll(string plays) =>
+        [.. Seeds.Chunk(AtOnce).SelectMany(some => Task.WhenAll(some.Select(seed => PlayApart(seed, plays))).Result)];
+
+    static async Task<Life> PlayApart(int seed, string plays)
     {
-        string[] arguments = [typeof(Careers).Assembly.Location, Argument, $"{seed}", $"{MostDays}"];
+        string[] arguments = [typeof(Careers).Assembly.Location, Argument, $"{seed}", $"{MostDays}", plays];
         using var player = Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!;
         string record = await player.StandardOutput.ReadToEndAsync();
         await player.WaitForExitAsync();
         return player.ExitCode == 0 ? JsonSerializer.Deserialize<Life>(record)! : throw new InvalidOperationException($"Career {seed} broke off.");
     }
 
-    static void PrintPace(Life[] lives)
+    static void PrintPace(Life[] lives, Life[] watchers)
     {
         int width = Math.Max(24, 4 * lives.Length + 8);
-        Console.WriteLine($"{"after",-10}{"main level (model)".PadLeft(width)}{"hero level",14}{"star",14}{"diamonds",18}");
+        Console.WriteLine($"{"after",-10}{"main level (model)".PadLeft(width)}{"with plays".PadLeft(width)}"
+            + $"{"hero level",14}{"star",14}{"diamonds",18}");
         foreach (var mark in Marks)
         {
             var notes = Array.ConvertAll(lives, life => life.At(mark));
             Console.WriteLine($"{mark.Name,-10}{$"{string.Join(' ', notes.Select(note => note.Level))} ({mark.Level})".PadLeft(width)}"
+                + string.Join(' ', watchers.Select(life => life.At(mark).Level)).PadLeft(width)
                 + $"{$"{notes.Average(note => note.HeroLevel):0} ({mark.HeroLevel})",14}"
                 + $"{$"{notes.Average(note => note.Star):0.0} ({mark.Star:0.0})",14}"
                 + $"{$"{notes.Average(note => note.Diamonds):0} ({mark.Diamonds})",18}");
         }
     }
 
-    static void PrintMonths(Month[] months)
+    /// <summary>The last one too, which is seldom a full one.</summary>
+    static Month[] MonthsOf(Life[] lives) =>
+        [.. Enumerable.Range(1, 1 + (lives.Max(life => life.Evenings.Count) - 1) / DaysOfMonth).Select(month => new Month(month, lives))];
+
+    static void PrintMonths(string title, Month[] months)
     {
-        Console.WriteLine($"{"month",-10}{"days without a level",24}{"fights lost",14}{"upgrades an evening",24}"
+        Console.WriteLine($"{title,-10}{"days without a level",24}{"fights lost",14}{"upgrades an evening",24}"
             + $"{$"evenings below {Upgrades}",20}  tasks never done");
         foreach (var month in months)
             Console.WriteLine($"{month.Number,-10}{$"{month.EmptyDays:0} %",24}{$"{month.Defeats:0} %",14}"
@@ -111,15 +128,23 @@ public static class Careers
                 + (month.NeverDone.Length > 0 ? string.Join(' ', month.NeverDone) : "none"));
     }
 
-    static IEnumerable<Reading> Evenings(Month[] months)
+    static IEnumerable<Reading> WithPlays(Life[] watchers)
+    {
+        yield return new("with plays, careers that never beat the last boss", watchers.Count(life => !life.Finished), "", 0);
+        yield return new("with plays, days until he falls, fastest", watchers.Min(life => life.Days), "days", Least: DaysWithPlays);
+        yield return new("with plays, days until he falls, slowest", watchers.Max(life => life.Days), "days");
+    }
+
+    /// <param name="whose">Said before each name.</param>
+    static IEnumerable<Reading> Evenings(string whose, Month[] months)
     {
         var empty = months.MaxBy(month => month.EmptyDays)!;
         var lost = months.MaxBy(month => month.Defeats)!;
         var poor = months.MinBy(month => month.Upgrades)!;
-        yield return new($"days without a won level, month {empty.Number}", empty.EmptyDays, "%", EmptyDays);
-        yield return new($"fights lost on the road, month {lost.Number}", lost.Defeats, "%", Defeats);
-        yield return new($"upgrades felt an evening, month {poor.Number}", poor.Upgrades, "", Least: Upgrades);
-        yield return new("tasks never done in a month", months.Sum(month => month.NeverDone.Length), "", 0);
+        yield return new($"{whose}days without a won level, month {empty.Number}", empty.EmptyDays, "%", EmptyDays);
+        yield return new($"{whose}fights lost on the road, month {lost.Number}", lost.Defeats, "%", Defeats);
+        yield return new($"{whose}upgrades felt an evening, month {poor.Number}", poor.Upgrades, "", Least: Upgrades);
+        yield return new($"{whose}tasks never done in a month", months.Sum(month => month.NeverDone.Length), "", 0);
     }
 
     static IEnumerable<Reading> Pace(Life[] lives)
@@ -183,13 +208,16 @@ public static class Careers
             var road = lives.SelectMany((life, player) => life.Bouts
                 .Where(bout => bout.Type == TaskType.Task_Main).Select(bout => (Player: player, Day: Career.DayOf(bout.Age), bout.Won)));
             var bouts = road.Where(bout => bout.Day >= first && bout.Day < first + DaysOfMonth).ToArray();
+            int played = lives.Sum(life => Math.Clamp(Career.DayOf(TimeSpan.FromDays(life.Days)) + 1 - first, 0, DaysOfMonth));
             int days = bouts.Where(bout => bout.Won).DistinctBy(bout => (bout.Player, bout.Day)).Count();
-            EmptyDays = 100 * (1 - days / (double)(DaysOfMonth * lives.Length));
+            EmptyDays = 100 * (1 - days / (double)played);
             Defeats = Share(bouts, bout => !bout.Won);
             int[] evenings = [.. lives.SelectMany(life => life.Evenings.Skip(first).Take(DaysOfMonth))];
             Upgrades = evenings.Average();
             PoorEvenings = Share(evenings, upgrades => upgrades < Careers.Upgrades);
-            NeverDone = [.. lives.SelectMany(life => life.NeverDone).Where(job => job.Month == number).Select(job => job.Task).Distinct().Order()];
+            // The tasks of a week need their weeks, so a month that broke off says nothing about them.
+            var full = lives.Where(life => life.Days >= number * DaysOfMonth);
+            NeverDone = [.. full.SelectMany(life => life.NeverDone).Where(job => job.Month == number).Select(job => job.Task).Distinct().Order()];
         }
 
         public int Number { get; }

@@ -4,7 +4,7 @@ using Benchmarks;
 
 // Usage: ./bench [name ...]. A line for each figure; exits 1 when one is over its budget.
 if (args is [OneCore.Argument, var database]) return OneCore.Serve(database);
-if (args is [Careers.Argument, var seed, var days]) return Careers.Play(int.Parse(seed), double.Parse(days));
+if (args is [Careers.Argument, var seed, var days, var plays]) return Careers.Play(int.Parse(seed), double.Parse(days), plays);
 if (args is [Opening.Argument, var what]) return Opening.Sit(what);
 if (args is [Evenings.Argument]) return Crew.Sit(Evenings.Play);
 if (args is [Histories.Argument]) return Crew.Sit(Histories.Play);

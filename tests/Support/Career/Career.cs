@@ -1,7 +1,7 @@
 namespace Support;
 
 /// <summary>
-/// A diligent player from an empty folder on: an hour at the start, then four visits a day, and never a play in the theatre.
+/// A diligent player from an empty folder on: an hour at the start, then four visits a day.
 /// He does only what the game offers, and the clock skips the time in which he looks around or is away.
 /// </summary>
 public sealed class Career : IDisposable
@@ -26,9 +26,10 @@ public sealed class Career : IDisposable
     bool hasWon;
     int upgradesAtDefeat;
 
-    public Career(int seed)
+    /// <param name="plays">Those that he watches whenever they are offered.</param>
+    public Career(int seed, params AdReason[] plays)
     {
-        hands = new(seed, Began);
+        hands = new(seed, Began, plays);
         trainer = new(hands);
         chores = new(hands);
         fighter = new(hands, new(seed));
@@ -108,6 +109,7 @@ public sealed class Career : IDisposable
         chores.Harvest();
         chores.OpenBoxes();
         chores.RunErrands();
+        chores.GoToTheTheatre();
         if (daysWork) DaysWork(floors: 10);
         trainer.Improve();
         Walk(until: Age + TimeSpan.FromMinutes(minutes * 0.6), FightMinutes, patient: false);

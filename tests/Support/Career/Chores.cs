@@ -5,10 +5,13 @@ namespace Support;
 /// <summary>All that the player of a career collects, opens and draws.</summary>
 sealed class Chores(Hands hands)
 {
-    const int Doorstep = 10, HamperForEggs = 14, BoxesAtOnce = 10, OwnPieces = 3, TriesForAnErrand = 3, DaysOfMonth = 30;
+    const int Doorstep = 10, PlayForSale = 11, HamperForEggs = 14, BoxesAtOnce = 10, OwnPieces = 3, TriesForAnErrand = 3, DaysOfMonth = 30;
+
+    /// <summary>With fewer of the eggs that a branch asks for he would sit in the theatre all evening.</summary>
+    const double FairChance = 0.5;
 
     static readonly int[] Parcels = [1167, 1168, 1169], GuaranteedHeroes = [30002, 30003];
-    /// <summary>Tasks that want a play in the theatre, where he never goes.</summary>
+    /// <summary>Tasks that want a play in the theatre.</summary>
     static readonly int[] Plays = [12, 15, 27, 30];
 
     readonly HashSet<Career.Job> seen = [], done = [];
@@ -29,7 +32,26 @@ sealed class Chores(Hands hands)
     {
         if (!MachineModule.Instance.ShowOffline()) return;
         var window = hands.Open<OfflineHarvestFrame>(() => ZovFrame.ShowFrame(FrameEnum.OfflineHarvestFrame));
-        hands.Do(() => window.getbtn.Click(Game.Stage.Pointer));
+        if (hands.Watches(AdReason.OfflineDouble)) hands.Watch(window.adgetbtn);
+        else hands.Do(() => window.getbtn.Click(Game.Stage.Pointer));
+    }
+
+    /// <summary>What each visit offers for a play outside the modes.</summary>
+    public void GoToTheTheatre()
+    {
+        if (hands.Watches(AdReason.BatteryGift) && DataModule.MainLv > Parameters.BatteryGiftAboveLevel && Has(BatteryGift.DailyCounter))
+            hands.Watch(hands.Open<GetBatteryADFrame>(() => ZovFrame.ShowFrame(FrameEnum.GetBatteryADFrame)).WatchBtn);
+        if (hands.Watches(AdReason.Store) && StoreRules.Refusal(StoreData.Get(PlayForSale)) == null)
+            hands.Watch(() => StoreModule.Instance.BuyItem(PlayForSale));
+        if (hands.Watches(AdReason.Lottery_Equip) && Has(LotteryModule.EquipAdsLeft))
+            hands.Watch(AdReason.Lottery_Equip, DrawActions.EquipmentForPlay);
+        if (!hands.Watches(AdReason.GetGoldCard)) return;
+        hands.Watch(AdReason.GetGoldCard, CountTaskActions.CountPlay);
+        foreach (int task in CountTaskModule.PlayTasks)
+            for (int stage = 0; stage < CountTaskData.Get(task).DropIDs.Length; stage++)
+                if (CountTaskModule.Refusal(task, stage) == 0) hands.Do(() => CountTaskActions.Claim(task, stage));
+
+        static bool Has(int counter) => TimeLeftCountModule.Instance.GetCount(counter) > 0;
     }
 
     public void OpenBoxes()
@@ -103,8 +125,9 @@ sealed class Chores(Hands hands)
 
     public void RunErrands()
     {
-        if (!ExplorePages.IsOpen(ExplorePages.Errands) || !ErrandBoard.HasTry) return;
+        if (!ExplorePages.IsOpen(ExplorePages.Errands) || !ErrandBoard.HasTry && !hands.Watches(AdReason.AddDisPatchTime)) return;
         var page = hands.Open<DisPatchUI>(() => ZovFrame.ShowFrame(FrameEnum.DisPatchUI, [false]));
+        if (!ErrandBoard.HasTry) hands.GetsAnotherTry(ExtraTry.Dispatch);
         foreach (var note in page.Notes)
             if (note.Type == DisType.Done && ErrandBoard.HasTry) hands.Do(note.BtnOnClick);
         for (int tries = 0; tries < TriesForAnErrand && ErrandBoard.HasTry && page.Notes.Exists(IsIdle); tries++)
@@ -130,17 +153,28 @@ sealed class Chores(Hands hands)
         while (TreeFrame.IsOpen
             && TreeModule.Branches.Where(branch => TreeModule.CanFeed(branch, Need(branch))).OrderBy(Need).ToList() is [var next, ..])
             hands.Do(() => TreeActions.Feed(next, Need(next)));
+        if (hands.Watches(AdReason.EggReupgrade) && TreeFrame.IsOpen
+            && TreeModule.Branches.Where(branch => TreeModule.CanFeed(branch, DataModule.Egg)).OrderBy(Need).ToList() is [var easiest, ..]
+            && TreeModule.GetPercentage(DataModule.treeData[easiest], DataModule.Egg) >= FairChance) Gamble(easiest);
         if (TreeGrown == 1 && StoreRules.Refusal(StoreData.Get(HamperForEggs)) == null)
             hands.Do(() => StoreModule.Instance.BuyItem(HamperForEggs));
 
         static int Need(int branch) => TreeModule.RowOf(branch).NeedEgg;
     }
 
+    /// <summary>A failure costs a play instead of the eggs.</summary>
+    void Gamble(int branch) => hands.Do(() =>
+    {
+        hands.Press(hands.Open<TreeUpGradingFrame>(() => TreeActions.Feed(branch, DataModule.Egg)).closebtn);
+        while (hands.Shown<TreeUpGradeFailedFrame>() is { } failed)
+            hands.Press(hands.Open<TreeUpGradingFrame>(() => hands.Watch(failed.upgradebtn)).closebtn);
+    });
+
     /// <summary>A task of the week is judged on the last evening of that week.</summary>
     void Note(TaskEnum tab)
     {
         if (tab == TaskEnum.Week && hands.Now.DayOfWeek != DayOfWeek.Saturday) return;
-        foreach (int task in TaskRules.Tasks(tab).Where(task => !Plays.Contains(task)))
+        foreach (int task in TaskRules.Tasks(tab).Where(task => hands.Watches(AdReason.Machine) || !Plays.Contains(task)))
         {
             Career.Job job = new(1 + hands.Age.Days / DaysOfMonth, task);
             seen.Add(job);

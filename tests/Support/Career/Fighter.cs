@@ -35,7 +35,7 @@ public sealed class Fighter
     public void Challenges()
     {
         foreach (var mode in ChallengeMode.All.Where(mode => ExplorePages.IsOpen(mode.Page)))
-            for (int tries = TimeLeftCountModule.Instance.GetCount(mode.Extra.Tries); tries > 0; tries--)
+            while (TimeLeftCountModule.Instance.GetCount(mode.Extra.Tries) > 0 || hands.GetsAnotherTry(mode.Extra))
             {
                 hands.Do(mode.Show);
                 hands.Press(Game.Page<ChallengePage>().FightBtn);
@@ -147,6 +147,7 @@ public sealed class Fighter
         int gold = room.BossItemInfo.GetValueOrDefault(ItemTools.ID_Gold);
         Bouts.Add(new(hands.Age, room.fs.Type, room.fs.TaskLv, EndsAChapter(room.fs), won, seconds, gold));
 
+        if (result.DoubleRewardBtn_2.Live && hands.Watches(result.adshowcount.reason)) hands.Watch(result.DoubleRewardBtn_2);
         hands.Leave(result);
         hands.Do(() => Game.RunUntil(() => ZovFrameManager.Instance!.FFrame is not (null or ResultFrame) && !World.IsFight, limit: 60));
         return won;

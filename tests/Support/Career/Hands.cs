@@ -1,9 +1,10 @@
 namespace Support;
 
 /// <summary>How the player of a career deals with the game: one deed at a time, each followed to its end and checked.</summary>
-sealed class Hands(int seed, DateTime start)
+/// <param name="plays">Those for which he goes to the theatre whenever they are offered.</param>
+sealed class Hands(int seed, DateTime start, AdReason[] plays)
 {
-    const int TapsAMinute = 4;
+    const int TapsAMinute = 4, HeatFromLevel = 5;
 
     int diamonds;
 
@@ -48,6 +49,28 @@ sealed class Hands(int seed, DateTime start)
 
     public void Press(Button key) => Await(() => key.Click(Game.Stage.Pointer));
 
+    public bool Watches(AdReason play) => plays.Contains(play);
+
+    /// <summary>He takes an offer and sees the play. The theatre is closed: that pays at once, and the clock skips the play.</summary>
+    public void Watch(Action accept)
+    {
+        PuppetTheatre.Instance.Enabled = false;
+        Await(accept);
+        Game.Stage.Clock.Skip(TimeSpan.FromSeconds(Curtain.Seconds));
+    }
+
+    public void Watch(Button offer) => Watch(() => offer.Click(Game.Stage.Pointer));
+
+    public void Watch(AdReason play, Action earned) => Watch(() => AdModule.Instance.CheckAndShow(play, "", (_, _) => earned(), null));
+
+    /// <summary>On the mode's page, when all tries of today are used up.</summary>
+    public bool GetsAnotherTry(ExtraTry extra)
+    {
+        if (!Watches(extra.Reason) || TimeLeftCountModule.Instance.GetCount(extra.Plays) < 1) return false;
+        Do(() => Watch(Open<ShowAdTips>(() => Game.Page<TriesPage>().AddTimeBtn.Click(Game.Stage.Pointer)).okbtn));
+        return TimeLeftCountModule.Instance.GetCount(extra.Tries) > 0;
+    }
+
     public T Open<T>(Action open) where T : ZovFrame
     {
         Await(open);
@@ -69,6 +92,7 @@ sealed class Hands(int seed, DateTime start)
         {
             Do(MachineModule.Instance.CheckBattery);
             if (DataModule.MainLv > 1) Do(TapMachine);
+            Heat();
             Game.Stage.Clock.Skip(TimeSpan.FromSeconds(Math.Clamp((end - Now).TotalSeconds, 0, 60)));
         }
         while (Now < end);
@@ -84,7 +108,16 @@ sealed class Hands(int seed, DateTime start)
         GoHome();
     }
 
-    static T? Shown<T>() where T : ZovFrame => Windows.FFrame as T ?? Windows.Listed.OfType<T>().LastOrDefault();
+    public T? Shown<T>() where T : ZovFrame => Windows.FFrame as T ?? Windows.Listed.OfType<T>().LastOrDefault();
+
+    /// <summary>Only a play heats the machine beyond what taps can do, and it is offered to who taps that far.</summary>
+    void Heat()
+    {
+        var machine = MachineModule.Instance;
+        if (!Watches(AdReason.Machine) || DataModule.MainLv < HeatFromLevel || !machine.CanClickAdd()) return;
+        for (; !machine.ShowAdTag(); Game.Frame()) machine.Collect(MachineModule.TapCharge);
+        Do(() => Watch(Open<MachineAdTips>(() => ZovFrame.ShowFrame(FrameEnum.MachineAdTips)).okbtn));
+    }
 
     static bool IsInTheWay(ZovFrame window) => window is not (MainTopBar or MainBottom);
 
