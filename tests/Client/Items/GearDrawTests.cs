@@ -46,17 +46,24 @@ public sealed class GearDrawTests : DrawTest
     {
         const int Tens = 300;
         foreach (int piece in EquipData.GetKeys()) Some.Piece(piece, 1);
-        var priced = from row in StoreData.All
-                     where row.CostType == StoreModule.COST_TAG && CostData.Get(row.Cost).IDArray[0] == ItemTools.ID_Diamond
-                     let goods = ItemTools.GetDrops(row.GetValue)[0]
-                     select (goods.ID, Each: (double)CostData.Get(row.Cost).NumArray[0] / goods.Value);
-        var diamonds = priced.ToDictionary(goods => goods.ID, goods => goods.Each);
 
         double worth = Some.Change(() => Enumerable.Range(0, Tens)
-            .SelectMany(_ => EquipModule.Instance.HandleEquipDrop(LotteryModule.Instance.Lottery_Equip(DrawIndex.TenPieces)))
-            .Where(stack => !ItemTools.IsEquipID(stack.ID)).Sum(stack => stack.Value * diamonds[stack.ID]));
+            .Sum(_ => Worth(EquipModule.Instance.HandleEquipDrop(LotteryModule.Instance.Lottery_Equip(DrawIndex.TenPieces)))));
 
         Assert.InRange(worth / Tens, Price(Con.TenPayCostID_Equip), double.MaxValue);
+    }
+
+    [Fact]
+    public void ADoubleFromAParcelIsWorthTheParcelsPrice()
+    {
+        int[] parcels = [1167, 1168, 1169];
+        var sold = StoreData.All.Where(row => row.CostType == StoreModule.COST_TAG)
+            .Select(row => (row.Cost, Quality: Array.IndexOf(parcels, ItemTools.GetItemID(ItemTools.GetDrops(row.GetValue)[0].ID))))
+            .Where(row => row.Quality >= 0 && CostData.Get(row.Cost).IDArray[0] == ItemTools.ID_Diamond).ToList();
+
+        Assert.NotEmpty(sold);
+        Assert.All(sold, parcel => Assert.All(EquipModule.Instance.GetEquipsIdListByQuality(parcel.Quality)!, piece =>
+            Assert.InRange(Worth(ItemTools.GetDrops(EquipData.Get(piece).RepeatDropID)), (int)CostData.Get(parcel.Cost).NumArray[0], double.MaxValue)));
     }
 
     [Fact]
@@ -171,5 +178,16 @@ public sealed class GearDrawTests : DrawTest
             game.Answer();
             game.Run(0.5f);
         }
+    }
+
+    /// <summary>The diamonds for which the shop sells as much. Pieces count nothing.</summary>
+    static double Worth(IEnumerable<ItemObj> goods)
+    {
+        var priced = from row in StoreData.All
+                     where row.CostType == StoreModule.COST_TAG && CostData.Get(row.Cost).IDArray[0] == ItemTools.ID_Diamond
+                     let sold = ItemTools.GetDrops(row.GetValue)[0]
+                     select (sold.ID, Each: (double)CostData.Get(row.Cost).NumArray[0] / sold.Value);
+        var diamonds = priced.ToDictionary(sold => sold.ID, sold => sold.Each);
+        return goods.Where(stack => !ItemTools.IsEquipID(stack.ID)).Sum(stack => stack.Value * diamonds[stack.ID]);
     }
 }
