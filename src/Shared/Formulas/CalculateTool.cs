@@ -4,7 +4,7 @@ using System.Numerics;
 namespace ZovGame;
 
 /// <summary>Evaluates the formulas of the tables: numbers take the place of the letters, then results that of the functions.</summary>
-public static class CalculateTool
+public static partial class CalculateTool
 {
     /// <summary>The base of LN: six digits, not the exact constant.</summary>
     public const float e = 2.71828f;
@@ -24,18 +24,10 @@ public static class CalculateTool
     public static double CalculateFormula(int x, int formulaid, List<float> parameters, bool withMathFunc, float f) =>
         CalculateFormula(x, Substitute(Substitute(Formula(formulaid), 'a', parameters), 'f', [f]), withMathFunc);
 
-    public static double CalculateFormula(int x, int formulaid, Xfloat[] parameters, bool withMathFunc) =>
-        CalculateFormula(x, formulaid, [.. Xfloat.ConvertArray(parameters)], withMathFunc, 1);
-
-    public static double CalculateFormula(int formulaid, float[] parameters, bool withMathFunc) =>
-        Evaluate(Substitute(Formula(formulaid), 'a', parameters), withMathFunc);
-
     public static double CalculateFormulaXYZ(int formulaid, float[] parameters, bool withMathFunc) =>
         Evaluate(Substitute(Formula(formulaid), 'x', parameters), withMathFunc);
 
     public static BigInteger Calculate2BigInt(int x, string formula) => new(CalculateFormula(x, formula, true));
-
-    public static BigInteger Calculate2BigInt(int formulaid, float[] parameters) => new(CalculateFormula(formulaid, parameters, true));
 
     public static BigInteger CalculateCE(int formulaid, float[] parameters) => new(CalculateFormulaXYZ(formulaid, parameters, true));
 
@@ -50,13 +42,6 @@ public static class CalculateTool
     public static double CalcMathFunc(string str) => CalcByDataTable(ExpandFunctions(str));
 
     public static double CalcByDataTable(string expression) => ExpresstionClass.ExpValue(expression);
-
-    /// <summary>The n-th decimal digit from the right.</summary>
-    public static int FindNum(int num, int n)
-    {
-        int power = (int)Math.Pow(10, n);
-        return num % power * 10 / power;
-    }
 
     /// <summary>What stands between a function's parentheses; <paramref name="endIndex"/> becomes the place of the closing one.</summary>
     public static string getCutStr(string str, int startIndex, ref int endIndex, int startLength)

@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>The numbers, row ids and asset paths that a build fixes.</summary>
 public static partial class ConfigInGame
 {
-    public const int MaxCreatureNumber = 1000, MaxCountTaskNumber = 1000;
+    public const int MaxCreatureNumber = 1000;
     public const int AudioChannel = 0, MusicChannel = 1;
     public const float GuideMaskR = 0.9f, PhysiquePer = 0.8f;
 
@@ -72,9 +72,7 @@ public static partial class ConfigInGame
         [.. ByStar("herocard_L{0}_1", 3, 5, 6, 4), "herocard_L2_1", "herocard_L_1", "herocard_L1_1"];
     public static readonly string[] StarIconBGPath = ByStar("bg_avatar_{0}", 5, 1, 2, 3, 4, 6);
     public static readonly string[] StarIconBGBackPath = ByStar("bg_avatar_{0}_1", 5, 1, 2, 3, 4, 6);
-    public static readonly string[] BattleBtnBGPath = ByStar("Images/battleBtnBG/r/bg_bbr{0}", 1, 2, 3, 4, 5, 6);
     public static readonly string[] BattleHeroCardPath = ByStar("Images/PreBattleFrame/battle_herocard_{0}", 4, 1, 2, 5, 3, 0);
-    public static readonly string[] SRBattleBtnBGPath = ByStar("Images/battleBtnBG/sr/bg_bbsr{0}", 1, 2, 3, 4, 5, 6);
     public static readonly string[] StarBottomCirclePath =
         ByStar("Animation/ani_prefabs/hero_{0}_circle", "white", "blue", "purple", "orange", "red", "yellow");
 

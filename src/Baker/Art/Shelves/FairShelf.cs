@@ -1,5 +1,4 @@
 using Baker.Art.Core;
-using Baker.Art.Interface;
 using Baker.Art.Packing;
 using static Baker.Art.Core.Colors;
 using static Baker.Art.Core.Shape;

@@ -1,7 +1,7 @@
 namespace ZovGame;
 
 /// <summary>Number texts, name lengths, picture names and widget paths that windows share.</summary>
-public static class UITools
+public static partial class UITools
 {
     static readonly string[] postfixes = ["", "K", "M", "G", "B", "T"];
 
@@ -15,12 +15,8 @@ public static class UITools
         return $"{(n / BigInteger.Pow(1000, groups)).ToString("N0", LocalModule.Numbers)} {suffix}";
     }
 
-    public static string ShowIntNumber(double value) => Math.Floor(value).ToString("N0", LocalModule.Numbers);
-
     /// <summary>Every digit, in groups of three as the player's language writes them: "16,551,406".</summary>
     public static string ShowInFull(BigInteger n) => n.ToString("N0", LocalModule.Numbers);
-
-    public static string ShowNumber(double value) => value.ToString(value > 99 ? "F0" : "G2", LocalModule.Numbers);
 
     /// <summary>"Lv.12", as the player's language writes it.</summary>
     public static string Level(int level) => string.Format(LocalModule.Local("Lv.{0}"), level);
@@ -46,5 +42,4 @@ public static class UITools
     public static string StarBgEnemy(int star) => ConfigInGame.StarEnemyCardBgPath[star];
     public static string BattleHeroCardPath(int star) => ConfigInGame.BattleHeroCardPath[star];
     public static string StarBottomCircle(int star) => ConfigInGame.StarBottomCirclePath[star];
-    public static string BattleBtnBG(int star, int rare) => (rare == 2 ? ConfigInGame.SRBattleBtnBGPath : ConfigInGame.BattleBtnBGPath)[star];
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using static ZovGame.ConfigInGame;
 
 namespace ZovGame;
 
