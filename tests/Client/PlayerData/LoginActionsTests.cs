@@ -59,8 +59,13 @@ public sealed class LoginActionsTests : DocumentTest
     [Theory]
     [InlineData(102, 597_245_135.0, 102)]
     [InlineData(109, 976_984_528.0, 109)]
-    [InlineData(200, 34_135_313_146.0, 201)]
-    [InlineData(300, 160_887_751_084.0, 301)]
+    [InlineData(114, 1_377_958_646.0, 115)]
+    [InlineData(115, 1_475_030_301.0, 116)]
+    [InlineData(116, 1_578_640_949.0, 117)]
+    [InlineData(140, 5_917_518_977.0, 141)]
+    [InlineData(141, 6_200_475_292.0, 142)]
+    [InlineData(200, 34_133_287_883.0, 201)]
+    [InlineData(300, 160_885_725_821.0, 301)]
     public void AHeroOfTheDearerLevelsRisesToWhereHisGoldLeadsToday(int level, double paid, int least)
     {
         Core.SetRoot($$"""{"OD_h_4":"{\"id\":4,\"c\":6029,\"level\":{{level}},\"s\":10}"}""");
@@ -80,7 +85,14 @@ public sealed class LoginActionsTests : DocumentTest
     /// <summary>The sums are those of the breakthroughs that he has made.</summary>
     [Theory]
     [InlineData(281, 3030)]
+    [InlineData(284, 3030)]
     [InlineData(285, 4530)]
+    [InlineData(288, 4530)]
+    [InlineData(289, 6530)]
+    [InlineData(292, 6530)]
+    [InlineData(293, 9530)]
+    [InlineData(296, 9530)]
+    [InlineData(297, 13_530)]
     [InlineData(300, 13_530)]
     public void ARisenHeroHasNoDustInHimThatHeNeverCost(int level, int paid)
     {

@@ -44,6 +44,19 @@ public static class HeroScreens
     [Screen("hero-refund")]
     static Game Refund(Sitting sitting) => Then(Hero(sitting), _ => StarUpReturnFrame.Show(1_234_567, 80));
 
+    /// <summary>The first homecoming after levels have become cheaper.</summary>
+    [Screen("hero-risen")]
+    static Game Risen(Sitting sitting) => Then(Game.Sit(sitting with { Player = "veteran" }, () => Some.Change(() =>
+    {
+        foreach (var hero in DataModule.GetHeroDataDic().Values)
+        {
+            hero.level += 90;
+            DataModule.SetHeroData(hero.id, hero);
+        }
+        CoreDataModule.Instance.Set(DataModule.Key_HeroLevelsConverted, 0);
+        FormerLevels.Convert();
+    })), _ => { }, seconds: 2);
+
     [Screen("hero-collection")]
     static Game Collection(Sitting sitting) => Game.Sit(sitting, () =>
     {

@@ -64,6 +64,7 @@ public sealed partial class DataModule : Module<DataModule>
     public const string Key_AutoHeroTeamUp = "IAutoHeroTeamUp";
     public const string Key_Replenishment = "IReplenishStoreID";
     public const string Key_HeroLevelsConverted = "Iherolevelsconverted";
+    public const string Key_HeroLevelsNews = "Oherolevelsnews";
     public const string Key_TreeRowN = "ITreeRow";
     public const string Key_Egg = "Iegg";
     public const string Key_CollectEgg = "Icollectegg";
