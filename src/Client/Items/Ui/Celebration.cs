@@ -6,9 +6,9 @@ public sealed class Celebration : Component
     /// <summary>Real seconds until a newcomer has leapt up and his name can have been read.</summary>
     public const float GreetedAfter = ArrivesAfter + LeapSeconds;
 
-    const float FigureHeight = 280, Stagger = 0.09f, LeapSeconds = 1;
+    const float FigureHeight = 280, FigureWidth = 222, Stagger = 0.09f, LeapSeconds = 1;
     /// <summary>A newcomer is drawn larger, and in the middle.</summary>
-    const float NewcomerHeight = 350, NewcomerWidth = 330, ArrivesAfter = 1.1f, ArrivalSeconds = 0.5f;
+    const float NewcomerHeight = 350, NewcomerWidth = 290, ArrivesAfter = 1.1f, ArrivalSeconds = 0.5f;
 
     static readonly Lacquer[] Papers = [Lacquer.Sun, Lacquer.Sky, Lacquer.Leaf, Lacquer.Coral, Lacquer.Plum];
 
@@ -39,7 +39,7 @@ public sealed class Celebration : Component
         var heroes = Creatures ?? [.. DataModule.GetTeamHeroes().Select(hero => hero.c)];
         foreach (var (index, hero) in heroes.Index())
         {
-            var figure = Skin.Figure(CreatureData.Get(hero), At.Centre(222, FigureHeight));
+            var figure = Skin.Figure(CreatureData.Get(hero), At.Centre(FigureWidth, FigureHeight));
             // They look towards the middle.
             if (index >= (heroes.Length + 1) / 2) figure.Stand.Scale *= new Vector3(-1, 1, 1);
             figure.Node.Parent = Team;
@@ -68,6 +68,9 @@ public sealed class Celebration : Component
     {
         var figure = Skin.Figure("big/" + Path.GetFileName(hero.PrefabPath), At.Spot(Anchor.Bottom, NewcomerHeight, NewcomerHeight), "special");
         var place = new Node("Newcomer", At.Centre(0, FigureHeight), figure);
+        // Five of full size would stand over the edges of the screen.
+        float size = Math.Min(1, (Team.Area!.Width - NewcomerWidth) / (Team.Children.Count * FigureWidth));
+        foreach (var other in Team.Children) StepBack(other.Get<Showcase>()!, size);
         Node[] right = [.. Team.Children.Skip((Team.Children.Count + 1) / 2)];
         place.Parent = Team;
         foreach (var other in right) other.MoveToEnd();
@@ -84,6 +87,17 @@ public sealed class Celebration : Component
         Ribbon.Get<Pop>()!.Play();
         foreach (var confetti in Node.AllBelow<Particles>()) confetti.Emit(9);
         AudioModule.Instance.Sound_Custom("hero_new");
+    }
+
+    void StepBack(Showcase figure, float size)
+    {
+        var full = figure.Stand.Scale;
+        this.Tween(ArrivalSeconds, share =>
+        {
+            float now = float.Lerp(1, size, share);
+            figure.Node.Area!.Width = FigureWidth * now;
+            figure.Stand.Scale = full * new Vector3(now, now, 1);
+        }, Eases.OutCubic, real: true);
     }
 
     static Particles Confetti(Lacquer paper) => new Particles

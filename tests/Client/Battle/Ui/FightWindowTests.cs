@@ -98,6 +98,7 @@ public sealed class FightWindowTests : IDisposable
         game.Run(2);
 
         Assert.Equal((title, onStage), (party.Ribbon.GetBelow<Text>()!.Value, party.Team.AllBelow<Showcase>().Count()));
+        Assert.InRange(party.Team.Children.Sum(place => place.Area!.Width), 0, party.Team.Area!.Width + 1);
     }
 
     [Theory]
