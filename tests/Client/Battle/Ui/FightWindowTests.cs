@@ -129,6 +129,24 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Fact]
+    public void TheLastOfTheEnemiesHealthIsSeenBesideTheirSign()
+    {
+        game = Game.Home();
+        var bar = game.SetOut().EnimyHpSlider;
+        var (empty, little) = (Painted(0), Painted(0.04f));
+
+        float whole = 0.04f * bar.Node.Area!.Width * bar.Node.Area.Height * MathF.Pow(bar.Node.World.M11, 2);
+        Assert.InRange(empty.Zip(little).Count(pixel => pixel.First != pixel.Second), 0.5f * whole, 1.5f * whole);
+
+        SkiaSharp.SKColor[] Painted(float health)
+        {
+            bar.FSlider.Value = bar.BSlider.Value = health;
+            using var pixels = game.Pixels();
+            return pixels.Pixels;
+        }
+    }
+
+    [Fact]
     public void APauseBeforeDoubleSpeedSetsInLeavesTheFightersAsFastAsTheirBullets()
     {
         game = Game.Home("veteran");

@@ -30,7 +30,7 @@ public sealed class BattleBottomFrame : ZovFrame
         Dock.Dusk(240),
         NormalShow = new(nameof(NormalShow), At.Top(170),
             EnimyHpSlider = DoubleSlider.Make(Lacquer.Coral, At.Top(44, 66, 190)),
-            EnemySign = Skin.Icon("boss", At.TopLeft(112, 112, x: 110, y: 26)),
+            EnemySign = Skin.Icon("boss", At.TopLeft(112, 112, x: 80, y: 26)),
             OptionBtn = PauseKey()),
         BossShow = ChallengeBoard.Make(OptionBtn2 = PauseKey()),
         RivalHpSlider = RivalHealth(),
