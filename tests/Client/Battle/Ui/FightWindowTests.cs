@@ -253,7 +253,10 @@ public sealed class FightWindowTests : IDisposable
         FirstHero.GetSpSkill()!.curEnergy = FirstHero.GetSpSkill()!.NeedEnergy;
         game.RunUntil(() => AppControlModule.Instance.IsPause, limit: 1.3f);
         game.Run(1.5f);
-        game.Drag(game.Middle(fight.Node.GetBelow<SpSkillBtn>()!.Button.Node), by: default, seconds: 0.05f);
+        var sign = fight.Node.GetBelow<SpSkillBtn>()!.Ready;
+        var edge = game.Middle(sign) + new Vector2(0, 0.45f * sign.Area!.Height * sign.World.M22);
+        Assert.True(game.Stage.Root.GetBelow<GuideHighlightMask>()!.touchRect.Contains(edge));
+        game.Drag(edge, by: default, seconds: 0.05f);
 
         game.RunUntil(() => fight.CutIn.Freezes, limit: 5);
         Assert.True(fight.AutoTog.Live && !fight.AutoTog.IsOn);

@@ -52,6 +52,17 @@ static class BattleWindowScreens
         game.RunUntil(() => window.Node.AllBelow<SpSkillBtn>().Any(card => card.state == SpSkillBtn.SpSkillBtnState.canuse));
     });
 
+    /// <summary>The guide's lesson in the first fight.</summary>
+    [Screen("guide-special")]
+    static Game Lesson(Sitting sitting) => Play(sitting, game =>
+    {
+        Guided.Reach(GuideStep.SpecialReady);
+        Some.Change(() => DataModule.MainLv = 1);
+        game.SetOut();
+        ChargeSpecials();
+        game.RunUntil(() => AppControlModule.Instance.IsPause);
+    }, then: 2);
+
     [Screen("fight-cut-in")]
     static Game CutIn(Sitting sitting) => Play(sitting, game =>
     {

@@ -6,7 +6,7 @@ public sealed class SpSkillBtn : Component
 {
     public const string Path = "Prefabs/ui/SpSkillBtn";
 
-    const float Width = 192, TestsApart = 0.33f, BarsApart = 1, GuideAfter = 0.8f, Lift = 16;
+    const float Width = 192, TestsApart = 0.33f, BarsApart = 1, GuideAfter = 0.8f, Lift = 16, SignAbove = 34;
     /// <summary>The share of its way to a new value that a bar makes in a frame.</summary>
     const float BarSpeed = 0.12f;
     const int HighestStar = 10;
@@ -27,6 +27,8 @@ public sealed class SpSkillBtn : Component
     public required Text Name;
     public required Image IconImg, BGImg, Mask;
     public required Node Halo, Ready;
+    /// <summary>The card with the sign on its upper edge: all of it takes taps, and the guide lights it.</summary>
+    public required Image Whole;
 
     SkillRuntimeData? _spSkillRuntime;
     CreatureRuntimeData? data;
@@ -41,11 +43,12 @@ public sealed class SpSkillBtn : Component
     protected override Node Tree() => new(nameof(SpSkillBtn), this, At.Left(Width), Animator = new() { Motions = Motions, Real = true },
         Halo = Skin.Glow(At.Spot(Anchor.Top, 420, 480, y: -110), Lacquer.Sun.Face).Node,
         Button = Skin.Catcher(At.Top(Card.Place(Width).SizeDelta.Y), Skin.Click(),
+            Whole = new Image().On(At.Inset(top: -SignAbove)),
             Card.Body(Width, BGImg = Card.Layer(), Card.Bust(IconImg = Card.Portrait()),
                 Mask = Slot.Part(At.Centre(Card.Width, Card.Height)),
                 Name = Skin.Title("", 32, At.Bottom(40, 10, 12))),
             Particle = Sparks().On(At.Spot(Anchor.Bottom, 0, 0, y: 60), new ParticleImage { Sprite = Art.Prop("spark") }),
-            Ready = new(nameof(Ready), At.Top(54, -34, 10), new Plate { Lacquer = Lacquer.Sun, Lip = 6, Shadow = false, Catches = false },
+            Ready = new(nameof(Ready), At.Top(54, -SignAbove, 10), new Plate { Lacquer = Lacquer.Sun, Lip = 6, Shadow = false, Catches = false },
                 Skin.OnLacquer("ui_battle_ready", 32, Lacquer.Sun).On(At.Inset(8, 0, 8, 6)))),
         HpBar = Skin.Bar(Lacquer.Leaf, At.Bottom(24, 32, 4)),
         EnergyBar = Skin.Bar(Lacquer.Sky, At.Bottom(18, 0, 4)));
@@ -157,7 +160,7 @@ public sealed class SpSkillBtn : Component
         // Whoever has been quicker than the guide is not told to tap a card that is spent.
         if (state != SpSkillBtnState.canuse) return;
         pause = true;
-        Button.Marked(GuideStep.SpecialUsed);
+        Whole.Marked(GuideStep.SpecialUsed);
         AppControlModule.Instance.PauseAll(true);
         Guide.Active(GuideStep.SpecialReady);
     }
