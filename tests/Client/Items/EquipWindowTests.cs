@@ -113,6 +113,8 @@ public sealed class EquipWindowTests : EquipmentTest
 
         game.Tap(collection.GlobalTog);
         game.Tap(collection.CurLvBtn);
+        game.Tap(collection.FullLvBtn);
+        game.Tap(collection.CurLvBtn);
         Assert.Equal("EquipCollisionFrame/GlobalTog", Reported(E_EQUIP_ARTIFACT_UI_ENTER, "c_trigger"));
         Assert.Equal("EquipCollisionFrame/CurLvBtn", Reported(E_EQUIP_CURRENT_LV_CLICK, "c_trigger"));
         var first = collection.GlobalEquipUI.Node.AllBelow<GlobalEquipItem>().First(cell => cell.Live);

@@ -23,6 +23,9 @@ public sealed class SettingsTests : IDisposable
         game.Tap(off);
 
         Assert.Equal((true, true, 1), Stored());
+        game.Tap(off.Parent!.Find(name + "on")!);
+        game.Tap(off);
+        Assert.Equal((true, true, 1), Stored());
         Assert.Equal((false, true), (off.Active, off.Parent!.GetBelow<Toggle>()!.IsOn));
 
         static (bool, bool, int) Stored() => (AudioModule.Instance.Audio, AudioModule.Instance.Music, StorageModule.LoadInt(StorageKey.Vibrator, 1));

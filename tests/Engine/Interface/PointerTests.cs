@@ -67,6 +67,26 @@ public class PointerTests : WidgetTest
     }
 
     [Fact]
+    public void TheTwoSidesOfASwitchHearEachTapHoweverQuick()
+    {
+        var on = Key("on", At.Fill());
+        var off = Key("off", At.Fill());
+        on.Clicked += () => Turn(false);
+        off.Clicked += () => Turn(true);
+        Turn(true);
+        Show(new Node("switch", At.Centre(100, 100), new Sides(), on, off));
+
+        for (int tap = 0; tap < 3; tap++)
+        {
+            TapAt(200, 200);
+            Game.Run(0.1f);
+        }
+        Assert.Equal(["on click", "off click", "on click"], News().Where(line => line.EndsWith("click")));
+
+        void Turn(bool to) => (on.Node.Active, off.Node.Active) = (to, !to);
+    }
+
+    [Fact]
     public void AFilterSeesAReleaseOnceAndNeverOneThatWasCaughtAboveIt()
     {
         var hole = new Hole();

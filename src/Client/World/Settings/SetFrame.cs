@@ -65,7 +65,7 @@ public sealed class SetFrame : Popup
     }
 
     /// <summary>The switch only shows the state: the two sides lie over the whole row, and one of them takes the tap.</summary>
-    static Node SwitchRow(string key, Button whileOn, Button whileOff) => Skin.Well(At.Top(124),
+    static Node SwitchRow(string key, Button whileOn, Button whileOff) => Skin.Well(At.Top(124), new Sides(),
         Skin.Label(key, 42, At.Inset(140, 0, 190), align: 0), Skin.Switch(At.Spot(Anchor.Right, 130, 64, x: -100)), whileOn, whileOff);
 
     static Button Side(string icon, string sound) => Skin.Catcher(At.Fill(), new ButtonSound { PressUpEventKey = sound },

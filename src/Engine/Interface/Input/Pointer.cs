@@ -116,6 +116,7 @@ public sealed class Pointer(Stage stage, int id = 0)
     Node? Again(Vector2 at, Node? under)
     {
         var node = Nearest<IPointer>(under)?.Node;
+        if (node?.Parent?.Get<Sides>() is { } sides) node = sides.Node;
         bool repeats = stage.Clock.Real - last.Time < DoubleClick && Vector2.Distance(at, last.At) < Slack * stage.Size.Y;
         if (repeats && last.Node != null && last.Node != node) return null;
         last = (node, at, stage.Clock.Real);

@@ -32,8 +32,9 @@ public sealed class EquipCollisionFrame : Page
                 new Node("Pages", At.Inset(22, 134, 22, 34),
                     GlobalEquipUI = Template.Make<GlobalEquipUI>(), PersonalEquipUI = Template.Make<PersonalEquipUI>())),
             BackBtn = Skin.BackKey(),
-            FullLvBtn = Skin.Key("ui_belongings_full", Lacquer.Sky, At.BottomLeft(450, 120, 210, 44), size: 40),
-            CurLvBtn = Skin.Key("ui_belongings_now", Lacquer.Sky, At.BottomLeft(450, 120, 210, 44), size: 40),
+            new Node("Levels", At.BottomLeft(450, 120, 210, 44), new Sides(),
+                FullLvBtn = Skin.Key("ui_belongings_full", Lacquer.Sky, At.Fill(), size: 40),
+                CurLvBtn = Skin.Key("ui_belongings_now", Lacquer.Sky, At.Fill(), size: 40)),
             TreeBtn = Skin.Key("ui_belongings_shelf", Lacquer.Sun, At.BottomRight(360, 120, 36, 44), "star")
                 .WithDot(EquipTreeModule.RedPath));
     }
