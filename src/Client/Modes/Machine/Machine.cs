@@ -54,9 +54,9 @@ public sealed class Machine : Component
             textcontent = MachineTips.At(new(0, 0.88f, 0), glyphs),
             Board("touch", Layers.Map, button = new Machine_button { ShowsState = false }.On(At.Centre(380, 430, 0, 210), new Image())),
             Board("offer", Layers.Top, x5btn = Template.Make<Machine_x5_button>().Node),
-            new Node("guide", At.Centre(3, 4),
+            new Node("guide", At.Centre(3.8f, 4.3f),
                 new LogicTag { LogicID = GuideStep.Machine, iscamerapos = true })
-            { Position = new(0, 0.58f, 0) });
+            { Position = new(0, 0.545f, 0) });
 
         static Node Board(string name, string layer, Thing content) =>
             new(name, At.Centre(0, 0), new WorldCanvas { Layer = layer }, content) { Scale = new(WidgetScale) };
