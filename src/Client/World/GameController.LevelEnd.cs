@@ -45,8 +45,7 @@ public sealed partial class GameController
     static IEnumerator<Wait> AskForStars()
     {
         yield return Wait.RealSeconds(1);
-        yield return Wait.Until(() => ZovFrameManager.Instance is { FFrame: HomeUI } windows
-            && !windows.Listed.Any(frame => frame is Popup or Banner or GetItemsFrame));
+        yield return Wait.Until(() => ZovFrameManager.Instance is { FFrame: HomeUI, HasDialog: false });
         RateGame.Show(FrameEnum.GetBatteryFrame);
     }
 
@@ -62,7 +61,7 @@ public sealed partial class GameController
     static IEnumerator<Wait> ShowRate()
     {
         const string tag = nameof(FrameEnum.NextFloorFrame);
-        while (ZovFrameManager.Instance?.Listed.Any(frame => frame is Popup) == true) yield return Wait.Frame;
+        while (ZovFrameManager.Instance is { HasDialog: true }) yield return Wait.Frame;
         FrameAnimModule.Instance.AddStruct(tag, null, new FrameAct(tag, FrameEnum.NextFloorFrame, FrameAniType.In));
     }
 }

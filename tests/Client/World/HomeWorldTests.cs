@@ -153,8 +153,13 @@ public sealed class HomeWorldTests
         game.Stage.Assets.Remove(FrameData.Get(FrameEnum.NextFloorFrame).PrefabPathFile);
         game.Stage.Assets.Add(FrameData.Get(FrameEnum.NextFloorFrame).PrefabPathFile, () => new Node($"{++announced}", new Announcement(), At.Fill()));
         var same = FloorFightData.All.First(level => level.Index > 6 && level.GoldSecond == FloorFightData.Get(level.Index - 1).GoldSecond).Index;
-        // With a battery running, none is taken out of the stock.
-        Some.Change(() => CoreDataModule.Instance.Set(DataModule.Key_BatteryStartST, game.Stage.Clock.Now.Ticks));
+        Some.Change(() =>
+        {
+            // With a battery running, none is taken out of the stock.
+            CoreDataModule.Instance.Set(DataModule.Key_BatteryStartST, game.Stage.Clock.Now.Ticks);
+            // The wheel would come at level 100, and the news wait for it.
+            DataModule.HasShowLuckyDraw = true;
+        });
 
         Assert.Equal([1, 1, 2], ((int[])[same - 1, same, 100]).Select(Win).ToList());
 

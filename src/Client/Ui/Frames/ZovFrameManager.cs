@@ -3,7 +3,7 @@ namespace ZovFramework;
 /// <summary>Owns every open window: one page, any number of others on their layers, and the two bars that follow them.</summary>
 public sealed class ZovFrameManager : Component
 {
-    const int PageLayer = 1, SheetLayer = 2;
+    const int PageLayer = 1, SheetLayer = 2, DialogLayer = 4;
 
     readonly List<ZovFrame> oFrameList = [];
 
@@ -18,6 +18,8 @@ public sealed class ZovFrameManager : Component
     public MainBottom? bottom => GetFrame(FrameEnum.MainBottom) as MainBottom;
     /// <summary>All windows but the page, the newest last.</summary>
     public IReadOnlyList<ZovFrame> Listed => oFrameList;
+    /// <summary>A dialog, a reward or a banner has the player's attention: whatever comes by itself waits, and the guide steps aside.</summary>
+    public bool HasDialog => oFrameList.Exists(frame => frame is Popup or LuckyDrawFrame || LayerOf(frame.FrameEnum) == DialogLayer);
     public bool HasSheet => oFrameList.Exists(frame => LayerOf(frame.FrameEnum) == SheetLayer);
 
     protected override void WhenEnabled()

@@ -23,8 +23,7 @@ public sealed class ZovMaskManager : Component
     static bool Halted => ZovFrameManager.Instance?.HaveFrame(FrameEnum.NetTip) == true;
 
     /// <summary>A step would darken it and leave no way to answer. Its marker goes on calling, so it begins afterwards.</summary>
-    static bool DialogOpen =>
-        ZovFrameManager.Instance?.Listed.Any(frame => frame is Popup or GetItemsFrame or StoreFrame) == true;
+    static bool DialogOpen => ZovFrameManager.Instance is { HasDialog: true };
 
     /// <summary>A message or a reward takes the step away without ending it, so it begins anew when that is gone.</summary>
     static bool Interrupted =>

@@ -102,8 +102,7 @@ public sealed class HomeUI : ZovFrame
     /// <summary>On arrival, as soon as nothing else asks for attention.</summary>
     IEnumerator<Wait> AnnounceHarvest()
     {
-        yield return Wait.Until(() => MachineModule.Inited
-            && !ZovFrameManager.Instance!.Listed.Any(frame => frame is Popup or GetItemsFrame or LuckyDrawFrame));
+        yield return Wait.Until(() => MachineModule.Inited && !ZovFrameManager.Instance!.HasDialog);
         if (OfflineModule.Instance.Announced) yield break;
         OfflineModule.Instance.Announced = true;
         Run(CheckOffline());
