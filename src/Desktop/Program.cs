@@ -22,6 +22,9 @@ catch (Exception error)
 
 void Play()
 {
+    string[] baked = [Baked.Resources, Path.Combine(Baked.Folder, TableFiles.Bundle)];
+    if (baked.FirstOrDefault(part => !Path.Exists(part)) is { } missing)
+        throw new IOException($"{missing} is missing. Copy the game with all that lies beside it; in its source, ./play makes what is missing.");
     using var claim = ClaimDataFolder();
 #if DEBUG
     StartUpCheck.Run();

@@ -16,8 +16,15 @@ public static class Alert
     public static unsafe void Show(string title, string text)
     {
         Console.Error.WriteLine(text);
-        if (OperatingSystem.IsWindows()) _ = MessageBoxW(0, text, title, StopSign);
-        else SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, Regex.Replace(text, LongLine, "$1\n"), null);
+        try
+        {
+            if (OperatingSystem.IsWindows()) _ = MessageBoxW(0, text, title, StopSign);
+            else SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, Regex.Replace(text, LongLine, "$1\n"), null);
+        }
+        catch (DllNotFoundException)
+        {
+            // A program that was copied without its libraries has only the console.
+        }
     }
 
     [DllImport("user32", CharSet = CharSet.Unicode)]
