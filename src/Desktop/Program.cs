@@ -48,15 +48,15 @@ void Play()
 // Two games on one save would throw each other out in turn. The system lets go of the file however the game ends.
 FileStream ClaimDataFolder()
 {
-    Directory.CreateDirectory(data);
-    string file = Path.Combine(data, "running");
     try
     {
-        return new(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        Directory.CreateDirectory(data);
+        return new(Path.Combine(data, "running"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
     }
-    catch (IOException error) when (File.Exists(file))
+    catch (Exception error) when (Disk.Refused(error))
     {
-        throw new IOException($"It is running already, with the saved game in {data}.", error);
+        throw new IOException(
+            Disk.IsHeld(error) ? $"It is running already, with the saved game in {data}." : $"It can't save in {data}. {error.Message}", error);
     }
 }
 

@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>Writing that a full disk or a power cut can't leave half done.</summary>
 public static class Disk
 {
+    const int SharingViolation = unchecked((int)0x80070020), LockedOnLinux = 11, LockedOnMac = 35;
+
     /// <summary>Writes beside the file and then takes its place, so the file is always either the old one or the new one.</summary>
     public static void Replace(string file, Action<Stream> write)
     {
@@ -33,4 +35,7 @@ public static class Disk
 
     /// <summary>Whether the disk is to blame: full, locked, gone or forbidden.</summary>
     public static bool Refused(Exception error) => error is IOException or UnauthorizedAccessException;
+
+    /// <summary>Whether another program has the file to itself.</summary>
+    public static bool IsHeld(Exception error) => error is IOException { HResult: SharingViolation or LockedOnLinux or LockedOnMac };
 }

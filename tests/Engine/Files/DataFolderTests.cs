@@ -88,6 +88,19 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
+    public void AFileThatAnotherProgramHoldsIsToldFromOneThatTheDiskRefuses()
+    {
+        using var holder = new FileStream(Saved, FileMode.Create, FileAccess.Write, FileShare.None);
+
+        Assert.True(Disk.IsHeld(Refusal(Saved)));
+        Assert.False(Disk.IsHeld(Refusal(folder)));
+        Assert.False(Disk.IsHeld(Refusal(Path.Combine(folder, "not there", "file"))));
+
+        static Exception Refusal(string file) =>
+            Assert.ThrowsAny<Exception>(() => new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.None));
+    }
+
+    [Fact]
     public void ALostDeviceIdIsNotDrawnAnewBesideWhatItOpens()
     {
         File.WriteAllText(Saved, "{}");
