@@ -2,10 +2,7 @@ using Server;
 
 const string Name = "Gildwerk";
 
-string data = Environment.GetEnvironmentVariable("GILDWERK_DATA") is { Length: > 0 } moved
-    ? Path.GetFullPath(moved)
-    : Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
+string data = DataFolder.Current;
 string world = Path.Combine(data, "server.db");
 using var log = new LogFile(Path.Combine(data, "logs"));
 try

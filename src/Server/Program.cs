@@ -5,8 +5,10 @@ using Microsoft.Data.Sqlite;
 using Server;
 
 var place = new IPEndPoint(IPAddress.Loopback, 8640);
-string dataFolder = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify);
-string database = Path.Combine(dataFolder, "Gildwerk", "shared-world.db");
+const string World = "shared-world.db";
+string database = Path.Combine(DataFolder.Current, World), former = Path.Combine(DataFolder.Usual, World);
+// Worlds from before the server followed GILDWERK_DATA stay where they are.
+if (!File.Exists(database) && File.Exists(former)) database = former;
 var options = new ServerOptions { Database = database, RemovalCode = Settings.Current.RemovalCode };
 foreach (string[] option in args.Chunk(2))
     switch (option)

@@ -135,6 +135,40 @@ public class HostTests
     }
 
     [Fact]
+    public async Task AloneItsWorldLiesInThePlayersDataFolderUnlessThereIsOneInTheUsualPlace()
+    {
+        // Elsewhere a process can't be given another place for its application data.
+        if (!OperatingSystem.IsLinux()) return;
+        var home = Directory.CreateTempSubdirectory("gildwerk-home-");
+        string usual = Path.Combine(home.FullName, "Gildwerk", "shared-world.db"), moved = Path.Combine(home.FullName, "moved", "shared-world.db");
+        try
+        {
+            Assert.Equal(moved, await WorldOf("moved"));
+            Directory.Delete(Path.GetDirectoryName(moved)!, recursive: true);
+            Assert.Equal(usual, await WorldOf(""));
+            Assert.Equal(usual, await WorldOf("moved"));
+            Directory.CreateDirectory(Path.GetDirectoryName(moved)!);
+            File.WriteAllText(moved, "");
+            Assert.Equal(moved, await WorldOf("moved"));
+        }
+        finally { home.Delete(recursive: true); }
+
+        async Task<string> WorldOf(string data)
+        {
+            using var process = Process.Start(new ProcessStartInfo("dotnet", [typeof(GameServer).Assembly.Location, "--listen", "127.0.0.1:0"])
+            {
+                WorkingDirectory = home.FullName,
+                RedirectStandardOutput = true,
+                Environment = { ["XDG_DATA_HOME"] = home.FullName, ["GILDWERK_DATA"] = data },
+            })!;
+            string said = (await process.StandardOutput.ReadLineAsync())!;
+            process.Kill();
+            await process.WaitForExitAsync();
+            return said.Split(' ')[3];
+        }
+    }
+
+    [Fact]
     public async Task AloneItDoesNotCallAWorldOpenThatItCannotRead()
     {
         using var process = Alone(database: Path.GetTempPath());
