@@ -15,7 +15,7 @@ public sealed class LevelUpModule : Module<LevelUpModule>
     protected override void EachFrame()
     {
         // The question whether to take the next one comes first: all of them are one deed.
-        if (Clock.Real - lastGain >= RestSeconds && !HeroSkillLvUpFrame.IsAsking) Save();
+        if (unsent > 0 && Clock.Real - lastGain >= RestSeconds && !HeroSkillLvUpFrame.IsAsking) Save();
     }
 
     protected override void WhenApp(AppChange change)
