@@ -139,6 +139,7 @@ public sealed class TaskWindowTests : TaskTest
         Some.Change(() => DataModule.Achieve = AchievementAccumulation.Get(1).need);
         var before = ItemModule.Held(material.ID);
         Open(TaskEnum.Ach);
+        AssertThatNoFigureIsCutAtTheEnd();
 
         Tap(Tasks.AchPointList[1].Key);
         Assert.Same(Dailytasks.PictureOf(Screw), Tasks.GiftPicture.Sprite);

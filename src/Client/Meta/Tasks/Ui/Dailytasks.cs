@@ -6,7 +6,7 @@ namespace ZovGame;
 [Template("Prefabs/ui/Dailytasks")]
 public sealed class Dailytasks : PaperSheet
 {
-    const float BarLine = 62, BarHeight = 32, ChestBarWidth = 760, TrackWidth = 4600, TrackMargin = 110, TrackEnd = 70;
+    const float BarLine = 62, BarHeight = 32, ChestBarWidth = 760, TrackWidth = 4165, TrackMargin = 110, TrackEnd = 70;
     const float ListTop = 476, TitleHeight = 78;
     const string Counting = "ui_tasks_quip", AllDone = "ui_tasks_empty";
 
@@ -281,9 +281,10 @@ public sealed class Dailytasks : PaperSheet
             AchPointList[index].Show(PictureOf(stage.PropType), TaskRules.CanClaim(stage), TaskRules.IsClaimed(stage));
 
         int inSight = AchievementAccumulation.All.FirstOrDefault(TaskRules.CanClaim)?.need ?? DataModule.Achieve;
-        float width = AchScroll.Node.Area!.Width, end = OnTrack(inSight) + width * 2 / 3;
+        float width = AchScroll.Node.Area!.Width, end = Math.Max(OnTrack(inSight) + width / 2, width);
         // The last figure in sight stands clear of the end, where the bar fades.
-        AchScroll.Offset = AchievementAccumulation.All.Max(stage => OnTrack(stage.need) + TrackMargin is var clear && clear <= end ? clear : 0) - width;
+        var last = AchievementAccumulation.All.FirstOrDefault(stage => OnTrack(stage.need) + TrackMargin >= end);
+        AchScroll.Offset = OnTrack(last?.need ?? top) + TrackMargin - width;
 
         var reached = TaskRules.ReachedStage;
         AchTitle.Value = reached?.TitleDescription ?? "";
