@@ -91,10 +91,8 @@ public sealed class EquipTreeItem : Component
     {
         var row = new EquipTreeItem
         {
-            // The board above keeps the light from the tag that hangs there.
-            Light = new("Light", At.Fill(), new Mask(),
-                Skin.Glow(At.Spot(Anchor.BottomLeft, 1100, 300, x: 264, y: 104), Lacquer.Sun.Lip.Fade(0.7f)),
-                Skin.Glow(At.Spot(Anchor.BottomLeft, 360, 320, x: 104, y: 104), Hues.PaleGold)),
+            Light = new("Light", At.Spot(Anchor.BottomLeft, 0, 0, x: 104, y: 104),
+                Skin.Glow(At.Centre(1100, 300, x: 160), Lacquer.Sun.Lip.Fade(0.7f)), Skin.Glow(At.Centre(360, 320), Hues.PaleGold)),
             Lantern = Skin.Picture(Art.Picture("Bench/lantern_dark"), At.BottomLeft(128, 156, 40, 32)),
             Sign = Skin.Picture(null, At.BottomLeft(62, 62, 73, 62)),
             InfoText = Skin.Words("", 34, At.Inset(196, 14, locked ? 190 : 270, 50), locked ? Hues.Mist : Hues.Cream, align: 0),
@@ -104,7 +102,8 @@ public sealed class EquipTreeItem : Component
         };
         // The lantern's light falls behind it.
         if (!locked) row.InfoText.Lettering = Lettering.Edged;
-        return row.On(At.Top(EquipTreeFrame.RowHeight), row.Light,
+        // The board above keeps the light from the tag that hangs there.
+        return row.On(At.Top(EquipTreeFrame.RowHeight), new Node("Compartment", At.Fill(), new Mask(), row.Light),
             new Image { Sprite = Art.Picture("Bench/board"), Catches = false }.On(At.Bottom(40)),
             row.Lantern, row.Sign, row.InfoText, row.GouImg, row.Btn,
             new RoundFill { Color = Hues.Sand, Radius = 10, Line = 3 }.On(At.BottomLeft(140, 36, 34, 2), row.EquipLvText));
