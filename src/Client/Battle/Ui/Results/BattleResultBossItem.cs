@@ -20,6 +20,6 @@ public sealed class BattleResultBossItem : Component
         var kind = ItemTools.KindOf(item.ID)!;
         ground.SetHeroIcon(IconUI.GetItemBgByQuality(kind.Quality));
         icon.SetPicture(kind.IconArray[0]);
-        num.Value = "x" + UITools.ShowBigNumber(item.Value).TrimEnd();
+        num.Value = UITools.ShowBigNumber(item.Value).TrimEnd();
     }
 }
