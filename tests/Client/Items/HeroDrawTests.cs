@@ -133,6 +133,42 @@ public sealed class HeroDrawTests : DrawTest
         Assert.True(game.Shows(FrameEnum.HeroBuyShowFrame));
     }
 
+    /// <summary>Stars 1, 3, 5 and 7 turn their cards at four speeds.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(5)]
+    [InlineData(7)]
+    public void ADoubleClickTurnsACardAndALaterTapShowsItsHero(int star)
+    {
+        CardsFrame.Show(FrameEnum.GetOneCardFrame, [new(Snow, star)], []);
+        game.Run(1);
+        var card = game.Window<GetOneCardFrame>().HeroCards[0];
+
+        Press(card, 0.3f);
+        Press(card, 1.5f);
+        Assert.False(game.Shows(FrameEnum.HeroBuyShowFrame));
+        Press(card);
+
+        Assert.True(game.Shows(FrameEnum.HeroBuyShowFrame));
+    }
+
+    [Fact]
+    public void WhoTurnsTenCardsQuicklyIsNotInterruptedByAnIntroduction()
+    {
+        int[] creatures = [Snow, 6030, .. Enumerable.Repeat(DustCard, 8)];
+        CardsFrame.Show(FrameEnum.GetTenCardFrame, [.. creatures.Select(creature => new ItemObj(creature, 1))], [Snow, 6030]);
+        game.Run(2);
+        var cards = game.Window<GetTenCardFrame>();
+
+        foreach (var card in cards.HeroCards) Press(card, 0.2f);
+
+        Assert.All(cards.HeroCards, card => Assert.True(card.Open));
+        game.Run(2);
+        Assert.Equal(2, MeetNewHeroes());
+        Assert.True(cards.BackBtn.Interactable);
+    }
+
     [Fact]
     public void TheGuaranteeGivesTheChosenHeroOnceAndBeginsAgain()
     {

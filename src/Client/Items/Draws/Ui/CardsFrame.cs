@@ -6,7 +6,7 @@ public abstract class CardsFrame : ZovFrame
     protected const float KeysY = 150, KeyHeight = 150;
 
     const float DealSeconds = 0.4f, DealGap = 0.1f, DealRest = 0.2f, FlySeconds = 0.5f, FarAway = 0.2f;
-    /// <summary>A new hero has the plinth for this long before he is introduced.</summary>
+    /// <summary>The last card that was turned has the plinth for this long before new heroes are introduced.</summary>
     const float Applause = 0.9f;
 
     public required HeroCard[] HeroCards;
@@ -18,6 +18,7 @@ public abstract class CardsFrame : ZovFrame
     /// <summary>The new heroes of this deal who have not been introduced yet, each once.</summary>
     readonly HashSet<int> strangers = [];
     Vector2[] EndPoses = [];
+    Routine? applause;
     bool leaving;
 
     public List<ItemObj> itemList { get; private set; } = [];
@@ -28,6 +29,8 @@ public abstract class CardsFrame : ZovFrame
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.HERO_CARD_OPEN, () =>
     {
+        // Whoever turns card after card would hit an introduction instead of the next one.
+        applause?.Stop();
         openNum = HeroCards.Take(itemList.Count).Count(card => card.Open);
         ShowKeys();
     });
@@ -110,7 +113,13 @@ public abstract class CardsFrame : ZovFrame
         var creature = CreatureData.Get(stack.ID);
         // When all are turned in a row, the best so far keeps the plinth.
         if (!TurningAll || Spotlight.RarityOf(creature) >= Spotlight.Shown) Spotlight.Present(creature, stack.Value);
-        if (!TurningAll) After(Applause, () => Introduce(stack), real: true);
+        if (!TurningAll && !HeroCards.Any(card => card.Trembles)) applause = After(Applause, IntroduceTurned, real: true);
+    }
+
+    void IntroduceTurned()
+    {
+        foreach (var (card, stack) in HeroCards.Zip(itemList))
+            if (card.Open) Introduce(stack);
     }
 
     void Introduce(ItemObj stack)

@@ -37,6 +37,8 @@ public sealed class HeroCard : Component
     public event Action? FaceShown;
 
     public bool Open { get; private set; }
+    /// <summary>Open, and still with its back to the player.</summary>
+    public bool Trembles { get; private set; }
     public bool isEnemy => DustValue > 0;
     /// <summary>What the card was worth; it has been the player's since the draw.</summary>
     public int DustValue { get; private set; }
@@ -108,18 +110,23 @@ public sealed class HeroCard : Component
     {
         if (Open) return;
         int rank = Math.Min(star / 2, Ranks.Length - 1);
-        Open = true;
+        Open = Trembles = true;
         Animator.Trigger($"{rank}");
         AudioModule.Instance.Sound_Custom(Ranks[rank].Sound);
         Button.Forget();
-        if (!isEnemy) Button.Clicked += () => HeroBuyShowFrame.Show(cid, level: 1, star);
         NoticeTool.Broadcast(NoticeEnum.HERO_CARD_OPEN);
         After(Ranks[rank].Tremble + FlipSeconds / 2, real: true, action: () =>
         {
+            Trembles = false;
             DustAnim.Active = isEnemy && rank == PlainRank;
             Sparks.Emit(6 + 10 * rank);
             AudioModule.Instance.Sound_Custom(Ranks[rank].FaceSound);
             FaceShown?.Invoke();
+        });
+        // The second press of a double click comes before that.
+        After(Ranks[rank].Tremble + FlipSeconds, real: true, action: () =>
+        {
+            if (!isEnemy) Button.Clicked += () => HeroBuyShowFrame.Show(cid, level: 1, star);
         });
     }
 
@@ -127,7 +134,7 @@ public sealed class HeroCard : Component
     {
         StopAll();
         Animator.Trigger("reset");
-        Open = false;
+        Open = Trembles = false;
         Button.Forget();
     }
 
