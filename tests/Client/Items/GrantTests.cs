@@ -124,6 +124,45 @@ public sealed class GrantTests
         Assert.Equal(after, Owned);
     }
 
+    /// <summary>Of 1,000 more diamonds than a draw costs he can spend just those, and after the draw has come none is missing.</summary>
+    [Theory]
+    [InlineData("restart")]
+    [InlineData("error")]
+    [InlineData("error, and another one")]
+    public void ThePriceOfADrawThatIsStillToComeCannotBeSpent(string mishap)
+    {
+        const int More = 1000;
+        var (_, after) = OnAGoodLine("draw");
+        var game = Entitled("draw");
+        int price = LotteryModule.Price(10);
+        EventModule.Instance.InOneUpload(() => DataModule.Diamond = price + More);
+        game.Settle();
+        game.Server.Spoil("user/card/draw", Fates["served, then an error"]);
+        if (mishap == "error, and another one") game.Server.Spoil("user/mail_operate", Faults.Status(500));
+        Kinds["draw"].Ask((_, _) => { }, () => { });
+        if (mishap == "restart") game = Restart(game);
+        using var whole = game;
+
+        List<int> spendable = [];
+        for (int frame = 0; frame < 90 * Clock.FramesPerSecond; frame++)
+        {
+            game.Frame();
+            if (game.Boxes.Count > 0 && frame % Clock.FramesPerSecond == 0) game.Answer();
+            spendable.Add(GrantModule.Instance.Spendable);
+        }
+
+        Assert.Equal([More], spendable.Distinct());
+        Assert.Equal(after with { Diamonds = More }, Owned);
+
+        static Game Restart(Game game)
+        {
+            game.Run(0.1f);
+            var next = game.Relaunch();
+            next.RunUntil(() => CoreDataModule.DataInited);
+            return next;
+        }
+    }
+
     /// <summary>The price is the last thing that the server hears of.</summary>
     [Theory]
     [InlineData(true)]

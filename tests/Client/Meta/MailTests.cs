@@ -48,7 +48,7 @@ public sealed class MailTests : MetaTest
             game.Answer();
             game.Run(1);
         }
-        // The game asks again by itself only once.
+        // The game asks again by itself, but then only a minute later.
         if (answersLost > 1) Tap(list.getall);
         CloseRewards();
 

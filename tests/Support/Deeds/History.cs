@@ -8,6 +8,9 @@ public sealed record Tale(Dictionary<string, int> Seen, string? Fault);
 /// <summary>Mixed deeds on a line that is late, lost, doubled and refused, with closings and kills. The same seed tells the same tale.</summary>
 public static class History
 {
+    /// <summary>A draw of ten heroes and a little more: who has no more might spend the price of a draw that is still to come.</summary>
+    const int ThinPurse = 1000, FatPurse = 50_000;
+
     static readonly TimeSpan Absence = TimeSpan.FromMinutes(5);
 
     static readonly (string Text, Fault Fault)[] Mishaps =
@@ -36,11 +39,12 @@ public static class History
     public static Tale Tell(int seed, int length)
     {
         var dice = new Random(seed);
+        int diamonds = seed % 3 == 0 ? ThinPurse : FatPurse;
         List<Step> steps = [.. Enumerable.Range(0, length).Select(_ => Any(dice)), new("a new device", trial => trial.ChangeDevice())];
-        var (seen, fault) = Play(steps);
+        var (seen, fault) = Play(steps, diamonds);
         if (fault == null) return new(seen, null);
-        steps = Shorten(steps[..(fault.Step + 1)], ref fault);
-        return new(seen, string.Join('\n', [$"Seed {seed}:", .. steps.Select((step, place) => $"{place + 1}. {step.Text}"), fault.What]));
+        steps = Shorten(steps[..(fault.Step + 1)], diamonds, ref fault);
+        return new(seen, string.Join('\n', [$"Seed {seed}, {diamonds} diamonds:", .. steps.Select((step, place) => $"{place + 1}. {step.Text}"), fault.What]));
     }
 
     static Step Any(Random dice)
@@ -81,9 +85,9 @@ public static class History
     static Step Mishap(string path, (string Text, Fault Fault) mishap, bool twice) =>
         new($"the next {path} {mishap.Text}{(twice ? ", and one more" : "")}", trial => trial.Spoil(path, mishap.Fault, twice ? 2 : 1));
 
-    static (Dictionary<string, int> Seen, Broken? Fault) Play(List<Step> steps)
+    static (Dictionary<string, int> Seen, Broken? Fault) Play(List<Step> steps, int diamonds)
     {
-        using var trial = new Trial();
+        using var trial = new Trial(diamonds);
         int place = 0;
         try
         {
@@ -101,13 +105,13 @@ public static class History
     }
 
     /// <summary>Leaves out ever smaller parts, as long as something still breaks.</summary>
-    static List<Step> Shorten(List<Step> steps, ref Broken fault)
+    static List<Step> Shorten(List<Step> steps, int diamonds, ref Broken fault)
     {
         for (int part = steps.Count / 2; part > 0; part /= 2)
             for (int from = steps.Count - part; from >= 0; from = Math.Min(from, steps.Count) - part)
             {
                 List<Step> rest = [.. steps[..from], .. steps[(from + part)..]];
-                if (Play(rest).Fault is not { } still) continue;
+                if (Play(rest, diamonds).Fault is not { } still) continue;
                 fault = still;
                 steps = rest[..(still.Step + 1)];
             }

@@ -23,12 +23,13 @@ sealed class Trial : IDisposable
     Balance balance;
     string? fault;
 
-    public Trial()
+    public Trial(int diamonds)
     {
         game = Deeds.Player(new(PreferencesFile));
         EventModule.Instance.InOneUpload(() =>
         {
             foreach (var deed in deeds.Values) deed.Given();
+            DataModule.Diamond = diamonds;
         });
         game.Settle();
         auditor = new(game);
@@ -68,7 +69,7 @@ sealed class Trial : IDisposable
         {
             if (press > 0) game.Run(Between);
             // A press behind the answer is another deed.
-            if (press == 0 || Auditor.IsSettled) open.Add(deed);
+            if (press == 0 || !(ServerModule.Instance.Busy || EventModule.Instance.EventBusy)) open.Add(deed);
             game.Drag(at, default, Clock.Frame);
         }
     }

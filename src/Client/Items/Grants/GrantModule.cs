@@ -7,12 +7,15 @@ namespace ZovGame;
 public sealed class GrantModule : Module<GrantModule>
 {
     const string LastTaken = "ILastGrant";
+    /// <summary>Real seconds. On a broken line every try to learn what is owed shows another message.</summary>
+    const float AskAgainAfter = 60;
 
     /// <summary>What was still owed when the document was loaded.</summary>
     List<Grant> leftOver = [];
     /// <summary>The server may have given something of which the game has not heard.</summary>
     bool inDoubt;
-    /// <summary>The price of a draw that is under way.</summary>
+    double askFrom;
+    /// <summary>The prices of draws that the server has made, or may have, and that the document has not paid.</summary>
     int promised;
 
     /// <summary>Hears the reply and what it brought, once that is in the document and its upload has ended.</summary>
@@ -28,7 +31,7 @@ public sealed class GrantModule : Module<GrantModule>
     protected override void EachFrame()
     {
         // The first page tells that the login is over, and that somebody is there to see the goods.
-        if (leftOver.Count == 0 && !inDoubt) return;
+        if (leftOver.Count == 0 && !(inDoubt && Clock.Real >= askFrom)) return;
         if (ZovFrameManager.Instance is not { FFrame: not null } windows || Actions.EventBusy) return;
         if (leftOver.Count > 0) Take(leftOver, hauls => ShowUnasked(hauls.Values));
         else if (!windows.HaveFrame(FrameEnum.TipsFrame)) AskWhatIsOwed();
@@ -41,6 +44,7 @@ public sealed class GrantModule : Module<GrantModule>
         var balances = BalancesBefore(owed, reply["values"]![DataModule.Key_Diamond]?.TextForm);
         var kept = Document.SetRoot(reply["values"]!.ToString(), balances.ToLookup(_ => DataModule.Key_Diamond, balance => $"{balance.Diamonds}"));
         leftOver = owed.FindAll(IsNew);
+        promised = leftOver.Sum(grant => grant.Price);
         // A balance that this device had kept has heard of no price but those of the grants that it has taken.
         if (kept.Contains(DataModule.Key_Diamond)) return;
         foreach (var (_, diamonds) in balances.Where(balance => IsNew(balance.Grant))) Document.SetSingleData(DataModule.Key_Diamond, $"{diamonds}");
@@ -49,12 +53,8 @@ public sealed class GrantModule : Module<GrantModule>
     /// <param name="failed">Runs on every other outcome, at once; a refusal's tip is shown by the server client.</param>
     public void Draw(int times, bool free, Granted granted, Action? failed)
     {
-        promised = free ? 0 : LotteryModule.Price(times);
-        Ask((answered, lost) => Server.GetLotteryResult(times, free, answered, null, lost), granted, () =>
-        {
-            promised = 0;
-            failed?.Invoke();
-        });
+        if (!free) promised += LotteryModule.Price(times);
+        Ask((answered, lost) => Server.GetLotteryResult(times, free, answered, null, lost), granted, failed);
     }
 
     public void ClaimMails(int[] mailIDs, Granted granted, Action? failed) =>
@@ -84,12 +84,8 @@ public sealed class GrantModule : Module<GrantModule>
 
     static void ShowUnasked(IEnumerable<Haul> hauls) => GetItemsFrame.ShowAny([.. hauls.SelectMany(haul => haul.Stacks)]);
 
-    /// <summary>A claim of no letters brings only that. It is tried once: on a broken line every try shows another message.</summary>
-    void AskWhatIsOwed()
-    {
-        inDoubt = false;
-        ClaimMails([], granted: (_, _) => { }, failed: () => inDoubt = false);
-    }
+    /// <summary>A claim of no letters brings only that.</summary>
+    void AskWhatIsOwed() => ClaimMails([], granted: (_, _) => { }, failed: () => askFrom = Clock.Real + AskAgainAfter);
 
     /// <summary>The server judges by the stored document, so that goes up first, and no action changes it until the answer is taken.</summary>
     void Ask(Action<Action<Json>, Action> send, Granted granted, Action? failed)
@@ -104,16 +100,23 @@ public sealed class GrantModule : Module<GrantModule>
             {
                 // So the server turns down a letter that it has given before.
                 inDoubt = true;
+                askFrom = 0;
                 Fail();
                 return;
             }
+            // It lists all that is owed.
+            inDoubt = false;
             // A deed that waited could spend what the server has taken.
-            Actions.PutFirst(() => Take(Grant.OwedIn(reply), hauls =>
+            Actions.PutFirst(() =>
             {
-                hauls.Remove(reply["grant"]?.Int ?? 0, out var asked);
-                granted(reply, asked ?? new([]));
-                ShowUnasked(hauls.Values);
-            }));
+                Take(Grant.OwedIn(reply), hauls =>
+                {
+                    hauls.Remove(reply["grant"]?.Int ?? 0, out var asked);
+                    granted(reply, asked ?? new([]));
+                    ShowUnasked(hauls.Values);
+                });
+                ForgetPromises();
+            });
             release();
         }
 
@@ -125,9 +128,15 @@ public sealed class GrantModule : Module<GrantModule>
 
         void Fail()
         {
+            ForgetPromises();
             release();
             failed?.Invoke();
         }
+    }
+
+    void ForgetPromises()
+    {
+        if (!inDoubt) promised = 0;
     }
 
     void Take(List<Grant> owed, Action<Dictionary<int, Haul>> show)
@@ -146,7 +155,7 @@ public sealed class GrantModule : Module<GrantModule>
         if (grant.Price > 0)
         {
             DataModule.Diamond = Math.Max(0, DataModule.Diamond - grant.Price);
-            promised = 0;
+            promised = Math.Max(0, promised - grant.Price);
         }
         Saved.Write(LastTaken, grant.Number);
         return grant.Take();
