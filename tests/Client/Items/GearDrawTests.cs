@@ -101,6 +101,21 @@ public sealed class GearDrawTests : DrawTest
     }
 
     [Fact]
+    public void ASingleNewPieceIsShownOnceAndItsDoubleAsAReward()
+    {
+        Drops(DrawIndex.AdPiece, (Sword, 1));
+        var page = GearPage();
+
+        Press(page.oneadbtn, Curtain.Seconds + 1);
+        Assert.False(game.Shows(FrameEnum.GetItemsFrame));
+        game.Tap(game.Window<EquipNewShowFrame>().BackBtn);
+
+        game.RunUntil(() => page.oneadbtn.Interactable, 61);
+        Press(page.oneadbtn, Curtain.Seconds + 1);
+        Assert.True(game.Shows(FrameEnum.GetItemsFrame));
+    }
+
+    [Fact]
     public void TheGuaranteeBringsThePieceThatTheTeamLacks()
     {
         Some.Team(Some.Hero(Rhea));
