@@ -1,6 +1,18 @@
 namespace ZovGame;
 
 /// <summary>Runs the player's actions one at a time, and holds the next ones back while an upload is on its way.</summary>
+/// <remarks>
+/// Which entrance is for what:
+/// <list type="bullet">
+/// <item><see cref="HandleEvent"/>: what a key does. It waits its turn, and the queue drops one whose kind already waits, whatever it is about.</item>
+/// <item><see cref="HandleAtOnce"/>: what the player must see at once, or what must not be dropped behind another of its kind.</item>
+/// <item><see cref="HandleEarned"/>: what a play or money has paid for.</item>
+/// <item><see cref="InOneUpload"/>: a deed that has no kind, or the part of an action that must be whole. Nothing is ever dropped.</item>
+/// <item><see cref="Deliver"/>: the same with goods to show.</item>
+/// <item><see cref="SyncData"/>: inside a deed, for what follows its upload. Purchases have <see cref="SyncData_v2"/>.</item>
+/// <item><see cref="Hold"/> and <see cref="PutFirst"/>: while the server decides. Only <see cref="GrantModule"/> needs them.</item>
+/// </list>
+/// </remarks>
 public sealed class EventModule : Module<EventModule>
 {
     /// <summary>Real seconds after which an unanswered upload no longer holds the queue.</summary>
