@@ -249,6 +249,7 @@ public sealed partial class RoomFight : Component
         FirstDrops = Roll(fs.FirstDropID);
         LiftPause();
         AppControlModule.Instance.ResetScaleGame(1);
+        LastLook.Keep(unitsobjlayer);
         Field.EndFight();
         ZovFrame.HideFrame(FrameEnum.BattleBottomFrame);
         new FightOutcome(this, win).Report();

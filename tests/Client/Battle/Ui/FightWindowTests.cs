@@ -128,6 +128,28 @@ public sealed class FightWindowTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("a level")]
+    [InlineData("a duel on a slow line")]
+    public void WhoFoughtStandsOnTheRoadUntilTheResultHasCoveredIt(string fight)
+    {
+        game = Game.Home();
+        bool duel = fight != "a level";
+        game.SetOut(duel ? Outing.ToArena : null);
+        if (duel) game.Server.Spoil("pvp/battle/upload", Faults.Late(1));
+        Room.TaskFinish(true);
+        game.RunUntil(() => Room.Won != null);
+        Assert.InRange(OnTheRoad(), GameController.Slots, 2 * GameController.Slots);
+        if (duel) game.Run(0.9f);
+        Assert.InRange(OnTheRoad(), GameController.Slots, 2 * GameController.Slots);
+
+        game.Result<BattleResultFrame>();
+
+        Assert.Equal(0, OnTheRoad());
+
+        static int OnTheRoad() => World.roomobj!.AllBelow<FigureView>().Count(figure => figure.Live);
+    }
+
     [Fact]
     public void TheLastOfTheEnemiesHealthIsSeenBesideTheirSign()
     {

@@ -115,6 +115,16 @@ static class BattleWindowScreens
     [Screen("result-won")]
     static Game Won(Sitting sitting) => Ended(sitting, enter: null, win: true);
 
+    /// <summary>The moments in which the result takes the place of the fight: <c>of=lost</c>, <c>duel</c> or <c>challenge</c>, else a victory.</summary>
+    [Screen("result-opening")]
+    static Game Opening(Sitting sitting) => Play(sitting, game =>
+    {
+        game.SetOut(sitting.Subject switch { "duel" => Outing.ToArena, "challenge" => Outing.ToChallenge, _ => null });
+        game.Run(6);
+        Room.TaskFinish(sitting.Subject != "lost");
+        game.RunUntil(() => Room.Won != null);
+    }, then: sitting.Moment ?? 0.2f);
+
     /// <summary>The last level of the road, won for the first time.</summary>
     [Screen("result-home")]
     static Game Home(Sitting sitting) => Ended(sitting with { Player = $"level{FloorFightData.GetNum()}" }, enter: null, win: true, after: 1);

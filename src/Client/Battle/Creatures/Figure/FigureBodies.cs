@@ -3,16 +3,19 @@ namespace ZovGame;
 /// <summary>What a figure needs to fight: a body, a circle to be hit in, and a launcher. The fights are balanced on these numbers.</summary>
 public static class FigureBodies
 {
+    /// <summary>The node of all that is drawn.</summary>
+    public const string Picture = "picture";
+
     /// <summary>Where bullets leave a figure that looks to the right.</summary>
     public static readonly Vector3 Muzzle = new(0.15f, 0.13f, 0);
 
     const float Mass = 1, Drag = 8;
 
-    /// <summary>All that is drawn moves onto the node "picture"; the launcher turns with a node of its own, "aim".</summary>
+    /// <summary>All that is drawn moves onto a node of its own, <see cref="Picture"/>; the launcher turns with a node of its own, "aim".</summary>
     public static void Fit(Node figure)
     {
         var drawn = figure.Children.ToArray();
-        var picture = new Node("picture") { Parent = figure };
+        var picture = new Node(Picture) { Parent = figure };
         foreach (var part in drawn) part.Parent = picture;
         figure.Add(new Body { Mass = Mass, Drag = Drag });
         _ = new Node("box", new Circle { Radius = Radius(figure.Name) }) { Layer = Layers.Creature, Parent = figure };

@@ -44,7 +44,7 @@ public sealed class SootyBand : Component
     {
         Node.Active = true;
         // It has come over from the field.
-        GameController.Instance.ActiveMachineObj(false);
+        After(LastLook.CoveredAfter, () => GameController.Instance.ActiveMachineObj(false), real: true);
         foreach (var (creature, x) in creatures.Zip(Seats))
         {
             var figure = Skin.Figure(CreatureData.Get(creature), At.Centre(200, FigureHeight, x: x, y: FigureHeight / 2 - 4));
