@@ -46,7 +46,10 @@ public sealed partial class GameController
     {
         var camera = Stage.Camera!;
         camera.Enabled = !isArena;
-        if (isArena) camera.Node.Position = ArenaView;
+        if (!isArena) return;
+        // A window narrower than 1:2 would cut the outer duellists in half; from much farther away the sky would end.
+        float back = Math.Clamp(Stage.Size.Y / Stage.Size.X / 2, 1, 1.2f);
+        camera.Node.Position = ArenaView with { Z = ArenaView.Z * back };
     }
 
     void AddTeamPlaces()

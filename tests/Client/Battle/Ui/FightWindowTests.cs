@@ -429,6 +429,18 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Fact]
+    public void ADuelInANarrowWindowCutsNobodyInHalf()
+    {
+        game = Game.Home();
+        game.Stage.Resize(new(400, 900));
+        game.SetOut(Outing.ToArena);
+
+        foreach (var side in (float[])[-0.16f, 0.16f])
+            Assert.All(BattlefieldModule.Instance.creatures, duellist =>
+                Assert.InRange(game.Stage.Camera!.Screen(new(duellist.Pos + new Vector2(side, 0), 0)).X, 0, 400));
+    }
+
+    [Fact]
     public void TheRivalsBarShowsTheHealthThatTheirGearGivesThem()
     {
         game = Game.Home("veteran");
