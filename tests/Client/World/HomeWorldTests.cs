@@ -179,6 +179,26 @@ public sealed class HomeWorldTests
     }
 
     [Theory]
+    [InlineData(FrameEnum.TipsFrame)]
+    [InlineData(FrameEnum.GetItemsFrame)]
+    [InlineData(FrameEnum.StoreFrame)]
+    [InlineData(FrameEnum.LuckyDrawFrame)]
+    public void HarvestAndNewsOfTheGoldRateWaitForTheWindowThatHasThePlayer(FrameEnum kind)
+    {
+        using var game = Game.Home("level100").LetHarvestCome();
+        game.Stage.Clock.Skip(TimeSpan.FromHours(1));
+        var window = AnyWindow.Show(kind);
+        OfflineModule.Instance.Announced = false;
+        World.OldGoldSecond = 0;
+        World.MainLvFinished([Home]);
+        game.Run(2);
+        Assert.False(game.Shows(FrameEnum.OfflineHarvestFrame) || game.Shows(FrameEnum.NextFloorFrame));
+
+        window.Hide();
+        game.RunUntil(() => game.Shows(FrameEnum.OfflineHarvestFrame) && game.Shows(FrameEnum.NextFloorFrame), limit: 2);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void TheFirstStartPlaysTheTutorialOnAnEmptyMeadowAndWhoeverHasBegunGoesHome(bool first)
