@@ -5,7 +5,7 @@ public static class ItemScreens
     static List<ItemObj> Haul =>
     [
         new(3000, 128_400), new(2000, 300), new(6001, 4), new(41011, -1), new(2101, 1), new(2001, 35),
-        new(6020, 7, 40), new(41021, 1), new(43003, 2), new(5000, 3),
+        new(6016, 7, 40), new(41021, 1), new(43003, 2), new(5000, 3),
         new(7000, 12), new(44001, 18), new(44003, 6), new(2103, 1),
     ];
 

@@ -11,7 +11,8 @@ public sealed class ItemHero : Component
 
     Group? placeholder;
 
-    public static ItemHero Make(Area at)
+    /// <param name="framed">Keeps the hat inside the frame.</param>
+    public static ItemHero Make(Area at, bool framed = false)
     {
         var status = Skin.Title("", 23, At.Inset(4, 0, 4, 2));
         var cell = new ItemHero
@@ -30,7 +31,7 @@ public sealed class ItemHero : Component
             GoRedPoint = Skin.Icon("red_dot", At.Spot(Anchor.TopRight, 38, 38, x: -6, y: -6)).Named("GoRedPoint").Node,
         };
         cell.GoRedPoint.Active = false;
-        var slot = Slot.Of(cell.backBack, cell.bg, Slot.Bust(cell.icon, new(192, 290)),
+        var slot = Slot.Of(cell.backBack, cell.bg, Slot.Bust(cell.icon, new(192, 290), framed),
             cell.element, cell.career, cell.levelBG, cell.levelTitle, cell.plusObj, cell.FightStatus, cell.GoRedPoint);
         return cell.On(at, slot, slot.Body);
     }

@@ -27,11 +27,11 @@ public sealed class Icon : Component
     protected override Node Tree()
     {
         var front = new Node("Front", At.Fill(), iconBG = Slot.Ground(), icon = Slot.Picture());
-        var slot = Slot.Festive(front, itemHero = ItemHero.Make(At.Fill()), stars = StarParentUI.Make(At.Bottom(26, 1), 26),
+        var slot = Slot.Festive(front, itemHero = ItemHero.Make(At.Fill(), framed: true), stars = StarParentUI.Make(At.Bottom(26, 1), 26),
             equipResolveDisplay = EquipResolveDisplay.Make(front), lineup = Slot.Count(), linedown = Slot.Caption());
         itemHero.Node.Active = stars.Node.Active = false;
         // The stars have the lower edge.
-        foreach (var part in (Node[])[itemHero.levelTitle.Node, itemHero.levelBG]) part.Area!.Anchored += new Vector2(0, 22);
+        itemHero.levelTitle.Node.Area!.Anchored += new Vector2(0, 22);
         show = slot.Body;
         return new("Icon", this, At.Centre(Slot.Side, Slot.Side), slot,
             animator = new() { Motions = IconClips.Reward }, new IconResolveAnimHandler { icon = this },

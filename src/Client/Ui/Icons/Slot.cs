@@ -53,11 +53,12 @@ public sealed class Slot : Arrangement
     /// <summary>
     /// A portrait that stands on the lower rim; its hat may run out at the top, and its foot is shaded for what is written there.
     /// </summary>
-    public static Node Bust(Image portrait, Vector2 native)
+    /// <param name="framed">The hat ends under the upper rim, for cells with something written above them.</param>
+    public static Node Bust(Image portrait, Vector2 native, bool framed = false)
     {
         const float Rim = 7, Inner = Side - 2 * Rim;
         float scale = Inner / native.X, height = native.Y * scale;
-        return new("Bust", At.Bottom(height, Rim, Rim), new Mask { Radius = 17 },
+        return new("Bust", At.Bottom(framed ? Inner : height, Rim, Rim), new Mask { Radius = 17 },
             new Node("Fit", At.Spot(Anchor.Bottom, 0, 0, y: height / 2), portrait) { Scale = new(scale, scale, 1) },
             Skin.Glow(At.Spot(Anchor.Bottom, 320, 78, y: 4), Lacquer.Ink));
     }
