@@ -42,7 +42,7 @@ public sealed class TestScene : Component
         buttons[0].Clicked += () =>
         {
             Log.Debug("作弊一下");
-            CoreDataModule.Instance.Set("diamond", 9999);
+            EventModule.Instance.InOneUpload(() => CoreDataModule.Instance.Set("diamond", 9999));
         };
         buttons[1].Clicked += () =>
         {

@@ -39,7 +39,7 @@ public sealed class SandboxTests
     }
 
     [Fact]
-    public void TheLoaderLogsInAndOpensTheTestScene()
+    public void TheLoaderLogsInAndOpensTheTestSceneWhoseFirstKeyReachesTheDocument()
     {
         using var game = Game.Launch();
         game.Stage.Open("test_loader");
@@ -47,5 +47,8 @@ public sealed class SandboxTests
         game.RunUntil(() => LoginProcessModule.Instance.Finished);
 
         Assert.NotNull(game.Stage.Scene.GetBelow<TestSprite>()!.image.Sprite);
+        foreach (var key in game.Stage.Scene.GetBelow<TestScene>()!.buttons) game.Tap(key);
+        game.Settle();
+        Assert.Equal(9999, CoreDataModule.Instance.Get("diamond", 0));
     }
 }
