@@ -22,9 +22,16 @@ public sealed class Rays : Graphic
 
     protected override void LateInFrame() => Changed();
 
+    protected override void WhenDestroyed() => tint?.Filter.Dispose();
+
     protected override void Draw(SKCanvas canvas, Vector2 size)
     {
-        if (tint?.Color != Color) tint = (Color, SKColorFilter.CreateBlendMode(Color.WithAlpha(1), SKBlendMode.Modulate));
+        var solid = Color.WithAlpha(1);
+        if (tint?.Color != solid)
+        {
+            tint?.Filter.Dispose();
+            tint = (solid, SKColorFilter.CreateBlendMode(solid, SKBlendMode.Modulate));
+        }
         Paint.ColorFilter = tint.Value.Filter;
         Paint.Color = Shown;
         canvas.Translate(size.X / 2, size.Y / 2);
