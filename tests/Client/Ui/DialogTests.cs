@@ -113,6 +113,20 @@ public sealed class DialogTests : IDisposable
     }
 
     [Fact]
+    public void AWaitIsSeenOnlyOnceTheQuestionBeforeItIsAnswered()
+    {
+        ZovFrame.Ask("Buy it?", () => { });
+        var overlay = (BusyFrame)AnyWindow.Show(FrameEnum.LoadingFrame);
+        game.Run(1);
+        Assert.Equal(0, overlay.Sight.Alpha);
+
+        game.Answer();
+        Assert.Equal(0, overlay.Sight.Alpha);
+        game.Run(1);
+        Assert.Equal(1, overlay.Sight.Alpha);
+    }
+
+    [Fact]
     public void AWaitThatNobodyEndsEndsAtItsLimit()
     {
         ZovFrame.ShowFrame(FrameEnum.LoadingFrame, [2f, ""]);

@@ -1,7 +1,8 @@
 namespace ZovFramework;
 
 /// <summary>
-/// Takes every tap until a notice says that the wait is over. It can be seen only after a moment, so a fast answer does not flicker.
+/// Takes every tap until a notice says that the wait is over. It can be seen only after a moment, so a fast answer does not flicker,
+/// and not behind a message box: then the game waits for the player, and two shades would lie over each other.
 /// </summary>
 public abstract class BusyFrame(NoticeEnum over) : ZovFrame
 {
@@ -11,6 +12,8 @@ public abstract class BusyFrame(NoticeEnum over) : ZovFrame
     public required Group Sight;
     public required CoinChase Chase;
 
+    double hiddenUntil;
+
     protected override Node Tree() => new(GetType().Name, this, At.Fill(),
         Sight = new Group { Alpha = 0 }.On(At.Fill(), new RoundFill { Color = Hues.Shade },
             Chase = Template.Make<CoinChase>(), text = Skin.Label("", 48, At.Centre(740, 76, y: -142))));
@@ -18,7 +21,13 @@ public abstract class BusyFrame(NoticeEnum over) : ZovFrame
     protected override void WhenEnabled()
     {
         this.Listen(over, CloseSelf);
-        this.Tween(Fade, share => Sight.Alpha = share, delay: Unseen, real: true);
+        hiddenUntil = Clock.Real + Unseen;
+    }
+
+    protected override void LateInFrame()
+    {
+        if (ZovFrameManager.Instance?.HaveFrame(FrameEnum.TipsFrame) == true) hiddenUntil = Clock.Real + Unseen;
+        Sight.Alpha = (float)Math.Clamp((Clock.Real - hiddenUntil) / Fade, 0, 1);
     }
 
     public override void Init(object[] objects)
