@@ -19,8 +19,7 @@ public static class FormerLevels
     /// </summary>
     static readonly (int From, int Level)[] Breakthroughs = [(1, 380), (285, 384), (289, 388), (293, 392), (297, 396)];
 
-    static bool HomeIsCalm => OfflineModule.Instance.Announced && ZovFrameManager.Instance is { FFrame: HomeUI } windows
-        && !windows.Listed.Any(frame => frame is Popup or GetItemsFrame or LuckyDrawFrame);
+    static bool HomeIsCalm => OfflineModule.Instance.Announced && ZovFrameManager.Instance is { FFrame: HomeUI, HasDialog: false };
 
     public static void Convert()
     {
