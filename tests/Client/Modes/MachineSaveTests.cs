@@ -158,6 +158,19 @@ public sealed class MachineSaveTests : MachineTest
     }
 
     [Fact]
+    public void AHeatingAndADoubledHarvestThatWaitTogetherCountAsTwoPlays()
+    {
+        game.Server.Spoil(Upload, Faults.Late(1));
+        Collect(save: true);
+
+        NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_X5);
+        NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE);
+        game.Run(2);
+
+        Assert.Equal((2, 1, 1), (DataModule.AdNum, Counted(TaskKind.Heating), Counted(TaskKind.Harvest)));
+    }
+
+    [Fact]
     public void BoxesWhoseHarvestWaitsForItsTurnAreNotOfferedAgain()
     {
         game.Server.Spoil(Upload, Faults.Late(1));

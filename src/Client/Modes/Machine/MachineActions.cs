@@ -19,7 +19,11 @@ static class MachineActions
     {
         if (save.Played) CountTaskModule.BookPlay();
         if (save.Boxes) GameController.CountDeed(TaskKind.Harvest);
-        if (save.Heats) GameController.CountDeed(TaskKind.Heating);
+        if (save.Heats)
+        {
+            CountTaskModule.BookPlay();
+            GameController.CountDeed(TaskKind.Heating);
+        }
         var items = MachineModule.Instance.Event_StartSync(offlinex2: save.Doubled, getbox: save.Boxes);
         foreach (var item in items) Log.Debug($"{item.ID}<------>{item.Value}");
         ItemModule.Instance.GetDrop(items);
@@ -92,12 +96,11 @@ static class MachineActions
 /// </summary>
 sealed class MachineSave
 {
-    public bool[] Flags { get; init; } = new bool[3];
+    public bool[] Flags { get; init; } = new bool[4];
 
+    /// <summary>For the harvest: a heating has a play of its own.</summary>
     public ref bool Played => ref Flags[0];
     public ref bool Doubled => ref Flags[1];
     public ref bool Boxes => ref Flags[2];
-
-    /// <summary>A play doubles the harvest or heats the machine.</summary>
-    public bool Heats => Played && !Doubled;
+    public ref bool Heats => ref Flags[3];
 }

@@ -172,7 +172,8 @@ public sealed class MachineModule : Module<MachineModule>
         absentSinceClick = false;
         Collected?.Invoke(gold);
 
-        nextSave.Played |= played;
+        if (addfull == FullCharge) nextSave.Heats |= played;
+        else nextSave.Played |= played;
         nextSave.Doubled |= doubled;
         nextSave.Boxes |= boxes;
         if (saveNow || clicknum > MostUnsavedTaps || TotalBoxValues().Any(value => value > 1)) Save();
