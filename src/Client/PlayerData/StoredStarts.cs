@@ -18,11 +18,15 @@ static class StoredStarts
     {
         long ticks = Time.ServerNowSharpTick, seconds = Time.NowTick;
         Replace(Key_CountdownLastN, after: ticks, with: ticks);
-        Replace(Key_LastClickMachineST, after: ticks, with: ticks);
         Replace(Key_GetGoldTime, after: ticks, with: ticks);
         Replace(Key_RegistTime, after: Time.NowTickUtc, with: Time.NowTickUtc);
-        // That battery is spent: begun anew, it would hold up the next one.
-        Replace(Key_BatteryStartST, after: ticks, with: 0);
+        // While it runs, the machine puts its own right: its clock knows by how much.
+        if (!MachineModule.Inited)
+        {
+            Replace(Key_LastClickMachineST, after: ticks, with: ticks);
+            // That battery is spent: begun anew, it would hold up the next one.
+            Replace(Key_BatteryStartST, after: ticks, with: 0);
+        }
 
         // What was used up on a later day is whole when that day comes.
         long lastOfToday = (seconds / TimeSpan.SecondsPerDay + 1) * TimeSpan.SecondsPerDay - 1;

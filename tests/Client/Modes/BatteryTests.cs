@@ -45,10 +45,11 @@ public sealed class BatteryTests : MachineTest
         game.Frame();
 
         game.Stage.Clock.Set(game.Stage.Clock.Now.AddSeconds(-back));
+        game.Frame();
 
         Assert.Equal(60 - after, (double)Model.BatteryLeftTime() / Second, 0.1);
         Skip(100);
-        AssertWorth(after + Clock.Frame + 100 + 60 * 2);
+        AssertWorth(after + 2 * Clock.Frame + 100 + 60 * 2);
     }
 
     [Fact]

@@ -15,8 +15,6 @@ public sealed class MachineModule : Module<MachineModule>
     public const int NoBattery = -1001;
 
     const long Second = TimeSpan.TicksPerSecond, BeyondTaps = 480 * Second, LeastTap = 10 * Second;
-    /// <summary>Smaller ones come from asking the server for the time again.</summary>
-    const long LeastLeap = 60 * Second;
     const int MostUnsavedTaps = 50, OfflineAboveLevel = 5, AdFromLevel = 5;
     const float SaveAfter = 5, BatteryEvery = 3;
 
@@ -24,7 +22,9 @@ public sealed class MachineModule : Module<MachineModule>
     readonly MachinePurse purse = new();
     readonly SteadyClock time = new();
     int clicknum;
-    long _lastclick_st, _lastclick_active_dst, lastFrame, savedLead;
+    long _lastclick_st, _lastclick_active_dst, lastFrame;
+    /// <summary>The clock's lead since its last leap. Moments are saved without it, for the next start begins with none.</summary>
+    long savedLead;
     bool last_is_energy, absentSinceClick;
     Routine? delayedSync;
     MachineSave nextSave = new();
@@ -54,7 +54,7 @@ public sealed class MachineModule : Module<MachineModule>
     public bool WasAway => WasAbsent && DataModule.MainLv > OfflineAboveLevel;
     bool WasAbsent => absentSinceClick || Now - lastFrame > MinOfflineCount;
     long Now => time.Now;
-    static long BatteryStart => Saved.Read(Key_BatteryStartST, 0L);
+    long BatteryStart => Saved.Read(Key_BatteryStartST, 0L) + savedLead;
 
     static MachineModule() => Boot.Resetting += () => Inited = false;
 
@@ -197,7 +197,6 @@ public sealed class MachineModule : Module<MachineModule>
     /// </summary>
     public void StoreCollection()
     {
-        savedLead = time.Lead;
         Saved.Write(Key_LastClickMachineST, _lastclick_st - savedLead);
         Saved.Write(Key_LastClickCrazyDST, _lastclick_active_dst);
         purse.Fold();
@@ -213,7 +212,7 @@ public sealed class MachineModule : Module<MachineModule>
         // That collection's own save may still wait its turn, and the new start forgets the battery before.
         StoreCollection();
         DataModule.Battery--;
-        Saved.Write(Key_BatteryStartST, Now);
+        Saved.Write(Key_BatteryStartST, Now - savedLead);
         return 0;
     }
 
@@ -238,16 +237,21 @@ public sealed class MachineModule : Module<MachineModule>
 
     void Load()
     {
-        _lastclick_st = Saved.Read(Key_LastClickMachineST, Now - time.Lead) + time.Lead;
+        _lastclick_st = Saved.Read(Key_LastClickMachineST, Now - savedLead) + savedLead;
         _lastclick_active_dst = Saved.Read(Key_LastClickCrazyDST, 0L);
     }
 
     /// <summary>What was saved before the clock was put right, or wrong, counts by a clock that is no more.</summary>
     void SaveAfterLeap()
     {
-        if (Math.Abs(time.Lead - savedLead) < LeastLeap) return;
-        savedLead = time.Lead;
-        EventModule.Instance.InOneUpload(StoreCollection);
+        if (Math.Abs(time.Lead - savedLead) < SteadyClock.LeastLeap || EventModule.Instance.EventBusy) return;
+        EventModule.Instance.InOneUpload(() =>
+        {
+            long battery = BatteryStart;
+            savedLead = time.Lead;
+            Saved.Write(Key_BatteryStartST, battery - savedLead);
+            StoreCollection();
+        });
     }
 
     double TotalBoxValue(int kind)
