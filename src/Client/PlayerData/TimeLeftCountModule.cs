@@ -47,9 +47,10 @@ public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
     }
 
     /// <summary>Gives one more try. More may have been used than there were, and those are not owed.</summary>
-    public void AddCount(int id)
+    /// <param name="begun">Deeds under way that use a try when they end. They must leave this one.</param>
+    public void AddCount(int id, int begun = 0)
     {
-        Store(id, Math.Max(GetCount(id), 0) + 1);
+        Store(id, Math.Max(GetCount(id), begun) + 1);
         NoticeTool.Broadcast(NoticeEnum.TimeLeftCountEat);
     }
 

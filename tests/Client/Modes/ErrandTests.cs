@@ -164,22 +164,26 @@ public sealed class ErrandTests : IDisposable
         Confirm();
         Assert.Equal(DisType.None, note.Type);
 
-        WatchForATry(page);
+        WatchForATry(page, triesAfter: 1);
         Tap(note.SendBtn);
 
         Assert.Equal(DisType.ING, note.Type);
     }
 
-    [Fact]
-    public void AfterTwoFullBoardsAPlayStillBringsOneMoreErrand()
+    [Theory]
+    [InlineData(3, -2, 1)]
+    [InlineData(1, 0, 3)]
+    public void AfterTwoFullBoardsAPlayStillBringsOneMoreErrand(int collectedBefore, int triesBefore, int triesAfter)
     {
-        SendAndCollect(notes: 3);
-        SendAndCollect(notes: 3);
-        Assert.Equal(-2, DisPatchUI.TriesLeft);
+        Collect(Send(notes: 3));
+        var second = Send(notes: 3);
+        Collect(second[..collectedBefore]);
+        Assert.Equal(triesBefore, DisPatchUI.TriesLeft);
 
-        WatchForATry(game.Page<DisPatchUI>());
+        WatchForATry(game.Page<DisPatchUI>(), triesAfter);
+        Collect(second[collectedBefore..]);
         var before = DataModule.Diamond;
-        SendAndCollect(notes: 1);
+        Collect(Send(notes: 1));
 
         Assert.Equal((before + Pay, 0), (DataModule.Diamond, DisPatchUI.TriesLeft));
     }
@@ -330,14 +334,19 @@ public sealed class ErrandTests : IDisposable
         return game.Page<DisPatchUI>();
     }
 
-    void SendAndCollect(int notes)
+    DispatchItem[] Send(int notes)
     {
         Bench([.. Enumerable.Repeat(Fighter, notes)]);
-        var sent = Open().Notes.Take(notes).ToList();
+        DispatchItem[] sent = [.. Open().Notes.Take(notes)];
         foreach (var note in sent) Tap(note.SelectBtn, note.SendBtn);
         game.Stage.Clock.Skip(TimeSpan.FromMinutes(Minutes));
         game.Run(2);
-        foreach (var note in sent)
+        return sent;
+    }
+
+    void Collect(DispatchItem[] done)
+    {
+        foreach (var note in done)
         {
             Tap(note.SendBtn);
             ZovFrame.HideFrame(FrameEnum.GetItemsFrame);
@@ -345,13 +354,13 @@ public sealed class ErrandTests : IDisposable
         }
     }
 
-    void WatchForATry(DisPatchUI page)
+    void WatchForATry(DisPatchUI page, int triesAfter)
     {
         Tap(page.AddTimeBtn);
         Tap(game.Window<ShowAdTips>().okbtn);
         game.RunUntil(() => game.Boxes.Count > 0, 60);
         game.Run(0.8f);
-        Assert.Equal(("buy_success", "Left today: 1"), (game.Said.Single(), page.DayLeftText.Value));
+        Assert.Equal(("buy_success", $"Left today: {triesAfter}"), (game.Said.Single(), page.DayLeftText.Value));
         Confirm();
     }
 

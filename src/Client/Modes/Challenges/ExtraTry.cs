@@ -54,15 +54,15 @@ public sealed record ExtraTry(int Tries, int Plays, int FirstClick, string RedPa
     static int ADD_SPTASK_EGG_TIMES(object[] objs) => Egg.Grant((Action)objs[0]);
 
     [Handles(EventEnum.ADD_DIS_ADD_TIMES)]
-    static int ADD_DIS_ADD_TIMES(object[] objs) => Dispatch.Grant((Action)objs[0]);
+    static int ADD_DIS_ADD_TIMES(object[] objs) => Dispatch.Grant((Action)objs[0], ErrandBoard.Running);
 
-    int Grant(Action onFinish)
+    int Grant(Action onFinish, int begun = 0)
     {
         if (Counters.GetCount(Plays) < 1) return TimeLeftCountModule.NoneLeftToday;
         EventModule.Instance.Deliver(() =>
         {
             CountTaskModule.BookPlay();
-            Counters.AddCount(Tries);
+            Counters.AddCount(Tries, begun);
             Counters.Use(Plays);
             RedModule.Announce(ListRedPath);
         }, show: onFinish);

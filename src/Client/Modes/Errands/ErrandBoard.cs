@@ -11,6 +11,9 @@ public static class ErrandBoard
     public static int BestStar => DataModule.GetHeroDataDic().Values.Select(hero => (int)hero.s).DefaultIfEmpty().Max();
     public static IEnumerable<Errand> All => DataModule.DispatchList.Select(Errand.Parse).OfType<Errand>();
 
+    /// <summary>Those not yet collected: each uses its try only then.</summary>
+    public static int Running => All.Count(errand => errand.State == DisType.ING);
+
     /// <summary>False before the first visit, or when the table has lost a task.</summary>
     public static bool IsFull => DataModule.DispatchList.Count == Slots && All.Count() == Slots;
 
