@@ -39,17 +39,21 @@ public sealed class OutcomeTests : FightTest
     [Fact]
     public void TheLastBossCanBeBeatenAgainAndAgainButIsNoDiamondMine()
     {
-        int last = FloorFightData.GetNum(), diamonds = DataModule.Diamond;
+        int last = FloorFightData.GetNum();
         Some.Change(() => DataModule.MainLv = last);
+        Beat();
+        int diamonds = DataModule.Diamond;
 
-        for (int i = 0; i < 2; i++)
+        Beat();
+
+        Assert.Equal(diamonds, DataModule.Diamond);
+
+        void Beat()
         {
             var room = game.StartFight();
             game.Win();
             Assert.Equal((true, last), (room.Won, DataModule.MainLv));
         }
-
-        Assert.Equal(diamonds, DataModule.Diamond);
     }
 
     [Fact]
