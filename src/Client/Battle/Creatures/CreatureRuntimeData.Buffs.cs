@@ -49,14 +49,6 @@ public sealed partial class CreatureRuntimeData
         ForgetValues(buff);
     }
 
-    /// <summary>Ends the ticks only: what is shown and the kept values stay.</summary>
-    public void ClearBuffs(bool stable)
-    {
-        var buffs = stable ? stablebuffdict : runningbuffdict;
-        foreach (int tid in buffs.Values.SelectMany(stacks => stacks)) bufftimer.DeleteTimeTask(tid);
-        buffs.Clear();
-    }
-
     /// <summary>One tick. Attack, defence and elements have no part in it.</summary>
     public void ActiveBuff(int buffID, int fromSkillID, BaseInfo? fromInfo)
     {
@@ -77,11 +69,6 @@ public sealed partial class CreatureRuntimeData
     public void SkillEnergyChange(BuffData buff)
     {
         foreach (var skill in SkillRuntimeDataList) skill.curEnergy += skill.NeedEnergy * buff.ChangeEnergyByMax;
-    }
-
-    public void SkillCDTimeChange(BuffData _)
-    {
-        foreach (var skill in SkillRuntimeDataList) skill.curCD -= Clock.Step;
     }
 
     public void UpdateTimer() => bufftimer.Update();

@@ -24,11 +24,6 @@ public sealed partial class CreatureRuntimeData
 
     public float GetElementDefDown() => GetFightValue(OfElement(FType.DEF_FIRE_DOWN_P, GetElement()));
 
-    public float GetElementATKP() => GetElementAtkUp() - GetElementAtkDown();
-
-    public float GetElementDETP(CreatureElement bulletEle) =>
-        GetFightPercent(OfElement(FType.DEF_FIRE_UP_P, bulletEle), OfElement(FType.DEF_FIRE_DOWN_P, bulletEle));
-
     /// <summary>The factor by which blows of an element hurt it.</summary>
     public float GetElementRestrain(CreatureElement bulletEle) => CElementRestrain.Get((int)bulletEle).Arr[GetElementIndex()];
 

@@ -45,8 +45,6 @@ public sealed partial class CreatureRuntimeData
 
     public bool IsNormalAttack(SkillRuntimeData skill) => skill.data.ID == SkillOf(NormalGroup);
 
-    public bool IsSpAttack(int skillID) => skillID == SkillOf(SpecialGroup);
-
     /// <summary>A skill that still cools down only makes the creature busy.</summary>
     public void UseSkill(int position, int targetIndex, List<int>? otherTargets)
     {
@@ -92,19 +90,6 @@ public sealed partial class CreatureRuntimeData
         fromIndex = fromIndex,
         fromSkillID = skillID,
     });
-
-    /// <summary>It comes before the skills of its own priority.</summary>
-    public void AddTmpSkill(int skillID)
-    {
-        var row = SkillData.Get(skillID);
-        SkillRuntimeDataList.Insert(SkillRuntimeDataList.Count(skill => skill.data.Priority.Value > row.Priority.Value), new(row));
-    }
-
-    public void RemoveTmpSkill(int skillID)
-    {
-        int position = SkillRuntimeDataList.FindIndex(skill => skill.data.ID == skillID);
-        if (position >= 0) SkillRuntimeDataList.RemoveAt(position);
-    }
 
     int SkillOf(int group) => group < Row.SkillGroupArray.Length ? IDTools.GetSkillID(Row.SkillGroupArray[group], baseInfo.Lv) : 0;
 

@@ -58,12 +58,6 @@ public sealed partial class CreatureRuntimeData : IAppControl
         set => creature!.Node.WorldPosition = new(value, 0);
     }
 
-    public Vector2 TargetPos
-    {
-        get => creature?.TargetPos.AsVector2() ?? default;
-        set => creature!.TargetPos = new(value, 0);
-    }
-
     /// <summary>There the enemy never falls, and its blows grow by the second.</summary>
     static bool IsGoldChallenge => GameController.Instance is { Invicible: true, InvicibleChange: false };
 
@@ -114,17 +108,6 @@ public sealed partial class CreatureRuntimeData : IAppControl
         return kept = Reduce(Reduce(left, stablebuffdict, ftype), runningbuffdict, ftype);
     }
 
-    public void SetDirty(int ftype)
-    {
-        cachedfloats[ftype] = cachedProducts[ftype] = provided[ftype] = Stale;
-        cachedIds[ftype] = null;
-    }
-
-    public void SetDirty(FType[] fTypes)
-    {
-        foreach (var ftype in fTypes) SetDirty((int)ftype);
-    }
-
     public void Regist(Creature figure)
     {
         creature = figure;
@@ -136,8 +119,6 @@ public sealed partial class CreatureRuntimeData : IAppControl
         if (creature == figure) creature = null;
         AppControlModule.Instance.Remove(this);
     }
-
-    public void Move(Vector2 dir) => creature?.Move(dir);
 
     public void Idle() => creature?.Idle();
 

@@ -1,5 +1,3 @@
-using static ZovGame.ConfigInGame;
-
 namespace ZovGame;
 
 /// <summary>

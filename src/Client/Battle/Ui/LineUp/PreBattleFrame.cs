@@ -1,5 +1,3 @@
-using static ZovGame.ConfigInGame;
-
 namespace ZovGame;
 
 /// <summary>The line-up: before any fight the player sees who waits, and picks who goes. It edits the arena's defence too.</summary>

@@ -1,3 +1,5 @@
+// No fight takes notes.
+
 namespace ZovGame;
 
 /// <summary>A notebook for one fight: values by name, and the items that were picked up.</summary>

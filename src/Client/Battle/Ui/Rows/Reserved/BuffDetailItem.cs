@@ -1,3 +1,5 @@
+// There are no bonds, so no window lists them.
+
 namespace ZovGame;
 
 /// <summary>What a bond does, and the pictures of its members.</summary>
