@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 namespace ZovGame;
 
 /// <summary>One owned hero as it is saved; all the rest follows from the row of its creature.</summary>
-public sealed class RealHeroData
+public sealed partial class RealHeroData
 {
     public int id;
     /// <summary>The creature.</summary>
@@ -35,28 +35,12 @@ public sealed class RealHeroData
     public int career() => Row.Career;
     public int maxStar() => Row.MaxStar;
     public int rare() => Row.Rare;
-    public float HPScale() => Row.HPScale;
-    public float ATKScale() => Row.ATKScale;
-    public float DEFScale() => Row.DEFScale;
-
-    public bool isMaxLv() => HeroModule.Instance.CanLevelUp(id, 1) == HeroModule.AtTheTop;
 
     public BaseInfo GetBaseInfo() => Identity(l, s);
-    public BaseInfo GetBaseInfoNextStar() => Identity(l, s + 1);
     public BaseInfo GetBaseInfoResonance() => Identity(ResonanceModule.Instance.LevelResonance, s);
 
     /// <summary>The combat power.</summary>
     public BigInteger GetCE() => CalculateTool.CalculateCE(Con.Int("FormulaID_CE"), [l, s, rare()]);
-
-    public RealHeroData GetCopy() => new()
-    {
-        id = id,
-        c = c,
-        s = s,
-        l = l,
-        isResonance = isResonance,
-        isCrystalSacrifice = isCrystalSacrifice,
-    };
 
     public override string ToString() => $"""
         <id>{id}</id>

@@ -1,10 +1,9 @@
 namespace ZovGame;
 
 /// <summary>The large card of a hero: portrait, level, stars and marks in the frame of his star.</summary>
-public sealed class HeroItem : Component
+public sealed partial class HeroItem : Component
 {
     const int Legendary = 2;
-    const float PlaceholderAlpha = 0.6f;
 
     static readonly Color Dimmed = Color.Hex(0x9C94AE);
 
@@ -100,28 +99,6 @@ public sealed class HeroItem : Component
         Mask.SetLargeBgFront(star, 0);
     }
 
-    public void SetStar(RealHeroData hero, int star) => ShowStars(hero.maxStar(), star);
-
-    public void InitEnimy(RealHeroData hero, int ele)
-    {
-        Init(hero, showFightStatus: false);
-        IconImg.Node.Scale = new(-1, 1, 1);
-        StarUI.Node.Active = LvText.Node.Active = false;
-        NameText.Node.Area!.Anchored -= new Vector2(0, 4);
-    }
-
-    /// <summary>The empty place of a helper at a star-up: the same creature, or anybody.</summary>
-    public void InitMatFake(RealHeroData hero, bool sameCreature)
-    {
-        Init(hero, showFightStatus: false);
-        LvText.Node.Active = NameText.Node.Active = false;
-        CareerImg.Node.Active = sameCreature;
-        Node.Get<Group>()?.Alpha = PlaceholderAlpha;
-        if (sameCreature) return;
-        IconImg.SetPicture(PathTools.AddSpritePath);
-        ShowLegend(false);
-    }
-
     public void ShowLegend(bool show)
     {
         foreach (var ornament in LegendStaffs) ornament.Active = show;
@@ -148,8 +125,6 @@ public sealed class HeroItem : Component
         LvText.Color = Color.White;
         ShowLevel(hero.level);
     }
-
-    public void SetScale(float scale) => Node.Scale = new(scale);
 
     static Node Laurel(Anchor corner, int inwards) =>
         new("Laurel", At.Spot(corner, 84, 84, x: 10 * inwards, y: 30),

@@ -1,3 +1,5 @@
+// There are no bonds: their table is empty.
+
 namespace ZovGame;
 
 /// <summary>Works out which bonds hold between the heroes of a team. A bond's key is its id with its level as one more digit.</summary>

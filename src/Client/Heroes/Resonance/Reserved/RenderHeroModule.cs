@@ -1,3 +1,5 @@
+// The campfire draws its heroes itself, so nobody stands on these stages.
+
 namespace ZovGame;
 
 /// <summary>A stage out of sight with four places for heroes, whose camera draws them into a picture for a window.</summary>

@@ -1,3 +1,5 @@
+// Cards of a star-up that no page uses.
+
 namespace ZovGame;
 
 /// <summary>A hero's large card with the marks of a star-up. The page uses the small <see cref="StarUpItemMini"/>.</summary>
