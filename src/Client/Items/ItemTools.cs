@@ -3,18 +3,14 @@ using ItemEnum = ItemData.ItemEnum;
 namespace ZovGame;
 
 /// <summary>Tells what an id is, and turns the ids that stand for other ids into stacks.</summary>
-public static class ItemTools
+public static partial class ItemTools
 {
     // Rows of the item table.
     public const int Item_ItemIndex = 1000;
-    public const int Diamond_ItemIndex = 1001;
     public const int Gold_ItemIndex = 1002;
-    public const int Exp_ItemIndex = 1003;
-    public const int Egg_ItemIndex = 1006;
     public const int Dust_ItemIndex = 1007;
     public const int CreatureStar_ItemIndex = 1101;
     public const int Drop_ItemIndex = 1119;
-    public const int Theme_ItemIndex = 1120;
     public const int Random_ItemIndex = 1125;
     public const int Index_ItemIndex = 1126;
 
@@ -54,8 +50,6 @@ public static class ItemTools
     };
 
     public static string IconStr(int itemID) => ItemData.Get(itemID).TextIcon;
-    public static string ItemTypeToStr(int itemtype) => IconStr(itemtype);
-    public static string GetItemKeyPath(int itype) => ItemData.Get(itype).KeyPath;
 
     /// <summary>Merges the stacks that can be merged and puts them behind the others, the one met last first.</summary>
     public static void CombineDuplicate(ref List<ItemObj> objs)

@@ -6,7 +6,7 @@ namespace ZovGame;
 /// <summary>
 /// The rules of the player's equipment. Nothing is put on or taken off: a hero gains from every owned piece of his creature.
 /// </summary>
-public sealed class EquipModule : Module<EquipModule>, FightValueInterface
+public sealed partial class EquipModule : Module<EquipModule>, FightValueInterface
 {
     public const int LevelsInBand = 10;
 
@@ -109,9 +109,6 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
 
     public string GetSub(int i) =>
         i is >= 0 and < StepsOfALadder ? string.Format(Local("present_equip+{0}"), (i + 1) * LevelsInBand) : Local("present_equip+{0}");
-
-    public string GetGlobalDescReal(int cID) => DescribeArtifacts(cID, " : ", id => DataModule.GetEquip(id), real: true);
-    public string GetGlobalDescFake(int cID, int lv) => DescribeArtifacts(cID, "", _ => lv, real: false);
 
     public string GetDescByQuality(Xint quality) => GetBgByQuality(quality) == null ? "" : $"EquipQua_{(int)quality}";
     public Color GetTitleColorByQuality(int quality) => ColorTools.ToColor(ColorData.Get(Looks[quality].ColorRow).ColorSerialNumber);
@@ -229,11 +226,4 @@ public sealed class EquipModule : Module<EquipModule>, FightValueInterface
         }
         return lines;
     }
-
-    string DescribeArtifacts(int creature, string separator, Func<int, int> levelOf, bool real) => string.Concat(
-        from id in GetCreatureEquip(creature).Skip(Slots)
-        where id != 0
-        let level = levelOf(id)
-        let effect = level == 0 ? Local("not_active_equip") : GetDesc(id, level, real, showsuit: true)
-        select $"{Local(EquipData.Get(id).Name)}{separator}{effect}\n");
 }

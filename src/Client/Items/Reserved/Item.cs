@@ -1,3 +1,5 @@
+// Only the notes of a fight would hold these.
+
 public enum ItemType { Gold, Diamond, AdShown, NoAd, Hero, Weapon, Equip, Unknown }
 
 /// <summary>An entry of a battle's pick list. Its bands of ids are its own, not those of the item table.</summary>

@@ -3,13 +3,11 @@ namespace ZovGame;
 // The calendar of the wheel: its seasons, the day's free spin, and what the home page shows of them.
 public sealed partial class LuckyDrawModule
 {
-    public const string RED_POINT_PATH_NEW_DAY = "spin.newday", RED_POINT_PATH_AFFORD = "spin.afford",
-        RED_POINT_PATH_AFFORD_SPIN = "spin.afford.spin", RED_POINT_PATH_ACCUMULATION = "spin.accumulation";
+    public const string RED_POINT_PATH_NEW_DAY = "spin.newday", RED_POINT_PATH_AFFORD_SPIN = "spin.afford.spin";
 
     const int OutOfSeason = 1;
     const float WatchSeconds = 1, NextSeasonAfter = 1.5f;
 
-    bool canAffordDraw, canCanGetAccumulation;
     float curSecond;
     /// <summary>0 until the season is known, and once its end has been announced.</summary>
     long curSeasonEndTime;
@@ -81,24 +79,6 @@ public sealed partial class LuckyDrawModule
     public void CheckHomeRedPoint()
     {
         if (IsNewDay) Light(RED_POINT_PATH_NEW_DAY, true);
-    }
-
-    public void CheckCanAffordDraw()
-    {
-        bool affordable = DataModule.Diamond >= Price(SingleCost);
-        if (affordable == canAffordDraw) return;
-        canAffordDraw = affordable;
-        if (affordable) RedModule.Regist(RED_POINT_PATH_AFFORD, RedPointActive);
-        else RedModule.UnRegist(RED_POINT_PATH_AFFORD);
-        Light(RED_POINT_PATH_AFFORD_SPIN, affordable);
-    }
-
-    public void CheckAccumulationCanGet()
-    {
-        bool waiting = DataModule.LuckyDrawAccumulationList.Contains((int)LuckyDrawAccumulationState.AVAILIBLE);
-        if (waiting == canCanGetAccumulation) return;
-        canCanGetAccumulation = waiting;
-        Light(RED_POINT_PATH_ACCUMULATION, waiting);
     }
 
     static bool IsRunning(LuckyDrawSeason season) => TimeTools.DateStringToTimeStamp($"{season.start}", false) <= Now && Now < EndOf(season);

@@ -39,17 +39,12 @@ public sealed class GlobalEquipUI : Component
     }
 }
 
-/// <summary>The square of an artifact. Whatever level it shows, it answers for the one that the player owns.</summary>
-public sealed class GlobalEquipItem : Component
+/// <summary>The square of an artifact, and its name.</summary>
+public sealed partial class GlobalEquipItem : Component
 {
     public required SingleEquipItem Cell;
     /// <summary>Stands elsewhere in the window, if it is wanted.</summary>
     public Text? Name;
-
-    public int id => Cell.id;
-    public Image Icon => Cell.Icon;
-    public Text LvText => Cell.LvText;
-    public Redpoint redPoint => Cell.redPoint;
 
     public static GlobalEquipItem Make(Area at)
     {
@@ -62,8 +57,4 @@ public sealed class GlobalEquipItem : Component
         Cell.Init(id);
         Name?.Value = EquipData.Get(id).Name;
     }
-
-    public bool IsGray() => !EquipModule.Instance.CheckHave(id);
-
-    public BigInteger GetCENum() => id == 0 ? 0 : EquipModule.Instance.GetCENum(id, DataModule.GetEquip(id));
 }
