@@ -7,7 +7,7 @@ namespace ZovGame;
 /// The harvest of the simpler machine, which has no charge.
 /// It keeps its own time, so a world may show this one or the gold machine, never both.
 /// </summary>
-public sealed class DrillingModule : Module<DrillingModule>
+public sealed partial class DrillingModule : Module<DrillingModule>
 {
     const long Second = TimeSpan.TicksPerSecond, LongAway = 600 * Second;
     const int FewestLying = 10;
@@ -37,12 +37,6 @@ public sealed class DrillingModule : Module<DrillingModule>
     public string GetBatteryLefttime() => IsEnergy() ? TimeTools.ShortTime(BatteryLeftTime(), true) : "";
     public int OneDrop() => IsEnergy() ? Level.ShowCharging : Level.ShowGoldOnetime;
     public BigInteger OneTickGet() => MachineModule.GoldSecond(MainLv);
-    public int UseBattery() => MachineModule.Instance.UseBattery();
-    public BigInteger CalculateGroundGoldByHours(float hours) => MachineModule.Instance.CalculateGroundGoldByHours(hours);
-    public void HarvestGroundGoldByTime(float hours) => MachineModule.Instance.HarvestGroundGoldByTime(hours);
-
-    /// <summary>Nothing to do: a harvest is saved by its action.</summary>
-    public void Sync() { }
 
     /// <summary>How many coins lie about: more with every hour, and more while a battery runs down.</summary>
     public int GroundNeedParticles()

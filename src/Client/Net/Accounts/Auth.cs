@@ -11,7 +11,7 @@ public interface ISignInPlugin
 }
 
 /// <summary>The bridge to the sign-in plugin. A desktop build has none, and a sign-in answers <see cref="NotAvailable"/>.</summary>
-public static class Auth
+public static partial class Auth
 {
     public delegate void LoginResult(string? error, string userID);
 
@@ -34,12 +34,6 @@ public static class Auth
         if (Plugin == null) listenerAdapter(NotAvailable, "");
         else Plugin.Login(listenerAdapter);
     }
-
-    public static string GetUserID() => Plugin?.UserId ?? "";
-
-    public static bool HaveToken() => Plugin?.HasToken ?? false;
-
-    public static void Logout() => Plugin?.Logout();
 
     /// <summary>The callback is let go: it holds its window, and through that the whole scene, even after a restart.</summary>
     static void Answer(string? error, string userID)

@@ -1,7 +1,7 @@
 namespace ZovFramework;
 
 /// <summary>The one door for every offer of a play: shows it, and says when the reward is earned.</summary>
-public sealed class AdModule : Module<AdModule>
+public sealed partial class AdModule : Module<AdModule>
 {
     const float LongestSilence = 30;
 
@@ -54,14 +54,6 @@ public sealed class AdModule : Module<AdModule>
     }
 
     public bool ReadyReward(AdReason reason) => true;
-
-    public bool ReadyRewardOrSkip(AdReason reason) => true;
-
-    /// <summary>The theatre has no units to load.</summary>
-    public void SetIDList(string[] idlist, int cachenum) { }
-
-    /// <summary>Nothing about plays is reported.</summary>
-    public void ErrorReport(AdEvent adEvent, string data) { }
 
     /// <inheritdoc cref="ErrorReport"/>
     public static void AdEventReport(AdReportEvent report, AdReason reason, AdVendor vendor, string seq, string data) { }

@@ -1,6 +1,5 @@
 using static ZovGame.ConfigInGame;
 using static EventReport.EventEnum;
-using static ZovFramework.AnalyticsKeys;
 using Event = EventReport.EventEnum;
 
 namespace ZovFramework;

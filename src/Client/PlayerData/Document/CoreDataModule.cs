@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace ZovFramework;
 
 /// <summary>Owns the player's document, which the server keeps, and the local one, which never leaves the device.</summary>
-public sealed class CoreDataModule : Module<CoreDataModule>
+public sealed partial class CoreDataModule : Module<CoreDataModule>
 {
     /// <summary>Real seconds after which the device keeps an upload that is still not accepted.</summary>
     const float KeepAfter = 1;
@@ -47,17 +47,12 @@ public sealed class CoreDataModule : Module<CoreDataModule>
     protected override void WhenDestroyed() => unsaved.Keep();
 
     public T Get<T>(string key, T def, bool isserver = true) => JsonTools.Get(Document(isserver), key, def);
-    public int Get(string key, Xint def, bool isserver = true) => Get<int>(key, def, isserver);
-    public float Get(string key, Xfloat def, bool isserver = true) => Get<float>(key, def, isserver);
 
     public void Set<T>(string key, T value, bool isserver = true)
     {
         if (isserver) NoteWrite(key, value);
         JsonTools.Set(Document(isserver), key, value);
     }
-
-    public void Set(string key, Xint value, bool isserver = true) => Set<int>(key, value, isserver);
-    public void Set(string key, Xfloat value, bool isserver = true) => Set<float>(key, value, isserver);
 
     public bool Have(string key, bool isserver = true) => JsonTools.GetJsonData(Document(isserver), key) is not null;
     public bool IsCleaned(string key, bool isserver = true) => Have(key, isserver) && JsonTools.IsCleaned(Document(isserver), key);

@@ -22,6 +22,5 @@ public sealed partial class DataModule
         NoticeTool.Broadcast(NoticeEnum.UPDATE_HEROS_POWER);
     }
 
-    public static int GetAllHeroStarSum() => GetHeroDataDic().Values.Sum(hero => CommonTools.HeroStarScore(hero.s));
     public static bool HaveStarUpHero() => HeroStarUpModule.Instance.RedPoint() | ResonanceModule.Instance.RedPoint();
 }

@@ -36,10 +36,6 @@ public sealed partial class DataModule
     public static DailyTimeRefresh? GetDailyTime(int id) => ReadRecord<DailyTimeRefresh>(DailyTimeStr(id));
     public static void SetDailyTimeData(int id, DailyTimeRefresh record) => Write(DailyTimeStr(id), record);
 
-    public static string RankDataStr(int id) => CombineKey(Key_RankDic, id);
-    public static RankDataInfo? GetRankDataInfo(int id) => ReadRecord<RankDataInfo>(RankDataStr(id));
-    public static void SetRankDataInfo(int id, RankDataInfo record) => Write(RankDataStr(id), record);
-
     public static string FundData(int id) => CombineKey(Key_DustFund, id);
     public static FundDataInfo? GetFundDataInfo(int id) => ReadRecord<FundDataInfo>(FundData(id));
     public static void SetFundDataInfo(int id, FundDataInfo record) => Write(FundData(id), record);
@@ -48,7 +44,4 @@ public sealed partial class DataModule
     public static RealCountTask? GetRealCountTask(int id) => ReadRecord<RealCountTask>(CountTaskDataStr(id));
     public static void SetRealCountTask(int id, RealCountTask record) => Write(CountTaskDataStr(id), record);
     public static Dictionary<string, RealCountTask> GetCountTaskDataDic() => ReadAll<RealCountTask>(Key_NewCountTaskDic);
-
-    /// <summary>Always null: mail is no part of the document.</summary>
-    public static List<Mail>? GetMails() => null;
 }

@@ -37,7 +37,6 @@ public sealed partial class DataModule
 
     public static int GetTeamListLvSum() => GetTeamHeroes().Sum(hero => hero.l);
     public static int GetTeamStarSum() => GetTeamHeroes().Sum(hero => hero.s);
-    public static int GetTeamListStarSum() => GetTeamHeroes().Sum(hero => CommonTools.HeroStarScore(hero.s));
 
     /// <summary>Empties the slots of a hero who is gone, so that the next owner of the id does not inherit them.</summary>
     public static void RemoveFromTeams(int heroId)

@@ -27,7 +27,6 @@ public sealed partial class DataModule : Module<DataModule>
     public const string Key_PlayerAchieveInfo = "OAchievementInfo";
     public const string Key_DustFund = "OGrowthFund";
     public const string Key_DustFundPay = "IGrowthFundPay";
-    public const string Key_RankDic = "ORank_Tower";
     public const string Key_Language = "ILanguage";
     public const string Key_LuckyDrawTimes = "ILuckyDrawTimes";
     public const string Key_LuckyDrawDailyFirstTimeStamp = "LLuckyDrawDailyFirstTimeStamp";
@@ -41,7 +40,6 @@ public sealed partial class DataModule : Module<DataModule>
     public const string Key_WindTeam = "OWindTeam";
     public const string Key_WaterTeam = "OWaterTeam";
     public const string Key_OfflineList = "Oofflinelist";
-    public const string Key_OfflineTime = "Lofflinetime";
     public const string Key_EverydayLastTickN = "LeverydaycountLasttick";
     public const string Key_EverydayLeftN = "Ieverydaycountleft";
     public const string Key_CountdownLastN = "Lcountdown_timestemp";

@@ -3,7 +3,7 @@ namespace ZovFramework;
 /// <summary>
 /// Settings and small flags that the device keeps. Saving writes to disk at once; an unreadable entry gives the default.
 /// </summary>
-public sealed class StorageModule : Module<StorageModule>
+public sealed partial class StorageModule : Module<StorageModule>
 {
     const float Throttle = 10;
 
@@ -46,15 +46,12 @@ public sealed class StorageModule : Module<StorageModule>
 
     public static int LoadInt(StorageKey key, int def = 0) => Instance.Get(key, def);
     public static void SaveInt(StorageKey key, int value) => Instance.Set(key, value);
-    public static void RemoveInt(StorageKey key) => Instance.Remove(key);
 
     public static bool HasStruct(StorageKey key, int? index = null) => DataTools.HasStruct(Entry(key, index));
     public static void RemoveStorage(StorageKey key, int? index = null) => DataTools.RemoveStruct(Entry(key, index));
     public static void SaveStruct<T>(StorageKey key, T value) where T : notnull => DataTools.SaveStruct(Entry(key), value);
     public static void SaveStruct<T>(StorageKey key, int index, T value) where T : notnull => DataTools.SaveStruct(Entry(key, index), value);
 
-    /// <summary>Throws unless the entry exists and holds a <typeparamref name="T"/>.</summary>
-    public static T LoadStruct<T>(StorageKey key, int? index = null) => DataTools.LoadStruct<T>(Entry(key, index));
     public static T LoadStructDef<T>(StorageKey key, T def) => DataTools.TryLoadStruct<T>(Entry(key), out var value) ? value : def;
     public static T LoadStructDef<T>(StorageKey key, int index, T def) =>
         DataTools.TryLoadStruct<T>(Entry(key, index), out var value) ? value : def;
@@ -66,18 +63,6 @@ public sealed class StorageModule : Module<StorageModule>
         if (now - _saveTime < Throttle) return;
         _saveTime = now;
         SaveStruct(key, value);
-    }
-
-    public static void DeleteOldVersionData()
-    {
-        if (!DataTools.HasStruct(SDK_Configs.PublishVersion)) ClearOldUserData();
-    }
-
-    public static void ClearOldUserData()
-    {
-        Instance.datas.Clear();
-        Stage.Current.Preferences.DeleteAll();
-        DataTools.SaveStruct(SDK_Configs.PublishVersion, true);
     }
 
     public int Get(StorageKey key, int def) =>

@@ -1,3 +1,5 @@
+// Nothing in the game is loosely typed.
+
 using System.Globalization;
 using System.Reflection;
 using Loose = System.Collections.Generic.Dictionary<string, object?>;

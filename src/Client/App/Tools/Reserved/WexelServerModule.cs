@@ -1,3 +1,5 @@
+// The game downloads nothing but bundles, which have a way of their own.
+
 namespace ZovFramework;
 
 /// <summary>Downloads a file to a path of this device.</summary>

@@ -1,3 +1,5 @@
+// The towers' boards come from the server, and none is saved.
+
 namespace ZovGame;
 
 /// <summary>A saved line of the tower board.</summary>
