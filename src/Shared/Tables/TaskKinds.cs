@@ -3,6 +3,7 @@ namespace ZovGame;
 /// <summary>
 /// What a task of the day and its twin of the week count. The value is the key of the daily one's row.
 /// The deed is counted where it is done, with GameController.CountDeed; its sign and the way to it stand in TaskDeeds.
+/// All places are taken, and saved games know tasks by their rows: a new kind takes the place of an old one.
 /// </summary>
 public enum TaskKind
 {

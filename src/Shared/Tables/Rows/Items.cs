@@ -12,6 +12,10 @@ public sealed class ItemData : Row<int, ItemData>
     public Xint Quality;
     public string KeyPath, Desc;
 
+    /// <summary>
+    /// What lies in the bag (Material, Box, EquipmentBox) needs no more than its row.
+    /// A kind that is counted elsewhere is also granted in ItemModule, and paid with in CostTool.
+    /// </summary>
     public enum ItemEnum
     {
         None, Item, Diamond, Gold, Exp, Battery, Creature, Egg, Dust, Material, Box, RogueBattery, RogueCoin, RogueTicket, CreatureStar,
