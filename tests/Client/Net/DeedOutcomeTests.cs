@@ -47,7 +47,7 @@ public sealed class DeedOutcomeTests
     [MemberData(nameof(Watched))]
     public void APlayWasNotWatchedForNothingWhenTheGameIsClosedBehindASlowUpload(string name)
     {
-        var (game, deed, key) = Prepare(name);
+        var (game, deed, key) = Deeds.Ready(name);
         var before = Balance.Now;
         game.Server.Spoil("user/setmany", Faults.Late(5));
         EventModule.Instance.InOneUpload(() => DataModule.Achieve++);
@@ -65,7 +65,7 @@ public sealed class DeedOutcomeTests
     [MemberData(nameof(Priced))]
     public void ADeedWhosePriceIsGoneWhenItsTurnComesGivesNothing(string name)
     {
-        var (game, _, key) = Prepare(name);
+        var (game, _, key) = Deeds.Ready(name);
         using var whole = game;
         Balance? poor = null;
         WhileHeld(() => game.Tap(key));
@@ -95,7 +95,7 @@ public sealed class DeedOutcomeTests
     /// <summary>What the player has gained by it, and can read afterwards.</summary>
     static (string Gains, string Words, List<string> Said) Do(string name, Action<Game, Component> press)
     {
-        var (game, _, key) = Prepare(name);
+        var (game, _, key) = Deeds.Ready(name);
         using var whole = game;
         game.Stage.Random = new EvenLuck();
         var before = Balance.Now;
@@ -107,17 +107,6 @@ public sealed class DeedOutcomeTests
         var windows = ZovFrameManager.Instance!.Listed.Where(window => window is not TipsFrame { text: TextEx { storekey: Unsaved } });
         var words = windows.SelectMany(window => window.Node.AllBelow<Text>()).Where(text => text.Live).Select(text => text.Value);
         return ($"{Balance.Now - before}", string.Join('\n', words), game.Said);
-    }
-
-    static (Game Game, Support.Deed Deed, Component Key) Prepare(string name)
-    {
-        var game = Deeds.Player();
-        var deed = Deeds.All.Single(deed => deed.Name == name);
-        EventModule.Instance.InOneUpload(deed.Given);
-        game.Settle();
-        var key = deed.Find(game)!;
-        game.Settle();
-        return (game, deed, key);
     }
 
     /// <summary>The same luck at any time.</summary>

@@ -27,7 +27,7 @@ public sealed class DoublePressTests
     [MemberData(nameof(Presses))]
     public void ItActsOnce(string name, float answer)
     {
-        var (game, deed, key) = Ready(name);
+        var (game, deed, key) = Deeds.Ready(name);
         using var whole = game;
         var before = Balance.Now;
         game.Server.Delay = answer;
@@ -48,7 +48,7 @@ public sealed class DoublePressTests
     [MemberData(nameof(Names))]
     public void ImpatientFingersDoItOnceToo(string name)
     {
-        var (game, deed, key) = Ready(name);
+        var (game, deed, key) = Deeds.Ready(name);
         using var whole = game;
         var before = Balance.Now;
         game.Server.Delay = SlowAnswer;
@@ -70,7 +70,7 @@ public sealed class DoublePressTests
     [Fact]
     public void NoOtherPlayBeginsBeforeTheRewardOfTheFirstIsSaved()
     {
-        var (game, _, key) = Ready("the store's play");
+        var (game, _, key) = Deeds.Ready("the store's play");
         using var whole = game;
         Some.Change(() => DataModule.SkipAdTime = 0);
         game.Settle();
@@ -83,16 +83,5 @@ public sealed class DoublePressTests
         game.Run(SlowAnswer + 0.1f);
 
         Assert.False(PuppetTheatre.Instance.Playing);
-    }
-
-    static (Game Game, Support.Deed Deed, Component Key) Ready(string name)
-    {
-        var game = Deeds.Player();
-        var deed = Deeds.All.Single(deed => deed.Name == name);
-        EventModule.Instance.InOneUpload(deed.Given);
-        game.Settle();
-        var key = deed.Find(game)!;
-        game.Settle();
-        return (game, deed, key);
     }
 }

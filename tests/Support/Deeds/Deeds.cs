@@ -23,6 +23,18 @@ public static partial class Deeds
         return game;
     }
 
+    /// <summary>Before such a player, with the deed prepared and its key in sight.</summary>
+    public static (Game Game, Deed Deed, Component Key) Ready(string name)
+    {
+        var game = Player();
+        var deed = All.Single(deed => deed.Name == name);
+        EventModule.Instance.InOneUpload(deed.Given);
+        game.Settle();
+        var key = deed.Find(game)!;
+        game.Settle();
+        return (game, deed, key);
+    }
+
     static T Page<T>(this Game game, Action show) where T : ZovFrame
     {
         show();
