@@ -52,7 +52,7 @@ public static class Careers
         Life[] lives = PlayAll(""), watchers = PlayAll(plays);
         PrintPace(lives, watchers);
         Month[] months = MonthsOf(lives), withPlays = MonthsOf(watchers);
-        PrintMonths("month", months);
+        PrintMonths("", months);
         PrintMonths("with plays", withPlays);
         Fighter.Bout[] bouts = [.. lives.SelectMany(life => life.Bouts)];
         var won = Array.FindAll(bouts, bout => bout is { Type: TaskType.Task_Main, Won: true, Level: > FirstLevels });
@@ -114,16 +114,16 @@ public static class Careers
         }
     }
 
-    /// <summary>The last one too, which is seldom a full one.</summary>
+    /// <summary>The full ones, and the last thirty days: the month that the last boss cuts short is judged too.</summary>
     static Month[] MonthsOf(Life[] lives) =>
-        [.. Enumerable.Range(1, 1 + (lives.Max(life => life.Evenings.Count) - 1) / DaysOfMonth).Select(month => new Month(month, lives))];
+        [.. Enumerable.Range(1, lives.Min(life => (int)life.Days / DaysOfMonth)).Append(0).Select(month => new Month(month, lives))];
 
     static void PrintMonths(string title, Month[] months)
     {
-        Console.WriteLine($"{title,-10}{"days without a level",24}{"fights lost",14}{"upgrades an evening",24}"
+        Console.WriteLine($"{title,-14}{"days without a level",24}{"fights lost",14}{"upgrades an evening",24}"
             + $"{$"evenings below {Upgrades}",20}  tasks never done");
         foreach (var month in months)
-            Console.WriteLine($"{month.Number,-10}{$"{month.EmptyDays:0} %",24}{$"{month.Defeats:0} %",14}"
+            Console.WriteLine($"{month.Name,-14}{$"{month.EmptyDays:0} %",24}{$"{month.Defeats:0} %",14}"
                 + $"{month.Upgrades,24:0.0}{$"{month.PoorEvenings:0} %",20}  "
                 + (month.NeverDone.Length > 0 ? string.Join(' ', month.NeverDone) : "none"));
     }
@@ -141,9 +141,9 @@ public static class Careers
         var empty = months.MaxBy(month => month.EmptyDays)!;
         var lost = months.MaxBy(month => month.Defeats)!;
         var poor = months.MinBy(month => month.Upgrades)!;
-        yield return new($"{whose}days without a won level, month {empty.Number}", empty.EmptyDays, "%", EmptyDays);
-        yield return new($"{whose}fights lost on the road, month {lost.Number}", lost.Defeats, "%", Defeats);
-        yield return new($"{whose}upgrades felt an evening, month {poor.Number}", poor.Upgrades, "", Least: Upgrades);
+        yield return new($"{whose}days without a won level, {empty.Name}", empty.EmptyDays, "%", EmptyDays);
+        yield return new($"{whose}fights lost on the road, {lost.Name}", lost.Defeats, "%", Defeats);
+        yield return new($"{whose}upgrades felt an evening, {poor.Name}", poor.Upgrades, "", Least: Upgrades);
         yield return new($"{whose}tasks never done in a month", months.Sum(month => month.NeverDone.Length), "", 0);
     }
 
@@ -201,26 +201,24 @@ public static class Careers
     /// <summary>One month of all careers together.</summary>
     sealed class Month
     {
+        /// <param name="number">From 1; 0 stands for the last thirty days of each life.</param>
         public Month(int number, Life[] lives)
         {
-            Number = number;
-            int first = (number - 1) * DaysOfMonth;
-            var road = lives.SelectMany((life, player) => life.Bouts
-                .Where(bout => bout.Type == TaskType.Task_Main).Select(bout => (Player: player, Day: Career.DayOf(bout.Age), bout.Won)));
-            var bouts = road.Where(bout => bout.Day >= first && bout.Day < first + DaysOfMonth).ToArray();
-            int played = lives.Sum(life => Math.Clamp(Career.DayOf(TimeSpan.FromDays(life.Days)) + 1 - first, 0, DaysOfMonth));
+            Name = number > 0 ? $"month {number}" : "last 30 days";
+            var road = lives.SelectMany((life, player) => life.Bouts.Where(bout => bout.Type == TaskType.Task_Main)
+                .Select(bout => (Player: player, Day: Career.DayOf(bout.Age) - (number > 0 ? (number - 1) * DaysOfMonth : life.LastDays), bout.Won)));
+            var bouts = road.Where(bout => bout.Day is >= 0 and < DaysOfMonth).ToArray();
             int days = bouts.Where(bout => bout.Won).DistinctBy(bout => (bout.Player, bout.Day)).Count();
-            EmptyDays = 100 * (1 - days / (double)played);
+            EmptyDays = 100 * (1 - days / (double)(DaysOfMonth * lives.Length));
             Defeats = Share(bouts, bout => !bout.Won);
-            int[] evenings = [.. lives.SelectMany(life => life.Evenings.Skip(first).Take(DaysOfMonth))];
+            int[] evenings = [.. lives.SelectMany(life =>
+                number > 0 ? life.Evenings.Skip((number - 1) * DaysOfMonth).Take(DaysOfMonth) : life.Evenings.TakeLast(DaysOfMonth))];
             Upgrades = evenings.Average();
             PoorEvenings = Share(evenings, upgrades => upgrades < Careers.Upgrades);
-            // The tasks of a week need their weeks, so a month that broke off says nothing about them.
-            var full = lives.Where(life => life.Days >= number * DaysOfMonth);
-            NeverDone = [.. full.SelectMany(life => life.NeverDone).Where(job => job.Month == number).Select(job => job.Task).Distinct().Order()];
+            NeverDone = [.. lives.SelectMany(life => life.NeverDone).Where(job => job.Month == number).Select(job => job.Task).Distinct().Order()];
         }
 
-        public int Number { get; }
+        public string Name { get; }
         public double EmptyDays { get; }
         public double Defeats { get; }
         public double Upgrades { get; }
@@ -232,6 +230,9 @@ public static class Careers
         List<Career.Standing> Diary, IReadOnlyList<Fighter.Bout> Bouts, List<int> Evenings, Career.Job[] NeverDone, bool Finished, double Days,
         int WallLevel, double WallDays, int Errors, double Worked)
     {
+        /// <summary>The first of the last thirty days.</summary>
+        public int LastDays => Career.DayOf(TimeSpan.FromDays(Days)) + 1 - DaysOfMonth;
+
         public Career.Standing At(Mark mark) => Diary.Last(note => note.Age.TotalHours <= mark.Hours);
 
         public double CrownHours(int fromDay, int toDay)
