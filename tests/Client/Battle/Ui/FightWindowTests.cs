@@ -480,6 +480,7 @@ public sealed class FightWindowTests : IDisposable
     public void TheBoxesOfAChallengeCanBeHadTwiceAndTheWayOnIsWhereItAlwaysIs()
     {
         Strong("level20");
+        foreach (var challenge in SpTaskFightData.All) Planted.Row(challenge, row => row.AdDouble = true);
         Some.Change(() => DataModule.SkipAdTime = TimeModule.Instance.Days);
         game.SetOut(Outing.ToChallenge);
         game.RunUntil(() => Room.BossItemNum >= 3, limit: 60);
