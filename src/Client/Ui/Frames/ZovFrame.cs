@@ -10,7 +10,7 @@ public sealed record ButtonData(string text, Action action, object[]? otherData 
 /// <summary>
 /// The base of every window, and the way to ask for one. <see cref="Init"/> gets the window's own kind first, then the caller's arguments.
 /// </summary>
-public abstract class ZovFrame : Component
+public abstract partial class ZovFrame : Component
 {
     /// <summary>A closed window outlives its clip by this much, so that the clip's last event still reaches it.</summary>
     const float Grace = 0.1f;
@@ -39,10 +39,6 @@ public abstract class ZovFrame : Component
     public static ZovFrame? ShowFrame_v2(FrameEnum frameEnum, Dictionary<string, Action>? callbackdict = null, object?[]? objects = null) =>
         ZovFrameManager.Instance?.AddFrameV2(frameEnum, callbackdict, objects);
 
-    public static T? ShowFrame_v2<T>(FrameEnum frameEnum,
-        Dictionary<string, Action>? callbackdict = null, object?[]? objects = null) where T : ZovFrame =>
-        ShowFrame_v2(frameEnum, callbackdict, objects) as T;
-
     public static void ShowTips(string title, string text) => ShowFrame(FrameEnum.TipsFrame, [title, text]);
 
     public static void ShowTips(string title, string text, ButtonData? buttonData1, ButtonData? buttonData2) =>
@@ -52,9 +48,6 @@ public abstract class ZovFrame : Component
 
     public static void ShowAdTips(string title, string text, string oktext, string canceltext, AdReason reason, Action<string> okAction) =>
         ShowFrame(FrameEnum.ShowAdTips, [title, text, oktext, canceltext, reason, okAction]);
-
-    public static void ShowDiamondTips(string title, string text, string oktext, string canceltext, string coststr, Action okAction) =>
-        ShowFrame(FrameEnum.CostDiamondTips, [title, text, oktext, canceltext, coststr, okAction]);
 
     /// <summary>A question whose box closes on either answer, so that it cannot be agreed to twice.</summary>
     public static void Ask(string question, Action agreed) =>
@@ -74,8 +67,6 @@ public abstract class ZovFrame : Component
             StoreFrame.Show(tag);
             AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_STORE_UI_ENTER, trigger);
         }));
-
-    public static float GetClipLength(string pathfile) => Load(pathfile) is { } clip ? clip.Length + Grace : 0;
 
     public void PreInit(string? frametag, object[] objects)
     {

@@ -1,3 +1,5 @@
+// What the game fetches has ways of its own: bundles, and the server.
+
 using KastFramework;
 
 namespace ZovFramework;
