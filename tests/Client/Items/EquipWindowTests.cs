@@ -150,6 +150,22 @@ public sealed class EquipWindowTests : EquipmentTest
         Assert.Equal(["4/4", "31/30"], Costs(upgrade));
     }
 
+    [Fact]
+    public void AnUpgradeWhoseMaterialAnEarlierDeedHasTakenIsRefusedAloud()
+    {
+        Price(2, screws: 4);
+        var upgrade = Bench(level: 1, screws: 4);
+        var release = EventModule.Instance.Hold();
+        EventModule.Instance.InOneUpload(() => DataModule.SetItem(Screw, 3));
+
+        game.Tap(upgrade.UpGradeBtn);
+        release();
+        game.Run(1);
+
+        Assert.Equal(["lack_of_material"], game.Said);
+        Assert.Equal((1, 3), (DataModule.GetEquip(Sword), DataModule.GetItem(Screw)));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -23,7 +23,12 @@ public static class EquipActions
         if (before == 0) return NotOwned;
         if (level > EquipData.Get(id).MaxLevel) return AboveTheTop;
         if (level != before + 1) return NotTheNextLevel;
-        if (!CostTool.CostCanAfford(cost)) return TooDear;
+        if (!CostTool.CostCanAfford(cost))
+        {
+            // A deed that ran first has used it up.
+            EquipUpgradeFrame.OfferMaterials();
+            return TooDear;
+        }
 
         EventModule.Instance.InOneUpload(() =>
         {

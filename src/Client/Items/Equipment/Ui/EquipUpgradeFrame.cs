@@ -34,6 +34,8 @@ public sealed class EquipUpgradeFrame : Popup
 
     public static void Show(int id) => ShowFrame(FrameEnum.EquipUpgradeFrame, [id]);
 
+    public static void OfferMaterials() => ShowStore("TIPS", "lack_of_material", MaterialsTab);
+
     public override void Init(object[] objects)
     {
         edata = EquipData.Get((int)objects[1]);
@@ -57,7 +59,7 @@ public sealed class EquipUpgradeFrame : Popup
     void Upgrade()
     {
         int next = curlv + 1;
-        if (!EquipModule.Instance.CanAfford(Id, next)) ShowStore("TIPS", "lack_of_material", MaterialsTab);
+        if (!EquipModule.Instance.CanAfford(Id, next)) OfferMaterials();
         else if (next % EquipModule.LevelsInBand == 0) EquipUpgradeNextFrame.Show(Id, next, this);
         else EquipActions.Upgrade(Id, next);
     }
