@@ -42,6 +42,20 @@ public sealed class ForetoldStrengthTests : GrowthTest
         Assert.NotEqual(0, lenders);
     }
 
+    [Fact]
+    public void TheCelebrationSetsTheLevelThatWasLentBesideTheOneThatIsLentNow()
+    {
+        int[] rheas = Band(Rhea, 1, 2, 30, 1);
+        Band(Linnet, 1, 28, 26, 24, 10);
+        Seat(rheas[0]);
+
+        StarUpActions.StarUp(rheas[0], rheas[1..]);
+        game.Run(4);
+
+        var shown = game.Window<HeroStarUpShowFrame>();
+        Assert.Equal(("Lv.24", "Lv.10"), (shown.oldPart.Item.LvText.Value, shown.newPart.Item.LvText.Value));
+    }
+
     string Promised(bool oneKey, List<HeroOneKeyData> starUps)
     {
         if (oneKey)
@@ -69,6 +83,15 @@ public sealed class ForetoldStrengthTests : GrowthTest
             return [new(hero.id, helpers[0], helpers.Skip(1).FirstOrDefault(-1), hero.c, hero.s + 1, hero.l)];
         }
         return [];
+    }
+
+    void Seat(int guest)
+    {
+        Save();
+        Resonance.CheckOpenResonance();
+        Resonance.SetHeroResonance(guest, 1);
+        Save();
+        Stars.RefreshData(clearSelectNum: true);
     }
 
     void Muster(Random chance)

@@ -13,8 +13,8 @@ public sealed partial class RealHeroData
     /// <summary>The star.</summary>
     public int s;
     public bool isDisPatch;
-    /// <summary>What the resonance is going to lend, in a forecast. It is never saved.</summary>
-    internal int? lentLater;
+    /// <summary>What the resonance lends at the time that a comparison shows, if that is not now. It is never saved.</summary>
+    internal int? lentThen;
 
     public bool isResonance { get; set; }
     public bool isCrystalSacrifice { get; set; }
@@ -22,7 +22,7 @@ public sealed partial class RealHeroData
     /// <summary>The level that counts. It is stored before <see cref="level"/>, which therefore wins when the record is read.</summary>
     public int l
     {
-        get => isResonance ? lentLater ?? ResonanceModule.Instance.LevelResonance : level;
+        get => isResonance ? lentThen ?? ResonanceModule.Instance.LevelResonance : level;
         set => level = value;
     }
 

@@ -94,7 +94,7 @@ public sealed partial class ResonanceModule : Module<ResonanceModule>
         foreach (var guest in left.Where(hero => hero.isResonance))
         {
             guest.isResonance = !crystals.Contains(guest);
-            guest.lentLater = LentBy(crystals);
+            guest.lentThen = LentBy(crystals);
         }
     }
 

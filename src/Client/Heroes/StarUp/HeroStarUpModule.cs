@@ -137,6 +137,8 @@ public sealed partial class HeroStarUpModule : Module<HeroStarUpModule>
 
     static HeroDetailUIData Measure(RealHeroData hero)
     {
+        // The celebration still shows it when less is lent.
+        hero.lentThen ??= ResonanceModule.Instance.LevelResonance;
         var info = hero.GetBaseInfo();
         return HeroDetailUIData.Of(hero, info) with { maxLv = PhysiqueStarData2.Get(info.physiqueIDIndex).LevelUpMax };
     }
