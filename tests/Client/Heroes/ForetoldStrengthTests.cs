@@ -56,6 +56,27 @@ public sealed class ForetoldStrengthTests : GrowthTest
         Assert.Equal(("Lv.24", "Lv.10"), (shown.oldPart.Item.LvText.Value, shown.newPart.Item.LvText.Value));
     }
 
+    [Fact]
+    public void ARowOfAllStarUpsShowsTheLevelThatIsLentOnceTheTickedOnesAreDone()
+    {
+        Band(Rhea, 1, 30, 28, 3);
+        Band(Pepper, 2, 26, 24, 10);
+        Seat(Band(Linnet, 1, 2, 1, 1)[0]);
+        ZovFrame.ShowFrame(FrameEnum.HeroResonanceOneKeyFrame);
+        game.Run(0.5f);
+        var window = game.Window<HeroResonanceOneKeyFrame>();
+        var rows = window.Content.Node.Get<RecyclingList>()!.Cells.Select(cell => cell.Get<HeroResonanceOneKeyItem>()!).ToArray();
+
+        Assert.Equal(("Lv.24", "Lv.10"), Levels());
+        Press(rows[0].ConfirmToggle);
+        Assert.Equal(("Lv.24", "Lv.24"), Levels());
+        Press(rows[0].ConfirmToggle);
+        Press(window.btnEvolve, wait: 2);
+        Assert.Equal(["Lv.30", "Lv.10"], game.Window<GetItemsFrame>().icons.Select(icon => icon.itemHero.levelTitle.Value));
+
+        (string, string) Levels() => (rows[1].MainHeroItem.levelTitle.Value, rows[1].TargetHeroItem.levelTitle.Value);
+    }
+
     string Promised(bool oneKey, List<HeroOneKeyData> starUps)
     {
         if (oneKey)

@@ -102,8 +102,12 @@ public sealed partial class HeroModule : Module<HeroModule>
     /// <summary>What the pieces of a creature add to each of its heroes.</summary>
     public static BigInteger GearPower(int creature) => Sum(EquipModule.Instance.GetCreatureEquip(creature).Select(PiecePower));
 
-    /// <summary>The strength of all heroes once these have a star more and their helpers are gone.</summary>
-    public static BigInteger PowerAfter(IEnumerable<(int Hero, int[] Helpers)> starUps) => Power(RosterAfter(starUps));
+    /// <summary>The strength of heroes together, with their gear.</summary>
+    // Formulas are slow, and every change of a hero sums up the whole roster: equal heroes and shared pieces are worked out once.
+    public static BigInteger Power(List<RealHeroData> heroes) =>
+        Sum(heroes.GroupBy(hero => (hero.l, hero.s, hero.rare())).Select(equals => equals.First().GetCE() * equals.Count()))
+        + Sum(heroes.SelectMany(hero => EquipModule.Instance.GetCreatureEquip(hero.c))
+            .CountBy(eid => eid).Select(worn => PiecePower(worn.Key) * worn.Value));
 
     public void UpdateHerosPower()
     {
@@ -131,12 +135,6 @@ public sealed partial class HeroModule : Module<HeroModule>
     static BigInteger TotalPower() => Power([.. DataModule.GetHeroDataDic().Values]);
 
     static BigInteger Sum(IEnumerable<BigInteger> values) => values.Aggregate(BigInteger.Zero, BigInteger.Add);
-
-    // Formulas are slow, and every change of a hero sums up the whole roster: equal heroes and shared pieces are worked out once.
-    static BigInteger Power(List<RealHeroData> heroes) =>
-        Sum(heroes.GroupBy(hero => (hero.l, hero.s, hero.rare())).Select(equals => equals.First().GetCE() * equals.Count()))
-        + Sum(heroes.SelectMany(hero => EquipModule.Instance.GetCreatureEquip(hero.c))
-            .CountBy(eid => eid).Select(worn => PiecePower(worn.Key) * worn.Value));
 
     static BigInteger PiecePower(int eid)
     {

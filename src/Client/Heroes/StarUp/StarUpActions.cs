@@ -42,7 +42,7 @@ public static class StarUpActions
     [Handles(EventEnum.ONE_KEY_STARTUP)]
     static int ONEKEY_HERO_STARUP(object[] objs)
     {
-        List<ItemObj> shown = [];
+        List<HeroOneKeyData> done = [];
         BigInteger gold = 0;
         int dust = 0, refusal = 0;
         Deliver(() =>
@@ -54,16 +54,16 @@ public static class StarUpActions
                 var refund = Raise(entry.MainId, entry.Materials, "EventModule/ONEKEY_HERO_STARUP", "onekey", P_HERO_EVOLVE_TARGET_CID);
                 gold += refund.Gold;
                 dust += refund.Dust;
-                shown.Add(new(entry.CreatureId, entry.TargetStar, entry.TargetLevel));
+                done.Add(entry);
             }
-            if (shown.Count > 0) GameController.CountDeed(TaskKind.StarUp, shown.Count);
+            if (done.Count > 0) GameController.CountDeed(TaskKind.StarUp, done.Count);
         }, () =>
         {
             NoticeTool.Broadcast(NoticeEnum.FRESH_ALL_AFTER_ONEKY_HERO_STARUP);
             Stars.ResetStarUpTempData();
             Heroes.AnnounceRoster();
             if (gold > 0) StarUpReturnFrame.Show(gold, dust);
-            if (shown.Count > 0) GetItemsFrame.Show(shown);
+            GetItemsFrame.ShowAny([.. done.Select(Shown)]);
         });
         return refusal;
     }
@@ -94,6 +94,10 @@ public static class StarUpActions
             P_HERO_EVOLVE_TYPE, type, creatureProperty, hero.c, P_HERO_STAR, hero.s + 1, P_HERO_EVOLVE_MAT_CID_ARRAY, creatures);
         return refund;
     }
+
+    /// <summary>A level that is lent may have changed with the plan.</summary>
+    static ItemObj Shown(HeroOneKeyData done) =>
+        new(done.CreatureId, done.TargetStar, DataModule.GetHeroData(done.MainId)?.l ?? done.TargetLevel);
 
     static int Check(HeroOneKeyData entry)
     {

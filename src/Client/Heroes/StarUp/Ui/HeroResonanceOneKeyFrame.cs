@@ -12,6 +12,8 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
 
     readonly HashSet<int> JumpHeroMainIDSet = [];
     List<HeroOneKeyData> resultOneKeyList = [], rows = [];
+    /// <summary>Who is left, and as what, once the ticked rows are done.</summary>
+    List<RealHeroData> after = [];
     bool bClickHandleEvolve;
 
     public Button btnClose => Cross;
@@ -49,13 +51,14 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
 
     /// <summary>Rows are used again while the list scrolls, so the window remembers which are switched off.</summary>
     public void Fill(HeroResonanceOneKeyItem item, int row) =>
-        item.Init(rows[row], !JumpHeroMainIDSet.Contains(rows[row].MainId), on => ItemToggleClick(on, row));
+        item.Init(rows[row], after.Find(hero => hero.id == rows[row].MainId), !JumpHeroMainIDSet.Contains(rows[row].MainId),
+            on => ItemToggleClick(on, row));
 
     void RefreshScrollView(List<HeroOneKeyData> plan)
     {
         rows = [.. plan.OrderByDescending(entry => entry.TargetStar).ThenByDescending(entry => entry.TargetLevel)];
-        Content.Init(rows.Count);
         UpdateEvoBtnStatus(rows.Count > 0);
+        Content.Init(rows.Count);
         Heads.Active = rows.Count > 0;
         Total.Node.Active = rows.Count > 0;
         txt_DescNoHero.Active = rows.Count == 0;
@@ -68,12 +71,15 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
         if (isOn) JumpHeroMainIDSet.Remove(rows[row].MainId);
         else JumpHeroMainIDSet.Add(rows[row].MainId);
         UpdateEvoBtnStatus(JumpHeroMainIDSet.Count != rows.Count);
+        // Who lends a level in one row may be used up in another.
+        Content.Node.Get<RecyclingList>()!.Refresh(rows.Count);
     }
 
     void UpdateEvoBtnStatus(bool active)
     {
         btnEvolve.Interactable = BtnEffect.Active = active;
-        Total.Show(Chosen().Select(entry => (entry.MainId, entry.Materials)));
+        after = HeroModule.RosterAfter(Chosen().Select(entry => (entry.MainId, entry.Materials)));
+        Total.Show(after);
     }
 
     List<HeroOneKeyData> Chosen() => resultOneKeyList.FindAll(entry => !JumpHeroMainIDSet.Contains(entry.MainId));
@@ -131,20 +137,21 @@ public sealed class HeroResonanceOneKeyItem : Component, VirtualListItem
 
     public void Init(int index) => Node.GetAbove<HeroResonanceOneKeyFrame>()!.Fill(this, index);
 
-    public void Init(HeroOneKeyData entry, bool kept, Action<bool> toggled)
+    /// <param name="raised">The hero as he will be.</param>
+    public void Init(HeroOneKeyData entry, RealHeroData? raised, bool kept, Action<bool> toggled)
     {
         ConfirmToggle.Forget();
         ConfirmToggle.IsOn = kept;
         ConfirmToggle.Changed += toggled;
-        RefreshUIs(entry);
+        RefreshUIs(entry, raised);
     }
 
-    void RefreshUIs(HeroOneKeyData entry)
+    void RefreshUIs(HeroOneKeyData entry, RealHeroData? raised)
     {
         SetHeroData(MainHeroItem, DataModule.GetHeroData(entry.MainId));
         SetHeroData(MatHeroItem1, DataModule.GetHeroData(entry.MixedId1));
         SetHeroData(MatHeroItem2, DataModule.GetHeroData(entry.MixedId2));
-        var raised = DataModule.GetHeroData(entry.MainId);
+        // In a row that is not ticked he keeps his star.
         raised?.s = entry.TargetStar;
         SetHeroData(TargetHeroItem, raised);
         int most = CreatureData.Get(entry.CreatureId).MaxStar;

@@ -29,7 +29,7 @@ public sealed class HeroStarUpAskFrame : Popup
         var starUp = HeroStarUpModule.Instance.StarUpEventData;
         BeforeDetail.Init(starUp.beforeData);
         AfterDetail.Init(starUp.afterData);
-        Total.Show([(starUp.upStarHeroId, starUp.matidarr)]);
+        Total.Show(HeroModule.RosterAfter([(starUp.upStarHeroId, starUp.matidarr)]));
         CancelBtn.Clicked += Leave;
         OKBtn.Clicked += () =>
         {

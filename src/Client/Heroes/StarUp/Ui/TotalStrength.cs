@@ -15,10 +15,11 @@ public sealed class TotalStrength : Component
                 Skin.Icon("fight", At.Centre(50, 50)), row.Now, Skin.Icon("arrow_right", At.Centre(44, 44)), row.Then)));
     }
 
-    public void Show(IEnumerable<(int Hero, int[] Helpers)> starUps)
+    /// <param name="after">All heroes as they will be.</param>
+    public void Show(List<RealHeroData> after)
     {
         Now.Value = UITools.ShowInFull(DataModule.Power);
-        Then.Value = UITools.ShowInFull(HeroModule.PowerAfter(starUps));
+        Then.Value = UITools.ShowInFull(HeroModule.Power(after));
     }
 
     static Text Amount()
