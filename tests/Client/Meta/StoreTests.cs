@@ -110,6 +110,23 @@ public sealed class StoreTests : MetaTest
         Assert.Equal(bought, StoreRules.TimesBought(StoreData.Get(Screws)));
     }
 
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(8, 0)]
+    public void WhoLeavesTheStoreGetsWhatHeTappedUnlessTheAnswerTakesTooLong(float seconds, int bought)
+    {
+        var card = Card(Screws);
+        Some.Change(() => DataModule.Diamond = 1000);
+        game.Settle();
+        game.Server.Spoil("time", Faults.Late(seconds));
+
+        Tap(card.buybtn);
+        Tap(game.Window<StoreFrame>().close);
+        game.Run(seconds);
+
+        Assert.Equal(bought, StoreRules.TimesBought(StoreData.Get(Screws)));
+    }
+
     [Fact]
     public void TheDailyGiftIsGoneUntilMidnight()
     {

@@ -9,6 +9,8 @@ public sealed class StoreFrame : ZovFrame
 {
     /// <summary>The row with which the server makes amends.</summary>
     const int NeverListed = 55;
+    /// <summary>Real seconds after which nobody who has left the store expects a purchase any more.</summary>
+    const float Patience = 5;
     const float Margin = 32, TabsDown = Stall.Height + 44, TabHeight = 96;
 
     public required Button close, tabBtnTemp;
@@ -165,8 +167,12 @@ public sealed class StoreFrame : ZovFrame
         ItemModule.NoteSource(trigger, ItemGetReason.STORE_PURCHASE);
         ThinkingModule.Instance.SetProperty(Reported.E_STORE_ITEM_GET, trigger, ItemGetReason.STORE_PURCHASE);
         var goOn = EventModule.Instance.Keys.Ask();
+        var clock = Clock;
+        double asked = clock.Real;
         ServerModule.Instance.GetServerTime(reply => goOn(() =>
         {
+            // Once a dead line is back the answer comes minutes late, perhaps into a fight.
+            if (Gone && clock.Real - asked > Patience) return;
             if (reply.IsAccepted) StoreModule.Instance.BuyItem(storeID);
             else ShowTips("Tips", "Network_Needed");
         }), () => goOn(() => { }));
