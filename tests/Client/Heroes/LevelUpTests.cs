@@ -183,6 +183,27 @@ public sealed class LevelUpTests : HeroTest
         Assert.Equal((level + 2, seen), (LevelOf(first), $"Lv.{LevelOf(second)} / {Cap}"));
     }
 
+    /// <summary>The purse pays for two levels of the first hero, and then for none of either.</summary>
+    [Fact]
+    public void NoArrowAtHomeOffersALevelWhoseGoldIsSpokenFor()
+    {
+        int first = Given(level: 1), second = Given(level: 1, gold: 350);
+        Some.Team(DataModule.GetHeroData(first), DataModule.GetHeroData(second));
+        GameController.Instance.CreateFakeCreatures();
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Run(1);
+        Assert.Equal([true, true], Arrows());
+        EventModule.Instance.Hold();
+
+        game.Hold(Visit(first).UpGradeBtn.Node, seconds: 0.3f);
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Run(1);
+
+        Assert.Equal([false, false], Arrows());
+
+        IEnumerable<bool> Arrows() => game.Stage.Scene.AllBelow<FakeCreatureUI>().Select(figure => figure.UpgradeBtn.Node.Active);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -158,7 +158,7 @@ public sealed class FakeCreatureUI : Component
 
     int OfferLevel()
     {
-        int code = HeroModule.Instance.CanLevelUp(id, 1);
+        int code = HeroModule.Instance.CanLevelUp(id, LevelUpModule.Instance.Of(id) + 1);
         UpgradeBtn.Node.Active = code == 0;
         // The two badges share a place.
         if (code == 0) StarUpHint.Active = false;
