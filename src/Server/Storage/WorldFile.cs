@@ -9,7 +9,7 @@ sealed class LostWorld(string message, string told, Exception? cause = null) : I
     public string Told => told;
 
     public static LostWorld Damaged(string path, string? spare, Exception? cause) => spare == null
-        ? new($"The saved game {path} is damaged, and there is no copy of it yet.",
+        ? new($"The saved game {path} is damaged, and there is no copy of it yet. To begin a new world, move all its files away.",
             $"The saved game {{0}} is damaged and has no copy\n{path}", cause)
         : new($"The saved game {path} is damaged. Close the game, delete that file with its -wal and -shm, "
             + $"and give its name to the copy from the last start, {spare}.",
@@ -47,6 +47,8 @@ sealed class WorldFile(string path, Action<Exception> failed)
         bool known = File.Exists(path) && new FileInfo(path).Length > 0;
         Directory.CreateDirectory(folder);
         if (!known && NewestCopy is { } copy) throw LostWorld.Gone(path, copy);
+        // A world that was not closed has its latest changes there, and a new one would delete them.
+        if (!known && new FileInfo(path + "-wal") is { Exists: true, Length: > 0 }) throw Damaged(null);
         if (!known) CreatePrivate(path);
         var opened = Connect(path);
         try

@@ -83,6 +83,30 @@ public class StorageTests
     }
 
     [Fact]
+    public void ANewWorldDoesNotBeginOverTheLatestChangesOfALostOne()
+    {
+        using Folder folder = new(), lost = new();
+        using World first = new(lost.Database), second = new(folder.Database) { Failed = _ => { } };
+        first.Login().Save(new { Sgold = "77" });
+        byte[] changes = ReadShared(lost.Database + "-wal"), rest = ReadShared(lost.Database);
+        Directory.CreateDirectory(Path.GetDirectoryName(folder.Database)!);
+        File.WriteAllBytes(folder.Database + "-wal", changes);
+
+        Assert.Equal(-4001, second.Ask("config").Int("result"));
+
+        File.WriteAllBytes(folder.Database, rest);
+        Assert.Equal("77", second.Login().Document()["Sgold"]);
+
+        static byte[] ReadShared(string file)
+        {
+            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            byte[] bytes = new byte[stream.Length];
+            stream.ReadExactly(bytes);
+            return bytes;
+        }
+    }
+
+    [Fact]
     public void ASpareCopyThatCannotBeWrittenKeepsNobodyOut()
     {
         using var folder = new Folder();
