@@ -226,6 +226,24 @@ public sealed class LevelUpTests : HeroTest
     }
 
     [Fact]
+    public void TheGuideHearsEveryTapOfAnImpatientNewcomer()
+    {
+        int id = Given(level: 1, gold: 9000);
+        var window = Visit(id);
+        Guided.Reach(GuideStep.LevelUp);
+        game.Run(1);
+
+        for (int tap = 0; tap < 4; tap++)
+        {
+            game.Tap(window.UpGradeBtn);
+            game.Run(0.15f);
+        }
+        game.Run(1);
+
+        Assert.Equal(5, LevelOf(id));
+    }
+
+    [Fact]
     public void TheGuideGivesOneLevelAPressAndEndsAtTheFifth()
     {
         int id = Given(level: 3, gold: 9000);

@@ -146,8 +146,10 @@ public sealed class HeroDetailFrame : ZovFrame
             hasChangeLevel = true;
             if (kind == SkillUpLv.breakthrough) Heroes.ShowHeroBreakThroughFrame(Grown);
             else ShowLevel();
-            // The guide gives one level for each press.
-            if (LogicModule.Instance.IsPrepared(GuideStep.LevelUp)) UpGradeBtn.Enabled = click = false;
+            // The guide gives one level for each press, and saves it at once: the key is deaf until then.
+            if (!LogicModule.Instance.IsPrepared(GuideStep.LevelUp)) return;
+            UpGradeBtn.Enabled = click = false;
+            Levels.Save();
         }
     }
 
