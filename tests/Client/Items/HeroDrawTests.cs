@@ -154,6 +154,20 @@ public sealed class HeroDrawTests : DrawTest
     }
 
     [Fact]
+    public void ANewHeroIsShownOnceHoweverImpatientlyHisCardIsTapped()
+    {
+        CardsFrame.Show(FrameEnum.GetOneCardFrame, [new(Snow, 3)], [Snow]);
+        game.Run(1);
+        var card = game.Window<GetOneCardFrame>().HeroCards[0];
+
+        Press(card, 0.7f);
+        Press(card, 2);
+
+        Assert.Equal(1, MeetNewHeroes());
+        Assert.False(game.Shows(FrameEnum.HeroBuyShowFrame));
+    }
+
+    [Fact]
     public void WhoTurnsTenCardsQuicklyIsNotInterruptedByAnIntroduction()
     {
         int[] creatures = [Snow, 6030, .. Enumerable.Repeat(DustCard, 8)];

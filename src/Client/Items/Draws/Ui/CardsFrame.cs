@@ -40,7 +40,11 @@ public abstract class CardsFrame : ZovFrame
     public override void Init(object[] objects)
     {
         EndPoses = [.. HeroCards.Select(card => card.Node.Area!.Anchored)];
-        foreach (var (slot, card) in HeroCards.Index()) card.FaceShown += () => Greet(itemList[slot]);
+        foreach (var (slot, card) in HeroCards.Index())
+        {
+            card.FaceShown += () => Greet(itemList[slot]);
+            card.FaceTapped += () => Describe(itemList[slot]);
+        }
         Deal((List<ItemObj>)objects[1], (List<int>)objects[2]);
     }
 
@@ -114,6 +118,12 @@ public abstract class CardsFrame : ZovFrame
         // When all are turned in a row, the best so far keeps the plinth.
         if (!TurningAll || Spotlight.RarityOf(creature) >= Spotlight.Shown) Spotlight.Present(creature, stack.Value);
         if (!TurningAll && !HeroCards.Any(card => card.Trembles)) applause = After(Applause, IntroduceTurned, real: true);
+    }
+
+    /// <summary>New heroes are about to introduce themselves.</summary>
+    void Describe(ItemObj stack)
+    {
+        if (!strangers.Contains(stack.ID)) HeroBuyShowFrame.Show(stack.ID, level: 1, stack.Value);
     }
 
     void IntroduceTurned()

@@ -35,6 +35,8 @@ public sealed class HeroCard : Component
 
     /// <summary>The face has come round.</summary>
     public event Action? FaceShown;
+    /// <summary>The player asks about the hero whom he sees.</summary>
+    public event Action? FaceTapped;
 
     public bool Open { get; private set; }
     /// <summary>Open, and still with its back to the player.</summary>
@@ -126,7 +128,7 @@ public sealed class HeroCard : Component
         // The second press of a double click comes before that.
         After(Ranks[rank].Tremble + FlipSeconds, real: true, action: () =>
         {
-            if (!isEnemy) Button.Clicked += () => HeroBuyShowFrame.Show(cid, level: 1, star);
+            if (!isEnemy) Button.Clicked += () => FaceTapped?.Invoke();
         });
     }
 
