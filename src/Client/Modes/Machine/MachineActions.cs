@@ -18,6 +18,7 @@ static class MachineActions
     public static List<ItemObj> Book(MachineSave save)
     {
         if (save.Played) CountTaskModule.BookPlay();
+        if (save.Doubled) TimeLeftCountModule.Instance.Use(MachineModule.DoublesLeft);
         if (save.Boxes) GameController.CountDeed(TaskKind.Harvest);
         if (save.Heats)
         {
