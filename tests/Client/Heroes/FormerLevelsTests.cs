@@ -64,6 +64,21 @@ public sealed class FormerLevelsTests : IDisposable
         Assert.Equal(levels, Band.Select(hero => hero.level));
     }
 
+    [Fact]
+    public void TheNewsComesAfterTheNightsHarvestAlsoOnAComputerThatStallsOnTheWayHome()
+    {
+        Some.Change(() => DataModule.MainLv = 20);
+        game.Settle();
+        game = game.Relaunch(TimeSpan.FromHours(8)).LetHarvestCome();
+        game.RunUntil(() => OfflineModule.Instance.Announced);
+        game.Run(0.05f);
+        game.Stage.Clock.Skip(TimeSpan.FromSeconds(1));
+        game.Run(2);
+
+        Assert.True(game.Shows(FrameEnum.OfflineHarvestFrame));
+        Assert.Empty(game.Boxes);
+    }
+
     [Theory]
     [InlineData("lost")]
     [InlineData("unanswered")]

@@ -7,6 +7,7 @@ namespace ZovGame;
 public static class FormerLevels
 {
     const int MostNamed = 6;
+    /// <summary>Game time, in which the harvest comes too: where the computer stalls on the way home, the news must not overtake it.</summary>
     const float Calm = 0.5f;
 
     static readonly (int From, string Gold)[] Prices =
@@ -59,7 +60,7 @@ public static class FormerLevels
         do
         {
             yield return Wait.Until(() => HomeIsCalm);
-            yield return Wait.RealSeconds(Calm);
+            yield return Wait.Seconds(Calm);
         }
         while (!HomeIsCalm);
         if (Saved.ReadRecord<News>(DataModule.Key_HeroLevelsNews) is not { } news) yield break;
