@@ -41,11 +41,9 @@ public sealed partial class GameController
     /// <summary>Whether reaching this level opens a side mode.</summary>
     public bool CheckCurLevelSpTaskOpened(int level) => spTaskUIIDTable.Any(page => SpTaskUIData.Get(page).UnlockLevel + 1 == level);
 
-    /// <summary>Only when the player is home and nothing else wants his attention.</summary>
     static IEnumerator<Wait> AskForStars()
     {
-        yield return Wait.RealSeconds(1);
-        yield return Wait.Until(() => ZovFrameManager.Instance is { FFrame: HomeUI, HasDialog: false });
+        yield return HomeUI.Calm(1);
         RateGame.Show(FrameEnum.GetBatteryFrame);
     }
 
@@ -61,7 +59,7 @@ public sealed partial class GameController
     static IEnumerator<Wait> ShowRate()
     {
         const string tag = nameof(FrameEnum.NextFloorFrame);
-        while (ZovFrameManager.Instance is { HasDialog: true }) yield return Wait.Frame;
+        while (!OfflineModule.Instance.Announced || ZovFrameManager.Instance is { HasDialog: true }) yield return Wait.Frame;
         FrameAnimModule.Instance.AddStruct(tag, null, new FrameAct(tag, FrameEnum.NextFloorFrame, FrameAniType.In));
     }
 }

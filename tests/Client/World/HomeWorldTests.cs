@@ -183,19 +183,29 @@ public sealed class HomeWorldTests
     [InlineData(FrameEnum.GetItemsFrame)]
     [InlineData(FrameEnum.StoreFrame)]
     [InlineData(FrameEnum.LuckyDrawFrame)]
-    public void HarvestAndNewsOfTheGoldRateWaitForTheWindowThatHasThePlayer(FrameEnum kind)
+    public void WhatComesByItselfWaitsForTheWindowThatHasThePlayerAndThenTakesTurns(FrameEnum kind)
     {
-        using var game = Game.Home("level100").LetHarvestCome();
+        using var game = Game.Home("level16").LetHarvestCome();
+        Settings.Current = Settings.Current with { StorePage = "http://localhost/" };
         game.Stage.Clock.Skip(TimeSpan.FromHours(1));
         var window = AnyWindow.Show(kind);
         OfflineModule.Instance.Announced = false;
         World.OldGoldSecond = 0;
         World.MainLvFinished([Home]);
         game.Run(2);
-        Assert.False(game.Shows(FrameEnum.OfflineHarvestFrame) || game.Shows(FrameEnum.NextFloorFrame));
+        Assert.Empty(Shown());
 
         window.Hide();
-        game.RunUntil(() => game.Shows(FrameEnum.OfflineHarvestFrame) && game.Shows(FrameEnum.NextFloorFrame), limit: 2);
+        foreach (var next in (FrameEnum[])[FrameEnum.OfflineHarvestFrame, FrameEnum.NextFloorFrame, FrameEnum.RateGame])
+        {
+            game.RunUntil(() => Shown().Any(), limit: 4);
+            game.Run(1.5f);
+            Assert.Equal([next], Shown());
+            ZovFrame.HideFrame(next);
+        }
+
+        IEnumerable<FrameEnum> Shown() => ZovFrameManager.Instance!.Listed.Select(frame => frame.FrameEnum)
+            .Where(shown => shown is FrameEnum.OfflineHarvestFrame or FrameEnum.NextFloorFrame or FrameEnum.RateGame);
     }
 
     [Theory]

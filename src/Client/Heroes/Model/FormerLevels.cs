@@ -7,8 +7,6 @@ namespace ZovGame;
 public static class FormerLevels
 {
     const int MostNamed = 6;
-    /// <summary>Game time, in which the harvest comes too: where the computer stalls on the way home, the news must not overtake it.</summary>
-    const float Calm = 0.5f;
 
     static readonly (int From, string Gold)[] Prices =
     [
@@ -19,8 +17,6 @@ public static class FormerLevels
     /// Over the cheaper ones before them he may rise: at their foot he would be weaker than he was.
     /// </summary>
     static readonly (int From, int Level)[] Breakthroughs = [(1, 380), (285, 384), (289, 388), (293, 392), (297, 396)];
-
-    static bool HomeIsCalm => OfflineModule.Instance.Announced && ZovFrameManager.Instance is { FFrame: HomeUI, HasDialog: false };
 
     public static void Convert()
     {
@@ -57,12 +53,7 @@ public static class FormerLevels
     /// <summary>At home, after the night's harvest. It is told again if the game ends before the player has agreed.</summary>
     static IEnumerator<Wait> Tell()
     {
-        do
-        {
-            yield return Wait.Until(() => HomeIsCalm);
-            yield return Wait.Seconds(Calm);
-        }
-        while (!HomeIsCalm);
+        yield return HomeUI.Calm(0.5f);
         if (Saved.ReadRecord<News>(DataModule.Key_HeroLevelsNews) is not { } news) yield break;
         TipsFrame.Open("ui_levels_cheaper", news.Text, new ButtonData("OK", () =>
         {

@@ -97,15 +97,30 @@ public sealed class HomeUI : ZovFrame
     {
         bool waiting = OfflineModule.Instance.HaveOffline || (MachineModule.Inited && MachineModule.Instance.ShowOffline());
         if (waiting) ShowFrame(FrameEnum.OfflineHarvestFrame);
+        OfflineModule.Instance.Announced = true;
     });
+
+    /// <summary>
+    /// Until the harvest has been announced and the player has then been at home for so many seconds without any window that has his attention.
+    /// Whatever comes by itself waits for a time of its own, so that no two come in the same moment; in game time, which no stall skips.
+    /// </summary>
+    public static Wait Calm(float seconds)
+    {
+        var clock = Stage.Current.Clock;
+        double since = clock.Game;
+        return Wait.Until(() =>
+        {
+            bool calm = OfflineModule.Instance.Announced && ZovFrameManager.Instance is { FFrame: HomeUI, HasDialog: false };
+            if (!calm) since = clock.Game;
+            return clock.Game - since >= seconds;
+        });
+    }
 
     /// <summary>On arrival, as soon as nothing else asks for attention.</summary>
     IEnumerator<Wait> AnnounceHarvest()
     {
         yield return Wait.Until(() => MachineModule.Inited && !ZovFrameManager.Instance!.HasDialog);
-        if (OfflineModule.Instance.Announced) yield break;
-        OfflineModule.Instance.Announced = true;
-        Run(CheckOffline());
+        if (!OfflineModule.Instance.Announced) Run(CheckOffline());
     }
 
     static Button Side(string icon, string key, string? redPath = null) => Skin.SideKey(icon, key, HomeBtnListUI.Place, redPath);
