@@ -57,8 +57,8 @@ public static class BusiestFight
         {
             if (bout == 1) measured.Clear();
             var field = Start(game, team, seed: bout);
-            // The first frame clears the old map away.
-            game.Frame();
+            // The last fight's map goes in the first frame, and its board fades for a moment.
+            game.Run(0.25f);
             while (!field.Decided && field.RealTime < 60) measured.Add(frame());
             game.Abandon();
         }
