@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>The chapter as a road of levels that can be scrolled, and a glimpse of the next country.</summary>
 public sealed class HomeUITop : Component
 {
-    const float Drift = 30, SignWidth = 230;
+    const float Drift = 30, SignWidth = 310;
     const int Margin = 3, Middle = 4;
 
     public required Text chaptername, levelname, levelnumber;
@@ -37,8 +37,10 @@ public sealed class HomeUITop : Component
             Skin.Row(At.BottomRight(132, 36, 6, 2), 4, Lock = Skin.Icon("lock", At.Centre(36, 36)), Opening = Word(Hues.PaleGold)),
             itemtemp = Template.Make<HomeUITopItem>(),
             nextchapter = new Node("NextChapter", At.Left(SignWidth),
-                Skin.Icon("explore", At.Centre(60, 60, 0, HomeUITopItem.RoadY + 4)),
-                Skin.Label("ui_home_next_chapter", 26, At.Centre(SignWidth, 28, y: HomeUITopItem.RoadY - 43), Hues.Mist))
+                // At the last level there is room for one more cell, so the words begin behind that.
+                Skin.Icon("explore", At.Centre(60, 60, (HomeUITopItem.Width - SignWidth) / 2, HomeUITopItem.RoadY + 4)),
+                Skin.Label("ui_home_next_chapter", 26,
+                    At.Centre(SignWidth - HomeUITopItem.Width, 28, HomeUITopItem.Width / 2, HomeUITopItem.RoadY - 43), Hues.Mist, align: 0))
             { Active = false });
     }
 

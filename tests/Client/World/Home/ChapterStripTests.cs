@@ -36,6 +36,20 @@ public sealed class ChapterStripTests : HomeTest
     }
 
     [Fact]
+    public void AtTheLastLevelTheSignToTheNextCountryIsNotCut()
+    {
+        Arrive(10);
+        var (view, sign) = (Strip.scroll.Node, Strip.content.Children[^1]);
+
+        float edge = view.Area!.Corner.X + view.Area.Width;
+        foreach (var part in sign.Children)
+        {
+            var (middle, half) = (view.ToLocal(game.Middle(part)).X, part.Area!.Width / 2);
+            Assert.False(middle - half < edge - 1 && middle + half > edge + 1, $"{part.Name} is cut");
+        }
+    }
+
+    [Fact]
     public void AWonLevelKeepsTheCellsAndANewChapterReplacesThem()
     {
         Arrive(9);
