@@ -106,7 +106,8 @@ public sealed partial class GameController
     public void LoadFight(FightStruct fs)
     {
         ClearAllFake();
-        ClearTargetGroup();
+        // The title screen too: it leaves only seconds after the start, and would have the camera to itself as soon as the last hero falls.
+        TargetGroup.Members.Clear();
         roomFight?.Remove();
         roomFight = Node.Add<RoomFight>();
         roomFight.StartFight(fs);
