@@ -12,6 +12,8 @@ public sealed partial class GameController
     /// <summary>The side modes that open on the way.</summary>
     public static readonly int[] spTaskUIIDTable = [3, 4, 5, 8, 6, 10];
 
+    Routine? newsOfGold;
+
     public static void LeaveVictory(FightStruct won) => NoticeTool.Broadcast(NoticeEnum.MainLvFinish, [won.Back2Framedatas.ToArray()]);
 
     public void MainLvFinished(FrameEnum page) => MainLvFinished([new object[] { page }]);
@@ -52,14 +54,18 @@ public sealed partial class GameController
         int rate = int.CreateSaturating(CalculateTool.Calculate2BigInt(level, FloorFightData.Get(level).GoldSecond));
         if (rate == OldGoldSecond) return;
         Stage.Preferences.SetInt(AnnouncedRate, OldGoldSecond = rate);
-        Run(ShowRate());
+        newsOfGold?.Stop();
+        newsOfGold = Run(ShowRate());
     }
 
-    /// <summary>The banner would lie across a window that has just come by itself, so it lets that go first.</summary>
+    /// <summary>
+    /// The banner would lie across a window that has just come by itself, so it lets that go first.
+    /// Whoever leaves home through that window is told when he is back.
+    /// </summary>
     static IEnumerator<Wait> ShowRate()
     {
         const string tag = nameof(FrameEnum.NextFloorFrame);
-        while (!OfflineModule.Instance.Announced || ZovFrameManager.Instance is { HasDialog: true }) yield return Wait.Frame;
+        yield return Wait.Until(() => HomeUI.IsCalm);
         FrameAnimModule.Instance.AddStruct(tag, null, new FrameAct(tag, FrameEnum.NextFloorFrame, FrameAniType.In));
     }
 }

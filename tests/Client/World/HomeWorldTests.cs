@@ -208,6 +208,30 @@ public sealed class HomeWorldTests
             .Where(shown => shown is FrameEnum.OfflineHarvestFrame or FrameEnum.NextFloorFrame or FrameEnum.RateGame);
     }
 
+    [Fact]
+    public void TheNewsOfMoreGoldWaitsForWhoeverHasLeftHomeThroughAWindowAndThenComesOnce()
+    {
+        using var game = Game.Home("level16");
+        AnyWindow.Show(FrameEnum.TipsFrame);
+        Win();
+        ZovFrame.TurnFrame(FrameEnum.HeroListUI);
+        game.Run(1);
+        Assert.DoesNotContain(game.Heard, IsNews);
+
+        Win();
+        game.Run(1);
+
+        Assert.Single(game.Heard, IsNews);
+
+        static void Win()
+        {
+            World.OldGoldSecond = 0;
+            World.MainLvFinished([Home]);
+        }
+
+        static bool IsNews(string sound) => sound.EndsWith("road_onward");
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -24,6 +24,9 @@ public sealed class HomeUI : ZovFrame
     public required Text Level;
     public required Image DailyDot;
 
+    /// <summary>The harvest has been announced, and the player is at home without any window that has his attention.</summary>
+    public static bool IsCalm => OfflineModule.Instance.Announced && ZovFrameManager.Instance is { FFrame: HomeUI, HasDialog: false };
+
     protected override Node Tree()
     {
         Chapter = Template.Make<HomeUITop>();
@@ -101,7 +104,7 @@ public sealed class HomeUI : ZovFrame
     });
 
     /// <summary>
-    /// Until the harvest has been announced and the player has then been at home for so many seconds without any window that has his attention.
+    /// Until home has been calm for so many seconds.
     /// Whatever comes by itself waits for a time of its own, so that no two come in the same moment; in game time, which no stall skips.
     /// </summary>
     public static Wait Calm(float seconds)
@@ -110,8 +113,7 @@ public sealed class HomeUI : ZovFrame
         double since = clock.Game;
         return Wait.Until(() =>
         {
-            bool calm = OfflineModule.Instance.Announced && ZovFrameManager.Instance is { FFrame: HomeUI, HasDialog: false };
-            if (!calm) since = clock.Game;
+            if (!IsCalm) since = clock.Game;
             return clock.Game - since >= seconds;
         });
     }

@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>Tells for two seconds by how much a won level has raised the machine's gold.</summary>
+/// <summary>Tells at home, for two seconds, by how much a won level has raised the machine's gold.</summary>
 [Template("Prefabs/ui/NextFloorFrame")]
 public sealed class NextFloorFrame : Banner
 {
@@ -29,7 +29,15 @@ public sealed class NextFloorFrame : Banner
     {
         LastText.Value = Rate(Math.Max(DataModule.MainLv - 1, 1));
         CurText.Value = Rate(DataModule.MainLv);
-        After(Seconds, Hide, real: true);
+        Run(Stay());
+    }
+
+    /// <summary>Whoever hurries on would have it lie across the next fight.</summary>
+    IEnumerator<Wait> Stay()
+    {
+        double until = Clock.Real + Seconds;
+        yield return Wait.Until(() => Clock.Real >= until || ZovFrameManager.Instance?.FFrame is not HomeUI);
+        Hide();
     }
 
     static Particles Coins() => new()
