@@ -19,6 +19,8 @@ public abstract partial class ZovFrame : Component
 
     public FrameEnum FrameEnum { get; private set; }
     public string? frametag { get; private set; }
+    /// <summary>Once closed it stays in sight until there is a page again.</summary>
+    public bool Lingers { get; protected set; }
     protected ClipPlayer anim => field ??= Node.Get<ClipPlayer>() ?? Node.Add<ClipPlayer>();
 
     public static void ShowFrame(FrameEnum frameEnum, object?[]? objects = null, string? frametag = null) =>

@@ -204,6 +204,12 @@ public sealed class ZovFrameManager : Component
         if (!frame.Exists()) return;
         // It stays in sight for its clip, and none of its buttons may act a second time meanwhile.
         (frame.Node.Get<Group>() ?? frame.Node.Add<Group>()).Clickable = false;
+        Run(SeeOff(frame));
+    }
+
+    IEnumerator<Wait> SeeOff(ZovFrame frame)
+    {
+        if (frame.Lingers) yield return Wait.Until(() => FFrame != null);
         float delay = frame.AnimationPlay(FrameData.GetData(frame.FrameEnum)!.EndAnim, FrameAniType.Out);
         After(delay, frame.Node.Destroy, real: true);
         AudioModule.Instance.Sound_UI(frame.FrameEnum.ToString(), "out");

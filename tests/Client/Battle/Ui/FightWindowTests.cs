@@ -150,6 +150,57 @@ public sealed class FightWindowTests : IDisposable
         static int OnTheRoad() => World.roomobj!.AllBelow<FigureView>().Count(figure => figure.Live);
     }
 
+    [Theory]
+    [InlineData("a lost level")]
+    [InlineData("a duel")]
+    [InlineData("a challenge")]
+    public void TheResultStaysInSightUntilHomeIsThereAndOnlyThen(string fight)
+    {
+        game = Game.Home();
+        game.SetOut(fight switch { "a duel" => Outing.ToArena, "a challenge" => Outing.ToChallenge, _ => null });
+        if (fight == "a duel") game.Server.Spoil("pvp/battle/upload", Faults.Reply("""{"result":0,"credit_diff":17}"""));
+        Room.TaskFinish(fight != "a lost level");
+        var result = game.Result<ResultFrame>();
+        var paper = result.Sheet;
+        game.Tap(result.NodeDouble.Active ? result.Back2MainBtn_2 : result.Back2MainBtn_1);
+        game.Run(0.8f);
+        Assert.Equal((true, null), (paper.Exists() && paper.Active, Windows.FFrame));
+
+        game.RunUntil(() => Windows.FFrame != null);
+        game.Run(0.3f);
+        Assert.False(paper.Exists());
+    }
+
+    [Fact]
+    public void TheNewsOfMoreGoldDoesNotFollowWhoeverHurriesOnIntoTheNextFight()
+    {
+        game = Game.Home("level30");
+        game.SetOut();
+        Room.TaskFinish(true);
+        var result = game.Result<BattleResultFrame>();
+        game.Tap(result.NodeDouble.Active ? result.Back2MainBtn_2 : result.Back2MainBtn_1);
+        game.RunUntil(() => Windows.HaveFrame(FrameEnum.NextFloorFrame), limit: 1);
+        game.Run(0.4f);
+
+        game.Tap(game.Page<HomeUI>().FightBtn);
+        game.Run(0.1f);
+
+        Assert.False(Windows.HaveFrame(FrameEnum.NextFloorFrame));
+    }
+
+    [Fact]
+    public void AFightThatIsLostRightAfterTheStartDoesNotLeadTheCameraBackToTheTitle()
+    {
+        game = Game.Home("level80");
+        game.SetOut();
+        float height = game.Stage.Camera!.Node.WorldPosition.Y;
+        game.RunUntil(() => BattlefieldModule.Instance.Decided, limit: 6);
+
+        game.RunUntil(() => Room.Won != null);
+
+        Assert.InRange(game.Stage.Camera.Node.WorldPosition.Y, height - 1, height + 1);
+    }
+
     [Fact]
     public void TheLastOfTheEnemiesHealthIsSeenBesideTheirSign()
     {

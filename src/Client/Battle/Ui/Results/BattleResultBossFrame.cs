@@ -113,8 +113,7 @@ public sealed class BattleResultBossFrame : ResultFrame
 
     void Back2Main()
     {
-        Hide();
-        World.ToMainDelayed([.. fs.Back2Framedatas]);
+        GoBack();
         StorageModule.PageStream += "A";
     }
 }

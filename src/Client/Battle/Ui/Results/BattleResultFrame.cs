@@ -132,11 +132,14 @@ public sealed class BattleResultFrame : ResultFrame
 
     void Back2Main(bool success)
     {
-        Hide();
         if (fs.Type == TaskType.Arena) World.isArenaBack = true;
-        if (!success || fs.Type != TaskType.Task_Main) World.ToMainDelayed([.. fs.Back2Framedatas]);
-        else if (Theme(Math.Max(DataModule.MainLv - 1, 1)) == Theme(DataModule.MainLv)) GameController.LeaveVictory(fs);
-        else NoticeTool.Broadcast(NoticeEnum.NewThemeReturn);
+        if (!success || fs.Type != TaskType.Task_Main) GoBack();
+        else
+        {
+            Hide();
+            if (Theme(Math.Max(DataModule.MainLv - 1, 1)) == Theme(DataModule.MainLv)) GameController.LeaveVictory(fs);
+            else NoticeTool.Broadcast(NoticeEnum.NewThemeReturn);
+        }
         StorageModule.PageStream += "A";
 
         static int Theme(int level) => FloorFightData.Get(level).ThemeID;

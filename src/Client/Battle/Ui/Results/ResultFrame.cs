@@ -83,6 +83,15 @@ public abstract class ResultFrame : ZovFrame
 
     protected abstract void ShowExtra(List<ItemObj> items);
 
+    /// <summary>To the window from which the fight was entered. That takes a second, in which the road would lie empty.</summary>
+    protected void GoBack()
+    {
+        Keys.Node.Active = false;
+        Lingers = true;
+        Hide();
+        World.ToMainDelayed([.. fs.Back2Framedatas]);
+    }
+
     /// <summary>In the same place at each fight's end, that of the key which began it: players tap it without looking.</summary>
     static Button HomeKey() => Skin.Key("ui_continue", Lacquer.Sun, At.Centre(560, 140), size: 58);
 }
