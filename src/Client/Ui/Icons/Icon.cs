@@ -30,8 +30,9 @@ public sealed class Icon : Component
         var slot = Slot.Festive(front, itemHero = ItemHero.Make(At.Fill(), framed: true), stars = StarParentUI.Make(At.Bottom(26, 1), 26),
             equipResolveDisplay = EquipResolveDisplay.Make(front), lineup = Slot.Count(), linedown = Slot.Caption());
         itemHero.Node.Active = stars.Node.Active = false;
-        // The stars have the lower edge.
-        itemHero.levelTitle.Node.Area!.Anchored += new Vector2(0, 22);
+        // The stars have the lower edge, the face all above the level.
+        itemHero.levelTitle.Node.Area!.Anchored += new Vector2(0, 14);
+        itemHero.levelTitle.Size = 21;
         show = slot.Body;
         return new("Icon", this, At.Centre(Slot.Side, Slot.Side), slot,
             animator = new() { Motions = IconClips.Reward }, new IconResolveAnimHandler { icon = this },

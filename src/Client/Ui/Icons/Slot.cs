@@ -53,13 +53,15 @@ public sealed class Slot : Arrangement
     /// <summary>
     /// A portrait that stands on the lower rim; its hat may run out at the top, and its foot is shaded for what is written there.
     /// </summary>
-    /// <param name="framed">The hat ends under the upper rim, for cells with something written above them.</param>
+    /// <param name="framed">
+    /// The hat ends under the upper rim, for cells with something written above them, and the face stands clear of what is written at its foot.
+    /// </param>
     public static Node Bust(Image portrait, Vector2 native, bool framed = false)
     {
-        const float Rim = 7, Inner = Side - 2 * Rim;
+        const float Rim = 7, Inner = Side - 2 * Rim, Lift = 12;
         float scale = Inner / native.X, height = native.Y * scale;
         return new("Bust", At.Bottom(framed ? Inner : height, Rim, Rim), new Mask { Radius = 17 },
-            new Node("Fit", At.Spot(Anchor.Bottom, 0, 0, y: height / 2), portrait) { Scale = new(scale, scale, 1) },
+            new Node("Fit", At.Spot(Anchor.Bottom, 0, 0, y: height / 2 + (framed ? Lift : 0)), portrait) { Scale = new(scale, scale, 1) },
             Skin.Glow(At.Spot(Anchor.Bottom, 320, 78, y: 4), Lacquer.Ink));
     }
 
