@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-public class FocusTests : WidgetTest
+public class FocusTests : WidgetTest, ICells
 {
     Keyboard Keys => Game.Stage.Keyboard;
 
@@ -22,6 +22,22 @@ public class FocusTests : WidgetTest
         Keys.Press(Engine.Key.Enter);
 
         Assert.Equal([$"{reached} down", $"{reached} up", $"{reached} click"], News());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TabWalksThroughAListFromItsFirstCell(bool earlierOnTop)
+    {
+        var list = new RecyclingList { Source = this, Columns = 2, EarlierOnTop = earlierOnTop }.On(At.Fill());
+        Show(list);
+        list.Build(4);
+
+        foreach (var key in list.Cells.SelectMany(cell => cell.Children))
+        {
+            Keys.Press(Engine.Key.Tab);
+            Assert.Same(key, Keys.Focus!.Node);
+        }
     }
 
     [Theory]
@@ -53,4 +69,10 @@ public class FocusTests : WidgetTest
         Game.Frame();
         Assert.Equal(plain, Game.Picture());
     }
+
+    Node ICells.GetCell(int index) => new("cell", At.Centre(90, 90), Key("left", At.Left(40)).Node, Key("right", At.Right(40)).Node);
+
+    void ICells.Fill(Node cell, int index) { }
+
+    void ICells.Return(Node cell) => cell.Destroy();
 }

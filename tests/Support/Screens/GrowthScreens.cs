@@ -8,7 +8,8 @@ public static class GrowthScreens
     const int Rhea = 6001, Linnet = 6002, Pepper = 6003, Vesta = 6011;
 
     static HeroStarUpNew StarPage => Open<HeroManageUI>().Node.GetBelow<HeroStarUpNew>()!;
-    static ResonanceSpaceMini[] Slots => [.. Open<HeroManageUI>().Node.AllBelow<ResonanceSpaceMini>().Where(slot => slot.Live)];
+    static ResonanceSpaceMini[] Slots => [.. Open<HeroManageUI>().Node.GetBelow<HeroResonanceNew>()!.looScrollRect.Cells
+        .Select(cell => cell.GetBelow<ResonanceSpaceMini>()!)];
 
     [Screen("starup")]
     static Game Page(Sitting sitting) => Game.Sit(sitting, () =>

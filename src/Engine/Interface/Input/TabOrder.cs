@@ -6,7 +6,7 @@ static class TabOrder
     /// <summary>After the last comes the first.</summary>
     public static Control? Next(Stage stage, bool backwards)
     {
-        List<Control> controls = [.. stage.Painter.Canvases.SelectMany(canvas => canvas.Node.AllBelow<Control>()).Where(CanReach)];
+        List<Control> controls = [.. stage.Painter.Canvases.SelectMany(canvas => InOrder(canvas.Node)).Where(CanReach)];
         if (backwards) controls.Reverse();
         return controls.Count == 0 ? null : controls[(controls.IndexOf(stage.Pointer.Selected!) + 1) % controls.Count];
     }
@@ -15,4 +15,11 @@ static class TabOrder
         control is { Live: true, Interactable: true, Node.Area.Middle: var middle } and ({ ShowsState: true } or IKeys)
         && middle == Vector2.Clamp(middle, default, control.Stage.Size)
         && control.Stage.Pointer.Hit(middle)?.Node.GetAbove<Control>() == control;
+
+    /// <summary>A list whose earlier cells lie on top holds them the other way round.</summary>
+    static IEnumerable<Control> InOrder(Node node)
+    {
+        bool turned = node.Parent?.Get<RecyclingList>() is { EarlierOnTop: true } list && list.Content == node.Area;
+        return node.Parts.OfType<Control>().Concat((turned ? node.Below.AsEnumerable().Reverse() : node.Below).SelectMany(InOrder));
+    }
 }
