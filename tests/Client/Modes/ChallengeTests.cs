@@ -98,6 +98,36 @@ public sealed class ChallengeTests : ExploreTest
         Assert.Equal((dust + won, 1), (DataModule.Dust, Counters.UsedCount(ExtraTry.Egg.Tries)));
     }
 
+    /// <summary>A game that closes goes on, unseen, until its last upload has arrived.</summary>
+    [Theory]
+    [InlineData("the fight", "good")]
+    [InlineData("the fight", "slow")]
+    [InlineData("the fight", "dead")]
+    [InlineData("its last second", "good")]
+    [InlineData("its last second", "slow")]
+    [InlineData("the result", "good")]
+    public void WhoClosesTheGameInAChallengeKeepsWhatHasFallenSoFarOnce(string moment, string line)
+    {
+        var page = Open(ExplorePages.Eggs);
+        game.SetOut(() => game.Tap(page.FightBtn));
+        int dust = DataModule.Dust;
+        GameController.Instance.roomFight!.BossItemInfo[2001] = 77;
+        if (line == "slow") game.Server.Delay = 0.25f;
+        if (line == "dead") game.Server.Spoil("user/setmany", Enumerable.Repeat(Faults.NoConnection, 9));
+        // Another upload is under way when the game closes.
+        GameController.CountDailyTask(1);
+        if (moment != "the fight") NoticeTool.Broadcast(NoticeEnum.BOSS_FINASH);
+        if (moment == "the result") game.Page<BattleResultBossFrame>();
+
+        game.Stage.Tell(AppChange.Quits);
+        game.Run(2);
+        game = game.Relaunch();
+        game.Server.Calm();
+        game.Arrive();
+
+        Assert.Equal((dust + 77, 1), (DataModule.Dust, Counters.UsedCount(ExtraTry.Egg.Tries)));
+    }
+
     [Fact]
     public void EachWeekdayHasItsBossUnderItsOwnNameAndWithItsOwnSkill()
     {

@@ -51,6 +51,12 @@ public sealed partial class RoomFight : Component
         this.Listen(NoticeEnum.BOSS_FINASH, () => TaskFinish(true));
     }
 
+    /// <summary>A challenge has cost its try. Who closes the game in it gets what has fallen, as by giving up.</summary>
+    protected override void WhenApp(AppChange change)
+    {
+        if (change == AppChange.Quits && fs.IsChallenge) End(win: true);
+    }
+
     public void StartFight(FightStruct fightStruct)
     {
         InitRoom();
