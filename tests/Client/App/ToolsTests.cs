@@ -177,6 +177,9 @@ public sealed class ToolsTests : AppTest
     [InlineData("", "v1.5.5")]
     [InlineData("https://api.example.org/game/", "v1.5.5api")]
     [InlineData("http://127.0.0.1:50123/", "v1.5.5")]
+    [InlineData("http://192.168.0.5:8640/", "v1.5.5")]
+    [InlineData("http://4friends.example.org/", "v1.5.54friends")]
+    [InlineData("http://localhost:8640/", "v1.5.5http://localhost:8640/")]
     public void TheVersionLabelNamesTheServerAfterFiveSeconds(string server, string label)
     {
         var text = new Text().On(At.Fill(), new VersionText());

@@ -8,6 +8,6 @@ public sealed class VersionText : Component
 
     public void UpdateUI() => Node.Get<Text>()?.Value = $"v{Stage.Device.Version}{ServerName(ServerModule.Instance.URL)}";
 
-    // The game's own server has no name, and the first number of its address would read as part of the version.
-    static string ServerName(string url) => url.StartsWith("http://127.") ? "" : Regex.Replace(url, @"https?://(\w+)\..+", "$1");
+    // A server without a name has a numeric address, and its first number would read as part of the version.
+    static string ServerName(string url) => Regex.Replace(url, @"https?://(?:\d+|(\w+))\..+", "$1");
 }
