@@ -31,7 +31,7 @@ public sealed class ForetoldStrengthTests : GrowthTest
             StarUpActions.OneKey(starUps);
             game.Settle();
 
-            string kept = UITools.ShowInFull(DataModule.Power);
+            string kept = $"{DataModule.Power}";
             if (!oneKey) kept = With(Stars.GetStarUpUIData(starUps[0].MainId, hasStarUp: false), kept);
             if (kept != promised) broken.Add($"roster {seed}: {promised} became {kept}");
             ZovFrame.TurnFrame(FrameEnum.HomeUI);

@@ -62,7 +62,7 @@ public sealed class LateDeedTests : GrowthTest
         game.Run(1);
 
         Assert.Equal(Shared + 1, Resonance.LevelResonance);
-        Assert.Equal(UITools.ShowInFull(DataModule.GetHeroData(id)!.GetCE()), game.Window<HeroResonanceShowFrame>().newPart.Panel.CEText.Value);
+        Assert.Equal($"{DataModule.GetHeroData(id)!.GetCE()}", game.Window<HeroResonanceShowFrame>().newPart.Panel.CEText.Value);
     }
 
     [Fact]

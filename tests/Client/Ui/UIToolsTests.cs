@@ -33,17 +33,17 @@ public class UIToolsTests
     }
 
     [Theory]
-    [InlineData("ja", "2,278 K", "2,278,000", "0.46", "12.5%")]
-    [InlineData("de", "2.278 K", "2.278.000", "0,46", "12,5\u00A0%")]
-    [InlineData("fr", "2\u00A0278 K", "2\u00A0278\u00A0000", "0,46", "12,5\u202F%")]
-    public void NumbersHaveTheSeparatorsOfTheLanguage(string language, string big, string full, string small, string share)
+    [InlineData("ja", "2,278 K", "0.46", "12.5%")]
+    [InlineData("de", "2.278 K", "0,46", "12,5\u00A0%")]
+    [InlineData("fr", "2\u00A0278 K", "0,46", "12,5\u202F%")]
+    public void NumbersHaveTheSeparatorsOfTheLanguage(string language, string big, string small, string share)
     {
         const int AttackBonus = 2;
         using var game = Game.Empty();
 
         LocalModule.Instance.SetDicByLanguage(Sitting.Languages[language]);
 
-        Assert.Equal((big, full, small), (UITools.ShowBigNumber(2_278_000), UITools.ShowInFull(2_278_000), UITools.ShowNumber(0.456)));
+        Assert.Equal((big, small), (UITools.ShowBigNumber(2_278_000), UITools.ShowNumber(0.456)));
         Assert.Contains(share, AttribTools.GetAttrDescWithParam(AttackBonus, 0.125f, ""));
     }
 

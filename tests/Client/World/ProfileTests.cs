@@ -122,7 +122,7 @@ public sealed class ProfileTests : IDisposable
 
         var card = game.Open<PlayerProfileUI>(FrameEnum.PlayerProfileUI);
 
-        Assert.True(System.Numerics.BigInteger.Parse(card.Power.Value, System.Globalization.NumberStyles.Number, LocalModule.Numbers) >= giant.GetCE());
+        Assert.True(System.Numerics.BigInteger.Parse(card.Power.Value) >= giant.GetCE());
         Assert.Equal("…" + game.Stage.Device.Id[^6..], card.DID.Value);
     }
 

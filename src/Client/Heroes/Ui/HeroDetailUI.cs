@@ -153,7 +153,7 @@ public sealed class HeroDetailUI : Component
     {
         var power = new RealHeroData { c = newInfo.creatureID, level = newInfo.Lv, s = newInfo.star }.GetCE();
         foreach (var cell in Cells().Where(cell => !cell.IsGray())) power += cell.GetCENum();
-        CEText.Value = UITools.ShowInFull(power);
+        CEText.Value = $"{power}";
     }
 
     static TextEx Caption(string text = "")
@@ -233,7 +233,8 @@ public sealed class HeroDetailUI : Component
     string Total(FType value, FType bonus)
     {
         var values = FightValueModule.Instance;
-        return UITools.ShowInFull(new(values.CalculateValue(newInfo, value) * (values.CalculateValue(newInfo, bonus) + 1)));
+        var whole = new BigInteger(values.CalculateValue(newInfo, value) * (values.CalculateValue(newInfo, bonus) + 1));
+        return whole.ToString("###,###", LocalModule.Numbers);
     }
 
     void Select(SkillDetailItem row)

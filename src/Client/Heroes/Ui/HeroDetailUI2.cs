@@ -44,7 +44,7 @@ public sealed class HeroDetailUI2 : Component
         AtkText.Value = UITools.ShowBigNumber(data.atk).TrimEnd();
         DefText.Value = UITools.ShowBigNumber(data.def).TrimEnd();
         // As on the hero's own page: the other values count his gear too.
-        CEText.Value = UITools.ShowInFull(data.ceNum + HeroModule.GearPower(data.rhdata.c));
+        CEText.Value = $"{data.ceNum + HeroModule.GearPower(data.rhdata.c)}";
     }
 
     public void SetStar(RealHeroData hero, int delta) => Item.SetStar(hero, hero.s + delta);

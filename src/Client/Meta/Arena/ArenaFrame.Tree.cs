@@ -48,7 +48,7 @@ public sealed partial class ArenaFrame
         MyIcon = Skin.Picture(ArenaLook.Badge(1), At.TopLeft(156, 156, 48, 10)).Swaying(),
         MyName = ZovGame.RankItem.PlayerName(42, At.TopLeft(420, 60, 224, 18), Hues.Words, align: 0),
         ArenaLook.Team(At.TopLeft(ArenaLook.TeamWidth, 64, 224, 88), out IconList),
-        ArenaLook.Figure("fight", At.TopLeft(200, 64, 510, 80), out MyPower),
+        ArenaLook.Figure("fight", At.TopLeft(186, 64, 510, 80), out MyPower),
         Skin.Label("ui_arena_power", 28, At.TopLeft(250, 36, 514, 140), Hues.Quiet, align: 0),
         Skin.Label("ui_arena_rank", 30, At.TopRight(180, 44, 226, 26), Hues.Quiet),
         MyRank = Skin.Title("", 50, At.TopRight(190, 76, 220, 76)),

@@ -29,7 +29,7 @@ public sealed partial class ArenaFrame : ZovFrame
         RankItem.Node.Active = Arena_illustrate.Active = Arena_challenge.Active = false;
         First.Node.Active = Second.Node.Active = Third.Node.Active = false;
         Attach();
-        MyPower.Value = UITools.ShowInFull(HeroModule.Instance.GetCurDefencePower());
+        MyPower.Value = $"{HeroModule.Instance.GetCurDefencePower()}";
         GetpvpStatus(() =>
         {
             ShowUI();
@@ -94,7 +94,7 @@ public sealed partial class ArenaFrame : ZovFrame
         MyRank.Value = status.rank <= LastPlace ? $"{status.rank}" : "Tower029";
         MyScore.Value = $"{status.credit}";
         MyIcon.Sprite = ArenaLook.BadgeFor(status.credit);
-        MyPower.Value = UITools.ShowInFull(HeroModule.Instance.GetCurDefencePower());
+        MyPower.Value = $"{HeroModule.Instance.GetCurDefencePower()}";
         ChallengeLeftCount.Value = string.Format(LocalModule.Local("ARENATIMES{0}{1}"),
             Arena.TriesLeft, TimeLeftCountModule.Instance.MaxCount(Parameters.ArenaCounter));
     }

@@ -22,7 +22,7 @@ public abstract class FighterItem : Component
     protected void Show(string name, string power, Sprite? badge, List<UserPvpDefence>? lineup)
     {
         Name.Value = name;
-        Power.Value = BigInteger.TryParse(power, out var strength) ? UITools.ShowInFull(strength) : power;
+        Power.Value = power;
         Icon.Sprite = badge;
         ArenaLook.ShowTeam(IconList, lineup);
     }

@@ -15,9 +15,6 @@ public static partial class UITools
         return $"{(n / BigInteger.Pow(1000, groups)).ToString("N0", LocalModule.Numbers)} {suffix}";
     }
 
-    /// <summary>Every digit, in groups of three as the player's language writes them: "16,551,406".</summary>
-    public static string ShowInFull(BigInteger n) => n.ToString("N0", LocalModule.Numbers);
-
     /// <summary>"Lv.12", as the player's language writes it.</summary>
     public static string Level(int level) => string.Format(LocalModule.Local("Lv.{0}"), level);
 

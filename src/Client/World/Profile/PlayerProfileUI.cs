@@ -49,7 +49,7 @@ public sealed class PlayerProfileUI : Popup
     {
         ChangeName();
         ChangeIconPath();
-        Power.Value = UITools.ShowInFull(DataModule.Power);
+        Power.Value = $"{DataModule.Power}";
         InitTeam();
         EditNameBtn.Clicked += () => ShowFrame(FrameEnum.ModifyNameUI);
         EditIconBtn.Clicked += () => ShowFrame(FrameEnum.ModifyIconUI);

@@ -18,8 +18,8 @@ public sealed class TotalStrength : Component
     /// <param name="after">All heroes as they will be.</param>
     public void Show(List<RealHeroData> after)
     {
-        Now.Value = UITools.ShowInFull(DataModule.Power);
-        Then.Value = UITools.ShowInFull(HeroModule.Power(after));
+        Now.Value = $"{DataModule.Power}";
+        Then.Value = $"{HeroModule.Power(after)}";
     }
 
     static Text Amount()

@@ -95,7 +95,7 @@ public sealed class EquipDetailUI : Component
     {
         LvText.Value = $"+{lv}";
         Later.Active = !real && lv > 1;
-        CEtext.Value = UITools.ShowInFull(Equip.GetCENum(id, Math.Max(lv, 1)));
+        CEtext.Value = $"{Equip.GetCENum(id, Math.Max(lv, 1))}";
         DescText.Value = Equip.GetDesc(id, Math.Max(lv, 1), real, showsuit: true).TrimEnd();
     }
 

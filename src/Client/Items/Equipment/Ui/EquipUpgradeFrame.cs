@@ -140,7 +140,7 @@ public sealed class EquipUpgradeNextFrame : Popup
     {
         number.Value = string.Format(LocalModule.Local("Lv{0}"), lv);
         effects.Value = EquipModule.Instance.GetDesc(id, lv, real: false, showsuit: false).TrimEnd();
-        power.Value = UITools.ShowInFull(EquipModule.Instance.GetCENum(id, lv));
+        power.Value = $"{EquipModule.Instance.GetCENum(id, lv)}";
     }
 
     void Confirm(EquipUpgradeFrame? parent)
