@@ -122,7 +122,7 @@ public sealed class TaskDeedTests : TaskTest
 
         Assert.Equal([tip], game.Said);
         game.Answer();
-        Assert.Equal("Dailytasks", Place);
+        Assert.Equal("HomeUI", Place);
     }
 
     [Fact]

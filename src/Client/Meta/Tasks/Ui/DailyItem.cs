@@ -84,9 +84,8 @@ public sealed class DailyItem : ZovFrame
 
     public static void JunpToWindow(int TaskID, TaskEnum enumTask)
     {
-        var deed = TaskDeeds.Of(enumTask, TaskID);
-        if (!deed.Locked) HideFrame(FrameEnum.Dailytasks);
-        deed.Go?.Invoke();
+        HideFrame(FrameEnum.Dailytasks);
+        TaskDeeds.Of(enumTask, TaskID).Go?.Invoke();
     }
 
     /// <summary>Another row was claimed, which pays all of the tab that are complete.</summary>
