@@ -67,6 +67,62 @@ public sealed class DoublePressTests
         Assert.All(game.Said, said => Assert.False(said is "have_bought" or "today_finish", said));
     }
 
+    /// <summary>Two older uploads are still on their way when the key is pressed, and the second is answered between the two presses.</summary>
+    [Theory]
+    [InlineData("ten pieces")]
+    [InlineData("boxes")]
+    [InlineData("a thing in the store")]
+    public void TheAnswerToAnOlderUploadDoesNotOpenTheKey(string name)
+    {
+        var (game, deed, key) = Deeds.Ready(name);
+        using var whole = game;
+        game.Settle();
+        var at = game.Middle(key.Node);
+        game.Server.Delay = 1;
+        for (int older = 0; older < 2; older++)
+        {
+            EventModule.Instance.InOneUpload(() => DataModule.Exp++);
+            game.Run(0.6f);
+        }
+        var before = Balance.Now;
+
+        game.Tap(key);
+        game.RunUntil(() => !EventModule.Instance.EventBusy);
+        game.Drag(at, default, Clock.Frame);
+        game.Settle();
+        game.Run(2);
+        game.Settle();
+
+        Assert.Equal($"{new Balance(deed.Changes)}", $"{Balance.Now - before}");
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, EventModule.SyncLimit)]
+    public void TheKeyHearsAgainAfterItsOwnAnswerOrALongSilenceWhateverElseIsSent(bool answers, float seconds)
+    {
+        var (game, _, key) = Deeds.Ready("ten pieces");
+        using var whole = game;
+        game.Server.Delay = 1;
+        if (!answers) game.Server.Stop();
+
+        game.Tap(key);
+        game.Run(seconds / 2);
+        Assert.False(Hears());
+        EventModule.Instance.InOneUpload(() => DataModule.Exp++);
+        game.Run(seconds / 2 + 0.2f);
+
+        Assert.True(ServerModule.Instance.Busy);
+        Assert.True(Hears());
+
+        bool Hears()
+        {
+            bool heard = false;
+            EventModule.Instance.Keys.Click((Button)key, () => heard = true);
+            return heard;
+        }
+    }
+
     [Fact]
     public void NoOtherPlayBeginsBeforeTheRewardOfTheFirstIsSaved()
     {

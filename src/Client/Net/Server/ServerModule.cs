@@ -27,6 +27,10 @@ public sealed partial class ServerModule : Module<ServerModule>
     public string Ticket { get; set; } = "";
     /// <summary>True while some request has not come to its end.</summary>
     public bool Busy => open.Count > 0;
+    /// <summary>How many requests that read or write the document have been made.</summary>
+    public int DocumentRequests { get; private set; }
+    /// <summary>How many of them have come to their end, the oldest first.</summary>
+    public int DocumentReplies => DocumentRequests - line.Count;
     /// <summary>How many requests have ended without a word of the server, which may have served them all the same.</summary>
     public int Unanswered { get; private set; }
 
@@ -74,7 +78,11 @@ public sealed partial class ServerModule : Module<ServerModule>
             call.Headers["language"] = $"{LocalModule.OfDevice}";
         }
         open[call] = req;
-        if (req.TouchesDocument) line.Enqueue(call);
+        if (req.TouchesDocument)
+        {
+            line.Enqueue(call);
+            DocumentRequests++;
+        }
         if (!req.TouchesDocument || line.Count == 1) call.Send(this, Complete);
     }
 

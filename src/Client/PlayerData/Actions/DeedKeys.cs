@@ -41,11 +41,24 @@ public sealed class DeedKeys(EventModule actions, CoreDataModule document)
     {
         foreach (var (key, deed) in deeds.ToArray())
         {
-            bool isOut = deed.Questions > 0 || (deed.IsLong ? actions.IsBehind : Now - deed.Since < Pointer.DoubleClick);
+            if (deed.Questions == 0 && !deed.HadItsTurn) NoteUpload(deed);
+            bool isOut = deed.Questions > 0 || (deed.IsLong ? !IsSaved(deed) : Now - deed.Since < Pointer.DoubleClick);
             key.Busy = isOut && Now - deed.Since > GreyAfter;
             if (!isOut) deeds.Remove(key);
         }
     }
+
+    /// <summary>While others wait it may be one of them, and its upload is still to come.</summary>
+    void NoteUpload(Deed deed)
+    {
+        deed.HadItsTurn = !actions.AnyWaits;
+        deed.Upload = ServerModule.Instance.DocumentRequests;
+        deed.Sent = Now;
+    }
+
+    /// <summary>Its own upload is answered, or never will be. The answers to older and newer ones say nothing about it.</summary>
+    bool IsSaved(Deed deed) =>
+        deed.HadItsTurn && (ServerModule.Instance.DocumentReplies >= deed.Upload || Now - deed.Sent > EventModule.SyncLimit);
 
     void Go(Deed deed, Action part)
     {
@@ -60,5 +73,9 @@ public sealed class DeedKeys(EventModule actions, CoreDataModule document)
         public bool IsLong;
         /// <summary>How many are still to be answered.</summary>
         public int Questions;
+        public bool HadItsTurn;
+        /// <summary>The number of its upload among the requests for the document, and when it was sent.</summary>
+        public int Upload;
+        public double Sent;
     }
 }

@@ -45,8 +45,8 @@ public sealed class EventModule : Module<EventModule>
 
     bool IsHeld => !ending && (holds > 0 || answers.Count > 0 || held.Count > 0);
 
-    /// <summary>Whether something of the player's is not yet saved, or has not had its turn.</summary>
-    internal bool IsBehind => EventBusy || list.Count > 0;
+    /// <summary>Whether a deed has not had its turn.</summary>
+    internal bool AnyWaits => IsHeld || list.Count > 0;
     /// <summary>Grows with every deed that waits for its turn or for the server's word, or has something to show once it is saved.</summary>
     internal int Waiting => list.Count + held.Count + holds + outcomes;
 
