@@ -133,6 +133,32 @@ public sealed class HeroDrawTests : DrawTest
         Assert.True(game.Shows(FrameEnum.HeroBuyShowFrame));
     }
 
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    public void ANewHeroWaitsUntilThePageOfAnotherIsClosedAlsoByLeavingTheTable(bool allAtOnce, bool leaving)
+    {
+        List<ItemObj> stacks = [new(Snow, 3), new(6030, 5), .. Enumerable.Repeat(new ItemObj(DustCard, 1), 8)];
+        CardsFrame.Show(FrameEnum.GetTenCardFrame, stacks, [Snow]);
+        game.Run(2);
+        var cards = game.Window<GetTenCardFrame>();
+        if (allAtOnce) Press(cards.AutoOpenBtn, 2.5f);
+        else
+        {
+            Press(cards.HeroCards[1], 1.5f);
+            Press(cards.HeroCards[0], 0.7f);
+        }
+
+        Press(cards.HeroCards[1], 3);
+        Assert.False(game.Shows(FrameEnum.HeroNewShowFrame));
+        if (leaving) LotteryFrame.TurnTo(LotteryFrame.Tag.equip);
+        else game.Tap(game.Window<HeroBuyShowFrame>().OkBtn);
+        game.Run(1.5f);
+
+        Assert.Equal(1, MeetNewHeroes());
+    }
+
     /// <summary>Stars 1, 3, 5 and 7 turn their cards at four speeds.</summary>
     [Theory]
     [InlineData(1)]
@@ -181,6 +207,35 @@ public sealed class HeroDrawTests : DrawTest
         game.Run(2);
         Assert.Equal(2, MeetNewHeroes());
         Assert.True(cards.BackBtn.Interactable);
+    }
+
+    /// <summary>He taps at the edge that is next to the offer.</summary>
+    [Theory]
+    [InlineData(0, 540, 960)]
+    [InlineData(2, 540, 960)]
+    [InlineData(2, 400, 900)]
+    [InlineData(2, 960, 540)]
+    public void WhoDrumsHisWayThroughTheCardsLeavesThemAndBuysNoOtherTen(int strangers, int width, int height)
+    {
+        game.Stage.Resize(new(width, height));
+        int[] creatures = [Snow, 6030, .. Enumerable.Repeat(DustCard, 8)];
+        CardsFrame.Show(FrameEnum.GetTenCardFrame, [.. creatures.Select(creature => new ItemObj(creature, 3))], [.. creatures.Take(strangers)]);
+        game.Run(2);
+        var cards = game.Window<GetTenCardFrame>();
+        Drum(cards.AutoOpenBtn, 10);
+        if (strangers > 0) Drum(game.Window<HeroNewShowFrame>().OkBtn, 8);
+
+        Assert.Equal((Purse, false), (DataModule.Diamond, game.Shows(FrameEnum.GetTenCardFrame)));
+
+        void Drum(Button key, int taps)
+        {
+            var at = Vector2.Lerp(game.Middle(key.Node), game.Middle(cards.RebuyBtn.Node), 0.59f);
+            for (int tap = 0; tap < taps; tap++)
+            {
+                game.Drag(at, default, Clock.Frame);
+                game.Run(0.4f);
+            }
+        }
     }
 
     [Fact]

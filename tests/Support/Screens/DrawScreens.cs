@@ -80,6 +80,18 @@ static class DrawScreens
     [Screen("draw-ten-turned")]
     static Game TenTurned(Sitting sitting) => Tapped(TenFaceDown(sitting), Open<GetTenCardFrame>().AutoOpenBtn, 3);
 
+    [Screen("draw-ten-again")]
+    static Game TenMore(Sitting sitting)
+    {
+        var game = Game.Sit(sitting, () =>
+        {
+            Some.Change(() => DataModule.Diamond = 2000);
+            CardsFrame.Show(FrameEnum.GetTenCardFrame, Ten, []);
+        });
+        game.Run(0.5f);
+        return Tapped(game, Open<GetTenCardFrame>().AutoOpenBtn, 3);
+    }
+
     [Screen("draw-new-hero")]
     static Game NewHero(Sitting sitting) => Game.Sit(sitting, () => HeroNewShowFrame.Queue(Snow, 3));
 

@@ -181,7 +181,12 @@ public sealed class GetOneCardFrame : CardsFrame
 public sealed class GetTenCardFrame : CardsFrame
 {
     const int Columns = 5;
-    const float FlyOutSeconds = 0.6f, TurnGap = 0.2f, LookSeconds = 1.5f, KeysX = 250;
+    const float FlyOutSeconds = 0.6f, TurnGap = 0.2f, LookSeconds = 1.5f;
+    /// <summary>
+    /// Whoever taps his way through the cards and the heroes' pages does so in the middle. The offer of ten more stands aside from it,
+    /// so that one tap too many leaves, and buys nothing.
+    /// </summary>
+    const float MiddleWidth = 460, OfferWidth = 228, OfferX = 384, BesideOffer = 744, BesideOfferX = -126;
 
     public required Button AutoOpenBtn, RebuyBtn;
     public required Text diaNumText;
@@ -194,10 +199,10 @@ public sealed class GetTenCardFrame : CardsFrame
         [.. Enumerable.Range(0, LotteryModule.Ten).Select(slot =>
             HeroCard.Make(180, x: (slot % Columns - 2) * 204, y: 720 - slot / Columns * 272))],
         hintY: 280,
-        BackBtn = Skin.Key("ui_continue", Lacquer.Sky, At.Spot(Anchor.Bottom, 460, KeyHeight, x: -KeysX, y: KeysY), size: 52),
-        AutoOpenBtn = Skin.Key("ui_draw_open_all", Lacquer.Sun, At.Spot(Anchor.Bottom, 460, KeyHeight, x: KeysX, y: KeysY), size: 52),
+        BackBtn = Skin.Key("ui_continue", Lacquer.Sky, At.Spot(Anchor.Bottom, MiddleWidth, KeyHeight, y: KeysY), size: 52),
+        AutoOpenBtn = Skin.Key("ui_draw_open_all", Lacquer.Sun, At.Spot(Anchor.Bottom, MiddleWidth, KeyHeight, y: KeysY), size: 52),
         RebuyBtn = DrawSkin.PriceKey("ui_draw_again", Lacquer.Sun,
-            At.Spot(Anchor.Bottom, 460, KeyHeight, x: KeysX, y: KeysY), out diaNumText));
+            At.Spot(Anchor.Bottom, OfferWidth, KeyHeight, x: OfferX, y: KeysY), out diaNumText));
 
     public override void Init(object[] objects)
     {
@@ -213,12 +218,14 @@ public sealed class GetTenCardFrame : CardsFrame
     protected override void ShowKeys(bool done)
     {
         base.ShowKeys(done);
-        AutoOpenBtn.Node.Active = !TurningAll && openNum < itemList.Count;
-        RebuyBtn.Node.Active = done && CostTool.CostCanAfford(Cost);
+        bool turned = openNum >= itemList.Count, canRepeat = CostTool.CostCanAfford(Cost);
+        AutoOpenBtn.Node.Active = !TurningAll && !turned;
+        RebuyBtn.Node.Active = done && canRepeat;
         diaNumText.Value = CostTool.CostString(Cost);
-        // A key that is left alone takes the middle, but does not move away under the tap that leaves.
-        if (!FakeBtnGo.Active)
-            BackBtn.Node.Area!.Anchored = new(AutoOpenBtn.Node.Active || CostTool.CostCanAfford(Cost) ? -KeysX : 0, KeysY);
+        BackBtn.Node.Active = turned;
+        // A key that is left alone takes the middle.
+        BackBtn.Node.Area!.Anchored = new(canRepeat ? BesideOfferX : 0, KeysY);
+        BackBtn.Node.Area.Width = canRepeat ? BesideOffer : MiddleWidth;
     }
 
     IEnumerator<Wait> TurnAll()

@@ -61,7 +61,9 @@ public sealed class HeroBuyShowFrame : ZovFrame
     protected override Node Tree() => new(nameof(HeroBuyShowFrame), this, At.Fill(), new Image(), FrameClips.Panel(
         detailPart = HeroDetailUI.Make(keys: OkBtn = Skin.Key("ui_back", Lacquer.Sky, At.Centre(520, 132), size: 54))));
 
-    public static void Show(int creature, int level, int star) => ShowFrame(FrameEnum.HeroBuyShowFrame, [creature, level, star]);
+    /// <summary>Under the new heroes' tag, so that no introduction covers it.</summary>
+    public static void Show(int creature, int level, int star) => FrameAnimModule.Instance.AddStruct(HeroNewShowFrame.Turns, null,
+        new FrameAct(HeroNewShowFrame.Turns, FrameEnum.HeroBuyShowFrame, FrameAniType.In, objects: [creature, level, star]));
 
     public override void Init(object[] objects)
     {
