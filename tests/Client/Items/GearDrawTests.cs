@@ -100,19 +100,29 @@ public sealed class GearDrawTests : DrawTest
         Assert.Equal(("0", false, Purse), (page.Timeleft.Value, page.LightObj.Active, DataModule.Diamond));
     }
 
-    [Fact]
-    public void ASingleNewPieceIsShownOnceAndItsDoubleAsAReward()
+    /// <summary>The answer comes in the first frame or between two taps.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.25f)]
+    public void WhoDrumsOnTheKeyBuysOnePieceAndSeesItAsARewardAndThenByItself(float late)
     {
-        Drops(DrawIndex.AdPiece, (Sword, 1));
+        var row = LotteryData.Get(DrawIndex.OnePiece);
+        Drops(row.DropNormal, (Sword, 1));
+        Drops(row.DropGood, (Sword, 1));
         var page = GearPage();
+        var at = game.Middle(page.onepaybtn.Node);
+        game.Server.Spoil(Uploads, Faults.Late(late));
 
-        Press(page.oneadbtn, Curtain.Seconds + 1);
-        Assert.False(game.Shows(FrameEnum.GetItemsFrame));
-        game.Tap(game.Window<EquipNewShowFrame>().BackBtn);
+        for (int tap = 0; tap < 12; tap++)
+        {
+            game.Drag(at, default, Clock.Frame);
+            game.Run(0.2f);
+        }
 
-        game.RunUntil(() => page.oneadbtn.Interactable, 61);
-        Press(page.oneadbtn, Curtain.Seconds + 1);
-        Assert.True(game.Shows(FrameEnum.GetItemsFrame));
+        Assert.Equal(Purse - Price(Con.OnePayCostID_Equip), DataModule.Diamond);
+        Press(game.Window<GetItemsFrame>().close);
+        Press(game.Window<EquipNewShowFrame>().BackBtn);
+        Assert.False(game.Shows(FrameEnum.EquipNewShowFrame));
     }
 
     [Fact]

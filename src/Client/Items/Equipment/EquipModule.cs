@@ -30,7 +30,6 @@ public sealed partial class EquipModule : Module<EquipModule>, FightValueInterfa
     /// <summary>The pieces that the latest grant gave for the first time.</summary>
     public List<int> EquipIDsNewGet { get; } = [];
 
-    static bool IsRewardShown => RewardWindows.Any(static kind => ZovFrameManager.Instance?.HaveFrame(kind) == true);
     static IEnumerable<int> Levels => EquipData.GetKeys().Select(id => DataModule.GetEquip(id));
 
     public override void Init()
@@ -158,17 +157,16 @@ public sealed partial class EquipModule : Module<EquipModule>, FightValueInterfa
         });
     }
 
-    /// <summary>Whether these are a single new piece, which is about to be presented and need not be shown before.</summary>
-    public bool PresentsItself(List<ItemObj> rewards) => rewards is [var only] && finds.Contains(only.ID) && !IsRewardShown;
-
     /// <summary>The reward window opens when the grant's upload is answered, and would cover the pieces.</summary>
     IEnumerator<Wait> PresentAfterTheRewards()
     {
         // The upload begins only after the grant.
         yield return Wait.Frame;
-        yield return Wait.Until(() => !EventModule.Instance.EventBusy && !IsRewardShown);
+        yield return Wait.Until(() => !EventModule.Instance.EventBusy && !RewardWindows.Any(IsOpen));
         foreach (int[] together in finds.Chunk(EquipNewShowFrame.MostTogether)) EquipNewShowFrame.Queue(together);
         finds.Clear();
+
+        static bool IsOpen(FrameEnum kind) => ZovFrameManager.Instance?.HaveFrame(kind) == true;
     }
 
     static ChangeLevelData? Band(int eid, int level)

@@ -58,12 +58,9 @@ public sealed class GetItemsFrame : ZovFrame
     protected override void WhenDisabled() => LogicModule.Instance.Active(GuideStep.RewardClosed);
 
     /// <summary>Equal prizes add up, and stand where the first of them was.</summary>
-    public static void Show(List<ItemObj> items)
-    {
-        if (EquipModule.Instance.PresentsItself(items)) return;
-        ShowFrame(FrameEnum.GetItemsFrame, [items.GroupBy(item => ItemTools.CanCombine(item.ID) ? (object)item.ID : item)
+    public static void Show(List<ItemObj> items) => ShowFrame(FrameEnum.GetItemsFrame,
+        [items.GroupBy(item => ItemTools.CanCombine(item.ID) ? (object)item.ID : item)
             .Select(equal => equal.Count() == 1 ? equal.First() : new(equal.First().ID, equal.Sum(item => item.Value))).ToList()]);
-    }
 
     /// <summary>Opens nothing for an empty list.</summary>
     public static void ShowAny(List<ItemObj> items)
