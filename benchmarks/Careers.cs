@@ -20,7 +20,7 @@ public static class Careers
     const int EmptyDays = 10, Defeats = 67, Upgrades = 5;
     const int DaysOfMonth = 30;
     /// <summary>Plays are worth their time, but the road stays long enough for all that it shows.</summary>
-    const int DaysWithPlays = 75;
+    const int DaysWithPlays = 55;
 
     /// <summary>Levels, heroes and diamonds as the economy's own model has them; a target is what the real game has to keep.</summary>
     static readonly Mark[] Marks =

@@ -46,7 +46,7 @@ public sealed class MachinePlayTests : MachineTest
     }
 
     [Fact]
-    public void APlayDoublesAsManyHarvestsADayAsTheirCounterAllows()
+    public void APlayDoublesTheHarvestAndIsOfferedForTheNextOneToo()
     {
         Wake();
         var gold = Gold;
@@ -60,9 +60,6 @@ public sealed class MachinePlayTests : MachineTest
         Assert.Equal((gold + 2 * shown, tins + 42), (Gold, DataModule.GetItem(2101)));
 
         Wake(hours: 5);
-        Assert.False(Harvest.adgetbtn.Interactable);
-        game.Tap(Harvest.Cross);
-        Wake(hours: 20);
         Assert.True(Harvest.adgetbtn.Interactable);
     }
 

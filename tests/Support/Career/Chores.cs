@@ -32,7 +32,7 @@ sealed class Chores(Hands hands)
     {
         if (!MachineModule.Instance.ShowOffline()) return;
         var window = hands.Open<OfflineHarvestFrame>(() => ZovFrame.ShowFrame(FrameEnum.OfflineHarvestFrame));
-        if (window.adgetbtn.Interactable && hands.Watches(AdReason.OfflineDouble)) hands.Watch(window.adgetbtn);
+        if (hands.Watches(AdReason.OfflineDouble)) hands.Watch(window.adgetbtn);
         else hands.Do(() => window.getbtn.Click(Game.Stage.Pointer));
     }
 

@@ -35,8 +35,7 @@ public static partial class Deeds
             game => game.Paper<GetBatteryFrame>(() => ZovFrame.ShowFrame(FrameEnum.GetBatteryFrame)).btn, ("batteries", 1))
         { LeavesNoMark = true },
         new("the harvest", Night, game => Harvest(game)?.getbtn, ("box_tin", Tins)),
-        new("the harvest for a play", Night, game => Harvest(game)?.adgetbtn,
-            ("box_tin", 2 * Tins), ("plays", 1), ($"tries of {MachineModule.DoublesLeft}", -1)),
+        new("the harvest for a play", Night, game => Harvest(game)?.adgetbtn, ("box_tin", 2 * Tins), ("plays", 1)),
         new("a hot machine", () => { }, game => game.Paper<MachineAdTips>(() => ZovFrame.ShowFrame(FrameEnum.MachineAdTips)).okbtn, ("plays", 1)),
     ];
 

@@ -18,7 +18,6 @@ static class MachineActions
     public static List<ItemObj> Book(MachineSave save)
     {
         if (save.Played) CountTaskModule.BookPlay();
-        if (save.Doubled) TimeLeftCountModule.Instance.Use(MachineModule.DoublesLeft);
         if (save.Boxes) GameController.CountDeed(TaskKind.Harvest);
         if (save.Heats)
         {

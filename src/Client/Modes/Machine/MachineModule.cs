@@ -13,8 +13,6 @@ public sealed class MachineModule : Module<MachineModule>
     /// <summary>What a collection does to the charge.</summary>
     public const int KeepCharge = 0, TapCharge = 1, FullCharge = 2;
     public const int NoBattery = -1001;
-    /// <summary>The daily counter of the harvests that a play doubles.</summary>
-    public const int DoublesLeft = 27;
 
     const long Second = TimeSpan.TicksPerSecond, BeyondTaps = 480 * Second, LeastTap = 10 * Second;
     const int MostUnsavedTaps = 50, OfflineAboveLevel = 5, AdFromLevel = 5;

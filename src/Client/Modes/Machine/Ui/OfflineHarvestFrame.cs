@@ -6,7 +6,7 @@ public sealed class OfflineHarvestFrame : Popup
 {
     const float RedrawEvery = 5, CountingLasts = 1.1f;
 
-    public required Text timespan, goldtext, DoublesLeft;
+    public required Text timespan, goldtext;
     public required Bar fullness;
     public required Button getbtn, adgetbtn;
     public required Node boxes, rewardcontent;
@@ -33,7 +33,7 @@ public sealed class OfflineHarvestFrame : Popup
             boxes = Skin.Well(At.Top(232, 0, 48), Skin.Label("ui_offline_boxes", 32, At.Top(44, 14, 24), Hues.Quiet),
                 rewardcontent = Skin.Row(At.Bottom(148, 22), 28, icontemp = IconUI.Make(At.Centre(148, 148)))),
             Skin.Row(At.Top(128), 28,
-                adgetbtn = DoubleKey(),
+                adgetbtn = Skin.Key("ui_offline_double", Lacquer.Sky, At.Centre(430, 128), "watch_ad"),
                 getbtn = Skin.Key("ui_offline_take", Lacquer.Sun, At.Centre(366, 128))));
         adshowcount = adgetbtn.Node.Add(new AdShowCount { reason = AdReason.OfflineDouble });
         icontemp.Node.Active = false;
@@ -63,7 +63,6 @@ public sealed class OfflineHarvestFrame : Popup
             adshowcount.Accept(() => NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE));
             Hide();
         };
-        ShowDoublesLeft(TimeLeftCountModule.Instance.GetCount(MachineModule.DoublesLeft));
         if (!Model.WasAway) SpeakOfTheBox();
         UpdateUI();
         CountUp();
@@ -81,17 +80,6 @@ public sealed class OfflineHarvestFrame : Popup
             cell.Init(new(ItemTools.ID_BoxValue + kind, (int)units), canClick: true);
         }
         boxes.Active = rewardcontent.Children.Any(child => child.Active);
-    }
-
-    Button DoubleKey() => Skin.Key(Lacquer.Sky, At.Centre(430, 128),
-        Skin.Icon("watch_ad", At.Spot(Anchor.Left, 76, 76, x: 64, y: 5)),
-        Skin.OnLacquer("ui_offline_double", 46, Lacquer.Sky).On(At.Inset(108, 10, 20, 52)),
-        DoublesLeft = Skin.OnLacquer("", 30, Lacquer.Sky).On(At.Inset(108, 72, 20, 18)));
-
-    void ShowDoublesLeft(int left)
-    {
-        adgetbtn.Interactable = left > 0;
-        DoublesLeft.Value = left > 0 ? string.Format(LocalModule.Local("left{0}today"), left) : "today_none";
     }
 
     /// <summary>A full box opens the window also for a player who never left.</summary>
