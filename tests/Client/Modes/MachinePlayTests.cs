@@ -35,7 +35,7 @@ public sealed class MachinePlayTests : MachineTest
     }
 
     [Theory]
-    [InlineData(0, "ui_offline_title_box")]
+    [InlineData(0, "ui_offline_title_ready")]
     [InlineData(12, "ui_offline_title")]
     public void OnlyAPlayerWhoWasAwayIsWelcomedBack(int hours, string title)
     {
@@ -61,6 +61,23 @@ public sealed class MachinePlayTests : MachineTest
 
         Wake(hours: 5);
         Assert.True(Harvest.adgetbtn.Interactable);
+    }
+
+    [Theory]
+    [InlineData(595, false)]
+    [InlineData(605, true)]
+    public void TenMinutesWithoutATapMakeAHarvestAlsoForAPlayerWhoNeverLeft(int seconds, bool window)
+    {
+        Some.Change(() => (DataModule.MainLv, DataModule.Battery) = (6, 0));
+        game.Run(70);
+        Collect(save: true);
+        game.Run(seconds);
+
+        game.Tap(Machine.button);
+        game.Run(0.5f);
+
+        Assert.Equal(window, game.Shows(FrameEnum.OfflineHarvestFrame));
+        if (window) Assert.Equal("ui_offline_title_ready", ((TextEx)Harvest.title).storekey);
     }
 
     [Fact]

@@ -64,7 +64,6 @@ public sealed class ProductionTests : MachineTest
     {
         Planted.Row(FloorFightData.Get(level), row => row.BoxSecondArray = [0.0006f, 0, 0]);
         Some.Change(() => DataModule.MainLv = level);
-        game.Frame();
 
         Skip(away);
 

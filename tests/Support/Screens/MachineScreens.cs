@@ -41,6 +41,20 @@ static class MachineScreens
         return Then(game, 2);
     }
 
+    /// <summary>The same after a quarter of an hour in the game, without a tap on the machine.</summary>
+    [Screen("machine-break")]
+    static Game Break(Sitting sitting)
+    {
+        var game = Tapped(sitting, 1);
+        for (int minute = 0; minute < 15; minute++)
+        {
+            game.Stage.Clock.Skip(TimeSpan.FromMinutes(1));
+            game.Frame();
+        }
+        game.Tap(Machine.button);
+        return Then(game, 2);
+    }
+
     [Screen("machine-harvest")]
     static Game Harvest(Sitting sitting)
     {

@@ -143,12 +143,12 @@ public sealed class MachineModule : Module<MachineModule>
 
     public List<double> TotalBoxValues() => [.. Enumerable.Range(0, MachinePurse.Kinds).Select(TotalBoxValue)];
 
-    /// <summary>Whether a harvest waits that deserves its window: after a long absence, or with a whole box in it.</summary>
+    /// <summary>Whether a harvest waits that deserves its window: after ten minutes without a tap, or with a whole box in it.</summary>
     public bool ShowOffline()
     {
         for (int kind = 0; kind < MachinePurse.Kinds; kind++)
             if (TotalBoxValue(kind) > 1) return true;
-        return WasAway;
+        return ClickTimeSpan() > MinOfflineCount && DataModule.MainLv > OfflineAboveLevel;
     }
 
     /// <summary>Collects all that was produced since the last time.</summary>

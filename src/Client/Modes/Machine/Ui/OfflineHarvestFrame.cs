@@ -1,6 +1,6 @@
 namespace ZovGame;
 
-/// <summary>Shows what the machine made while the player was away, to be collected once or, after a play, twice.</summary>
+/// <summary>Shows what the machine has made since the last collection, to be taken once or, after a play, twice.</summary>
 [Template("Prefabs/ui/OfflineHarvestFrame")]
 public sealed class OfflineHarvestFrame : Popup
 {
@@ -63,7 +63,7 @@ public sealed class OfflineHarvestFrame : Popup
             adshowcount.Accept(() => NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE));
             Hide();
         };
-        if (!Model.WasAway) SpeakOfTheBox();
+        if (!Model.WasAway) SpareTheWelcome();
         UpdateUI();
         CountUp();
     }
@@ -82,11 +82,11 @@ public sealed class OfflineHarvestFrame : Popup
         boxes.Active = rewardcontent.Children.Any(child => child.Active);
     }
 
-    /// <summary>A full box opens the window also for a player who never left.</summary>
-    void SpeakOfTheBox()
+    /// <summary>The window opens also for a player who never left.</summary>
+    void SpareTheWelcome()
     {
-        title.Value = "ui_offline_title_box";
-        Node.GetBelow<Onlooker>()!.Say("ui_offline_quip_box");
+        title.Value = "ui_offline_title_ready";
+        Node.GetBelow<Onlooker>()!.Say("ui_offline_quip_ready");
     }
 
     void ShowSums(long worked, BigInteger gold)
