@@ -157,6 +157,39 @@ public sealed class MachineSaveTests : MachineTest
         Assert.Equal((4, 1, 1), (DataModule.GetItem(2101), DataModule.AdNum, Counted(TaskKind.Harvest)));
     }
 
+    /// <summary>Played, doubled, boxes.</summary>
+    [Theory]
+    [InlineData(new[] { false, false, false }, 0, 0)]
+    [InlineData(new[] { true, false, false }, 0, 1)]
+    [InlineData(new[] { false, false, true }, 2, 0)]
+    [InlineData(new[] { true, true, true }, 4, 1)]
+    public void TheMachinesActionTakesThreeFlags(bool[] flags, int tins, int plays)
+    {
+        Skip(3600);
+        Collect();
+        long gold = Gold;
+
+        EventModule.Instance.HandleEvent(EventEnum.MACHINE_CLICK, flags);
+        game.Settle();
+
+        Assert.Equal((gold, 0), (Gold, (int)DataModule.GoldCache));
+        Assert.Equal((tins, plays), (DataModule.GetItem(2101), DataModule.AdNum));
+    }
+
+    [Fact]
+    public void APlainSaveThatWaitsTakesNothingFromTheHarvestBehindIt()
+    {
+        game.Server.Spoil(Upload, Faults.Late(1));
+        Collect(save: true);
+        EventModule.Instance.HandleEvent(EventEnum.MACHINE_CLICK, new bool[3]);
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(1));
+
+        NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE);
+        game.Run(2);
+
+        Assert.Equal((4, 1, 1), (DataModule.GetItem(2101), DataModule.AdNum, Counted(TaskKind.Harvest)));
+    }
+
     [Fact]
     public void AHeatingAndADoubledHarvestThatWaitTogetherCountAsTwoPlays()
     {

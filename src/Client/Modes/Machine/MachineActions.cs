@@ -3,14 +3,16 @@ namespace ZovGame;
 /// <summary>The actions that save the machines' harvests, and give and use batteries.</summary>
 static class MachineActions
 {
-    public static void Save(MachineSave save) => EventModule.Instance.HandleEvent(EventEnum.MACHINE_CLICK, [save.Flags]);
+    public static void Save(MachineSave save) => EventModule.Instance.HandleEvent(EventEnum.MACHINE_CLICK, save.Flags);
 
     [Handles(EventEnum.MACHINE_CLICK)]
     static int MACHINE_CLICK(object[] objs)
     {
+        var save = MachineModule.Instance.NextSave;
+        save.Ask((bool[])objs[0]);
         List<ItemObj> items = [];
         EventModule.Instance.SyncData(MachineModule.Instance.Event_FinishSync);
-        EventModule.Instance.Deliver(() => items = Book(new() { Flags = (bool[])objs[0] }), show: () => GetItemsFrame.ShowAny(items));
+        EventModule.Instance.Deliver(() => items = Book(save), show: () => GetItemsFrame.ShowAny(items));
         return 0;
     }
 
@@ -92,15 +94,27 @@ static class MachineActions
 }
 
 /// <summary>
-/// What a save of the machine is to do. One that waits its turn shares the flags, and so takes on what later collections ask for.
+/// What the machine's next save is to do: all that was asked for since the last one began, also while an action for it waits its turn.
 /// </summary>
 sealed class MachineSave
 {
-    public bool[] Flags { get; init; } = new bool[4];
+    /// <summary>What the action takes.</summary>
+    public bool[] Flags { get; } = new bool[3];
 
     /// <summary>For the harvest: a heating has a play of its own.</summary>
     public ref bool Played => ref Flags[0];
     public ref bool Doubled => ref Flags[1];
     public ref bool Boxes => ref Flags[2];
-    public ref bool Heats => ref Flags[3];
+    public bool Heats { get; set; }
+
+    public void Ask(bool[] flags)
+    {
+        for (int i = 0; i < Flags.Length; i++) Flags[i] |= flags[i];
+    }
+
+    public void Clear()
+    {
+        Array.Clear(Flags);
+        Heats = false;
+    }
 }

@@ -27,7 +27,6 @@ public sealed class MachineModule : Module<MachineModule>
     long savedLead;
     bool last_is_energy, absentSinceClick;
     Routine? delayedSync;
-    MachineSave nextSave = new();
 
     /// <summary>Brings the gold of each collection, whatever caused it.</summary>
     public event Action<BigInteger>? Collected;
@@ -46,6 +45,8 @@ public sealed class MachineModule : Module<MachineModule>
         get => Math.Max(_lastclick_active_dst - Math.Max(Now - _lastclick_st, 0), 0);
         set => _lastclick_active_dst = value;
     }
+
+    internal MachineSave NextSave { get; } = new();
 
     long TapRange => active_dst_dict[MaxActiveID] - BeyondTaps;
     /// <summary>
@@ -172,10 +173,10 @@ public sealed class MachineModule : Module<MachineModule>
         absentSinceClick = false;
         Collected?.Invoke(gold);
 
-        if (addfull == FullCharge) nextSave.Heats |= played;
-        else nextSave.Played |= played;
-        nextSave.Doubled |= doubled;
-        nextSave.Boxes |= boxes;
+        if (addfull == FullCharge) NextSave.Heats |= played;
+        else NextSave.Played |= played;
+        NextSave.Doubled |= doubled;
+        NextSave.Boxes |= boxes;
         if (saveNow || clicknum > MostUnsavedTaps || TotalBoxValues().Any(value => value > 1)) Save();
         else delayedSync = Run(TimeTools.DelayCallback(SaveAfter, Save));
         AudioModule.Instance.Sound_Custom(MachineData.Get(ActiveIDNow).ClickSoundKey);
@@ -185,7 +186,7 @@ public sealed class MachineModule : Module<MachineModule>
     public List<ItemObj> Event_StartSync(bool offlinex2, bool getbox)
     {
         clicknum = 0;
-        nextSave = new();
+        NextSave.Clear();
         StoreCollection();
         return getbox ? purse.TakeBoxes(offlinex2 ? 2 : 1) : [];
     }
@@ -258,16 +259,16 @@ public sealed class MachineModule : Module<MachineModule>
     {
         double collected = purse.Boxes(kind);
         // The whole ones are as good as handed out once a save that is to do so waits its turn.
-        if (nextSave.Boxes) collected -= (int)collected;
+        if (NextSave.Boxes) collected -= (int)collected;
         return collected + Boxes(FloorFightData.Get(DataModule.MainLv).BoxSecondArray[kind], GetTotalDst());
     }
 
-    void Save() => MachineActions.Save(nextSave);
+    void Save() => MachineActions.Save(NextSave);
 
     /// <summary>No frame will come in which a waiting action could have its turn.</summary>
     void SaveLastTaps()
     {
         if (clicknum == 0) return;
-        EventModule.Instance.InOneUpload(() => MachineActions.Book(nextSave));
+        EventModule.Instance.InOneUpload(() => MachineActions.Book(NextSave));
     }
 }
