@@ -66,6 +66,20 @@ public sealed class TheatreTests
         Assert.Equal(["Store"], heard);
     }
 
+    [Fact]
+    public void TheRewardOfAFailedPlayStaysPendingAndIsPaidOnce()
+    {
+        using var game = Game.Start();
+        Ask(AdReason.Store);
+
+        AdModule.Instance.Callback(AdEvent.onShowFailed, "");
+        Assert.Empty(heard);
+        AdModule.Instance.Callback(AdEvent.onShowSuccess, "");
+        AdModule.Instance.Callback(AdEvent.onShowSuccess, "");
+
+        Assert.Equal(["Store"], heard);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -46,11 +46,15 @@ public sealed partial class AdModule : Module<AdModule>
         if (adEvent is not (AdEvent.onShowSuccess or AdEvent.onShowFailed)) return;
         EndSilence();
         if (raction is not { } reward) return;
-        raction = null;
-        goOn(() =>
+        if (adEvent == AdEvent.onShowFailed)
         {
-            if (adEvent == AdEvent.onShowSuccess) reward(reason, true);
-        });
+            // The reward stays pending, but its key hears again.
+            goOn(static () => { });
+            goOn = static rest => rest();
+            return;
+        }
+        raction = null;
+        goOn(() => reward(reason, true));
     }
 
     public bool ReadyReward(AdReason reason) => true;
