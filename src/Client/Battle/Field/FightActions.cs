@@ -4,7 +4,8 @@ using static ZovGame.DataModule;
 namespace ZovGame;
 
 /// <summary>
-/// The actions that turn the end of a fight into progress and rewards. Each brings its fight's room along: by its turn another may be on.
+/// The actions that turn the end of a fight into progress and rewards. The game sends its fight's room along, for by its turn another may be on;
+/// without one they read the room that is there.
 /// </summary>
 public static class FightActions
 {
@@ -38,7 +39,7 @@ public static class FightActions
         const string trigger = "EventModule/TASK_FINISH";
         bool win = (bool)objs[0];
         StorageModule.PageStream += win ? "C" : "D";
-        if (win) WinLevel((RoomFight)objs[1], trigger);
+        if (win) WinLevel(RoomIn(objs, 1), trigger);
         else Saved.Count(Key_Alv_failnum);
         EventModule.Instance.SyncData(() =>
         {
@@ -54,7 +55,7 @@ public static class FightActions
     {
         const string trigger = "EventModule/SP_TASK_FINISH";
         bool win = (bool)objs[0];
-        var room = (RoomFight)objs[1];
+        var room = RoomIn(objs, 1);
         var fs = room.fs;
         if (win)
         {
@@ -71,7 +72,7 @@ public static class FightActions
     static int DUST_TASK_FINISH(object[] objs)
     {
         bool win = (bool)objs[0];
-        var room = (RoomFight)objs[1];
+        var room = RoomIn(objs, 1);
         var fs = room.fs;
         var tower = Tower.Of(fs.Type)!;
         if (win && fs.TaskLv > Math.Max(tower.Level, GetPaidFloor(fs.Type)))
@@ -87,13 +88,15 @@ public static class FightActions
     [Handles(EventEnum.TASK_DOUBLE)]
     static int TASK_DOUBLE(object[] objs)
     {
-        var room = (RoomFight)objs[0];
+        var room = RoomIn(objs, 0);
         CountTaskModule.BookPlay();
         var items = room.fs.IsChallenge ? Picked(room) : RoomFight.Roll(room.fs.DropID);
         EventModule.Instance.Deliver(() => ItemModule.Instance.GetDrop(items),
             show: () => NoticeTool.Broadcast(NoticeEnum.TASK_REWARD_EXTRA, items, room));
         return 0;
     }
+
+    static RoomFight RoomIn(object[] objs, int place) => objs.ElementAtOrDefault(place) as RoomFight ?? GameController.Instance.roomFight!;
 
     static void WinLevel(RoomFight room, string trigger)
     {

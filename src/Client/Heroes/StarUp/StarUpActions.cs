@@ -15,11 +15,12 @@ public static class StarUpActions
 
     public static void OneKey(List<HeroOneKeyData> entries) => EventModule.Instance.HandleEvent(EventEnum.ONE_KEY_STARTUP, entries);
 
+    /// <param name="objs">The hero and his helpers, or nothing for those who are being asked about.</param>
     [Handles(EventEnum.HERO_STARUP)]
     static int HERO_STARUP(object[] objs)
     {
-        int id = (int)objs[0];
-        var materials = (int[])objs[1];
+        int id = objs.ElementAtOrDefault(0) as int? ?? Stars.StarUpEventData.upStarHeroId;
+        int[] materials = objs.ElementAtOrDefault(1) as int[] ?? Stars.StarUpEventData.matidarr;
         int refusal = Heroes.CanStarUp(id, materials);
         if (refusal != 0)
         {

@@ -129,6 +129,11 @@ public sealed partial class LuckyDrawModule : Module<LuckyDrawModule>
     public void GetAccumulationRewardByIndex(int index) =>
         WheelActions.Claim(Accumulation.RewardID[index], Accumulation.RewardNum[index], index);
 
+    /// <summary>The place of the first such reward that can be taken, or -1.</summary>
+    public int FindReward(int item, int count) => Enumerable.Range(0, Accumulation.RewardID.Length).FirstOrDefault(index =>
+        StateOf(index) == LuckyDrawAccumulationState.AVAILIBLE
+        && Accumulation.RewardID[index] == item && Accumulation.RewardNum[index] == count, defaultValue: -1);
+
     /// <summary>The mark and the goods go up together.</summary>
     public void TakeAccumulationReward(int index, ItemObj stack, Action<List<ItemObj>> saved)
     {

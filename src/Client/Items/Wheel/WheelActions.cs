@@ -13,10 +13,12 @@ public static class WheelActions
     public static void Claim(int item, int count, int index) =>
         EventModule.Instance.HandleEvent(EventEnum.LUCKY_DRAW_GET_ACCUMULATION, item, count, index);
 
+    /// <param name="objs">What a draw has brought and the heroes among that, or nothing for the latest draw.</param>
     [Handles(EventEnum.LUCKY_DRAW_GET_RESULT)]
     static int LUCKY_DRAW_GET_RESULT(object[] objs)
     {
-        var (granted, heroes) = ((List<ItemObj>)objs[0], (Queue<ItemObj>)objs[1]);
+        var granted = objs.ElementAtOrDefault(0) as List<ItemObj> ?? Wheel.Granted;
+        var heroes = objs.ElementAtOrDefault(1) as Queue<ItemObj> ?? Wheel.DropHero;
         // Under the heroes' tag, so that they wait until it has closed.
         FrameAnimModule.Instance.AddStruct(HeroNewShowFrame.Turns, null,
             new FrameAct(HeroNewShowFrame.Turns, FrameEnum.GetItemsFrame, FrameAniType.In, objects: [granted]));
@@ -24,10 +26,12 @@ public static class WheelActions
         return 0;
     }
 
+    /// <param name="objs">An item and how many of it, then the reward's place, for there may be several of the same goods.</param>
     [Handles(EventEnum.LUCKY_DRAW_GET_ACCUMULATION)]
     static int LUCKY_DRAW_GET_ACCUMULATION(object[] objs)
     {
-        var (item, count, index) = ((int)objs[0], (int)objs[1], (int)objs[2]);
+        int item = (int)objs[0], count = (int)objs[1];
+        int index = objs.ElementAtOrDefault(2) as int? ?? Wheel.FindReward(item, count);
         if (LuckyDrawModule.StateOf(index) != LuckyDrawAccumulationState.AVAILIBLE) return 0;
         Wheel.TakeAccumulationReward(index, new(item, count), saved: GetItemsFrame.Show);
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_DRAW_ACCUMULATION_REWARD_GET, "EventModule/LUCKY_DRAW_GET_ACCUMULATION",

@@ -26,7 +26,7 @@ public abstract class ResultFrame : ZovFrame
     protected override void WhenEnabled() => this.Listen(NoticeEnum.TASK_REWARD_EXTRA, objects =>
     {
         // On a slow line that of an earlier fight may come only now.
-        if (objects[1] != Room) return;
+        if (objects is [_, RoomFight other] && other != Room) return;
         AudioModule.Instance.Sound_Custom("ui_reward");
         ShowExtra((List<ItemObj>)objects[0]);
     });
