@@ -124,10 +124,10 @@ public static partial class Levels
             var room = game.StartFight(fight, chance.Next());
             ConfigInGame.AutoSpSkill = taps == null;
             var band = field.creatures.FindAll(creature => creature.IsHero);
+            var specials = band.ConvertAll(hero => hero.GetSpSkill()!);
             while (!field.Decided && field.RealTime < Endless)
             {
-                foreach (var hero in band)
-                    if (taps?.Invoke(hero.GetSpSkill()!) ?? false) hero.CallSpecial();
+                foreach (var special in specials) special.use |= taps?.Invoke(special) ?? false;
                 game.Stage.Frame();
             }
             float health = band.Sum(hero => hero.Hp) / band.Sum(hero => hero.MaxHP);

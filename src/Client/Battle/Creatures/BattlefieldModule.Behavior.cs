@@ -12,14 +12,12 @@ public sealed partial class BattlefieldModule
     public void Behavior(int index, CreatureType friends, CreatureType hostiles)
     {
         var self = creatures[index];
+        if (IsCalled(self)) self.BusyTime = 0;
         if (self.BusyTime > 0) return;
         if (Choose(self, inRange: true) is var (position, target)) Use(self, position, target);
         else if (Choose(self, inRange: false) is var (_, far)) self.MoveTo(new(creatures[far.index].Pos, 0));
         else self.Idle();
     }
-
-    /// <summary>Whether the skill is ready and reaches somebody.</summary>
-    public bool HasTarget(CreatureRuntimeData self, SkillRuntimeData skill) => skill.Ready() && BestTarget(self, skill, inRange: true) != null;
 
     /// <summary>Adds the nearest companions of a target.</summary>
     public void FindOtherTargets(SkillData skillData, OtherDistance selfInfo, List<int> targets)
@@ -33,6 +31,13 @@ public sealed partial class BattlefieldModule
             if (other.index != target.index && other.type != target.GetHostileType()) targets.Add(other.index);
         }
     }
+
+    /// <summary>
+    /// Whether the player has asked for a special that can go now: it does not wait for the pause after the last blow.
+    /// Were that pause cut short by the tap itself, drumming on the cards would win every fight.
+    /// </summary>
+    static bool IsCalled(CreatureRuntimeData self) =>
+        self.GetSpSkill() is { use: true } special && special.Ready() && BestTarget(self, special, inRange: true) != null;
 
     static (int Position, OtherDistance Target)? Choose(CreatureRuntimeData self, bool inRange)
     {

@@ -10,8 +10,6 @@ public sealed partial class CreatureRuntimeData
     /// <summary>The highest priority first.</summary>
     public readonly List<SkillRuntimeData> SkillRuntimeDataList = [];
 
-    float owedPause;
-
     public void SetSkill(int creatureID)
     {
         List<SkillRuntimeData> skills = [];
@@ -30,19 +28,6 @@ public sealed partial class CreatureRuntimeData
 
     public SkillRuntimeData? GetSpSkill() => SkillRuntimeDataList.Find(static skill => skill.sp);
 
-    /// <summary>
-    /// The player asks for its special. One that can go now does not wait for the pause after the last blow; that follows the special,
-    /// or taps would hasten the blows. Specials that go by themselves gain nothing by a tap.
-    /// </summary>
-    public void CallSpecial()
-    {
-        if (GetSpSkill() is not { } special) return;
-        special.use = true;
-        if (ConfigInGame.AutoSpSkill || BusyTime <= 0 || !battle.HasTarget(this, special)) return;
-        owedPause += BusyTime;
-        BusyTime = 0;
-    }
-
     public bool IsNormalAttack(SkillRuntimeData skill) => skill.data.ID == SkillOf(NormalGroup);
 
     /// <summary>A skill that still cools down only makes the creature busy.</summary>
@@ -50,8 +35,7 @@ public sealed partial class CreatureRuntimeData
     {
         var skill = SkillRuntimeDataList[position];
         float pace = IsNormalAttack(skill) ? AttackPace() : 1;
-        BusyTime = Math.Max(BusyTime, pace * skill.data.Busy) + owedPause;
-        owedPause = 0;
+        BusyTime = Math.Max(BusyTime, pace * skill.data.Busy);
         if (skill.curCD > 0) return;
 
         skill.curCD = Math.Max(skill.curCD, pace * skill.data.CD);

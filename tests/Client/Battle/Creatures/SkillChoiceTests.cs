@@ -105,10 +105,11 @@ public sealed class SkillChoiceTests : BoutTest
 
     // A blow takes ten ticks. The special is ready after the first of them and takes another ten, in seven of which time stands.
     [Theory]
-    [InlineData("ready", new[] { 0.1, 1.4 }, 0.2)]
-    [InlineData("not charged", new[] { 0.1, 1.1, 2.1 }, 0)]
-    [InlineData("out of reach", new[] { 0.1, 1.1, 2.1 }, 0)]
-    public void ATapCutsThePauseShortOnlyForASpecialThatCanGoNowAndItFollowsThat(string state, double[] blows, double special)
+    [InlineData("ready", 1, new[] { 0.1, 0.5, 1.5 }, 0.2)]
+    [InlineData("ready", 130, new[] { 0.1, 0.5, 1.5 }, 0.2)]
+    [InlineData("not charged", 130, new[] { 0.1, 1.1, 2.1 }, 0)]
+    [InlineData("out of reach", 130, new[] { 0.1, 1.1, 2.1 }, 0)]
+    public void OneEarlyTapBringsTheSpecialAsSoonAsItCanGoAndDrummingHastensNothing(string state, int taps, double[] blows, double special)
     {
         ConfigInGame.AutoSpSkill = false;
         var called = Marking(Special, row =>
@@ -124,11 +125,12 @@ public sealed class SkillChoiceTests : BoutTest
         double start = game.Stage.Clock.Game;
 
         Field.StartFight();
+        hero.GetSpSkill()!.use = true;
         game.Run(0.13f);
         hero.GetSpSkill()!.curEnergy = state == "not charged" ? 99 : 100;
-        for (int frame = 0; frame < 130; frame++)
+        for (int frame = 1; frame <= 130; frame++)
         {
-            hero.CallSpecial();
+            if (frame < taps) hero.GetSpSkill()!.use = true;
             game.Frame();
         }
 

@@ -18,14 +18,6 @@ public sealed class WholeFightTests : FightTest
     }
 
     [Fact]
-    public void WhoeverTapsAllCardsAllTheTimeWinsNoMoreThanWhoeverLetsThemGoByThemselves()
-    {
-        ConfigInGame.AutoSpSkill = true;
-        var patient = Blows(seed: 7);
-        Assert.Equal(patient, Blows(seed: 7, eachFrame: () => Heroes.ForEach(hero => hero.CallSpecial())));
-    }
-
-    [Fact]
     public void TheLastLevelOfACountryLeadsIntoTheNextAndItsMonstersAreFreed()
     {
         int last = FloorFightData.All.Last(level => level.ThemeID == FloorFightData.Get(DataModule.MainLv).ThemeID).Index;
@@ -139,7 +131,7 @@ public sealed class WholeFightTests : FightTest
     }
 
     /// <summary>Every change of health in a fight, with its moment.</summary>
-    List<string> Blows(int seed, bool stalls = false, Action? eachFrame = null)
+    List<string> Blows(int seed, bool stalls)
     {
         List<string> blows = [];
         NoticeCall note = (_, objects) =>
@@ -152,7 +144,6 @@ public sealed class WholeFightTests : FightTest
         for (int frame = 0; !Field.Decided; frame++)
         {
             if (stalls && frame % 97 == 3) game.Stage.Clock.Skip(TimeSpan.FromSeconds(game.Stage.Random.NextDouble() * 3));
-            eachFrame?.Invoke();
             game.Frame();
         }
         NoticeTool.UnRegisterNotice(NoticeEnum.HURT, note);

@@ -278,14 +278,15 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Fact]
-    public void WithoutAutoAnEarlyTapWaitsForTheEnergyAndTheSpeedSwitchDoesNotThawTheCutIn()
+    public void WithoutAutoAnEarlyTapWaitsForTheEnergyAloneAndTheSpeedSwitchDoesNotThawTheCutIn()
     {
         game = Game.Home();
         var fight = game.SetOut();
         game.Tap(fight.AutoTog);
+        FirstHero.BusyTime = 20;
         game.Tap(fight.Node.GetBelow<SpSkillBtn>()!.Button);
         game.Run(0.3f);
-        Assert.False(fight.CutIn.Freezes);
+        Assert.Equal((false, true), (fight.CutIn.Freezes, FirstHero.BusyTime > 19));
 
         FirstHero.GetSpSkill()!.curEnergy = FirstHero.GetSpSkill()!.NeedEnergy;
         game.RunUntil(() => fight.CutIn.Freezes, limit: 5);

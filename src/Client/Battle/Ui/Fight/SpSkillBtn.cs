@@ -168,7 +168,7 @@ public sealed class SpSkillBtn : Component
     /// <summary>A tap before the energy is full waits until it is.</summary>
     void Use()
     {
-        data!.CallSpecial();
+        _spSkillRuntime?.use = true;
         if (StorageModule.LoadInt(StorageKey.FirstClickSpBtn) != 0) return;
         StorageModule.SaveInt(StorageKey.FirstClickSpBtn, 1);
         NoticeTool.Broadcast(NoticeEnum.SHOWAUTO);
