@@ -78,20 +78,22 @@ public sealed class ErrandTests : IDisposable
     }
 
     [Fact]
-    public void WhoIsOnAnErrandLeavesHisPlaceInATowersTeamEmptyUntilHeIsBack()
+    public void WhoIsOnAnErrandKeepsHisPlaceInATowersTeamWhateverHappensBesideHim()
     {
         int hero = Bench(Fighter)[0];
-        Some.Change(() => CoreDataModule.Instance.Set<List<int>>(DataModule.Key_FireTeam, [0, hero, 0, 0]));
+        int other = Some.Hero(CreatureData.All.First(row => row.isHero && row.Element == (int)CreatureElement.fire && row.ID != Fighter).ID).id;
+        Some.Change(() => CoreDataModule.Instance.Set<List<int>>(DataModule.Key_FireTeam, [0, hero, other, 0]));
         var note = Open().Notes[0];
         Tap(note.SelectBtn, note.SendBtn);
+        Assert.True(DataModule.GetHeroData(hero)!.isDisPatch);
 
         var lineUp = game.LineUp(Outing.ToTower(GameController.TowerAttribute.fire));
-        Assert.Equal(0, lineUp.teamNum);
+        lineUp.TeamRemove(2);
         game.Tap(lineUp.BackBtn);
         game = game.Reopen(TimeSpan.FromMinutes(Minutes));
         Tap(Open().Notes[0].SendBtn);
 
-        Assert.Equal([0, hero, 0, 0], game.LineUp(Outing.ToTower(GameController.TowerAttribute.fire)).teamlist);
+        Assert.Equal([0, hero, 0, 0], DataModule.GetTowerTeamList(GameController.TowerAttribute.fire));
     }
 
     [Fact]

@@ -18,11 +18,9 @@ public sealed partial class DataModule
     /// <summary>The one list that all readers share. It has no slots before the login has filled the document.</summary>
     public static List<int> GetTeamList() => WithoutGoneHeroes(Instance.TeamList);
 
-    /// <summary>
-    /// Who is on an errand is missing too, and has his place again when he comes home. The plain tower has no team of its own.
-    /// </summary>
-    public static List<int> GetTowerTeamList(GameController.TowerAttribute attribute) => attribute == GameController.TowerAttribute.none ? []
-        : Vacate(Stored(Tower.Of(attribute).TeamKey), id => GetHeroData(id) is not { isDisPatch: false });
+    /// <summary>Who is on an errand climbs all the same, as he also defends the arena. The plain tower has no team of its own.</summary>
+    public static List<int> GetTowerTeamList(GameController.TowerAttribute attribute) =>
+        attribute == GameController.TowerAttribute.none ? [] : WithoutGoneHeroes(Stored(Tower.Of(attribute).TeamKey));
 
     public static List<RealHeroData?> GetTeamListData() => [.. GetTeamList().Select(id => GetHeroData(id))];
 
