@@ -2,7 +2,7 @@ using static ZovGame.ConfigInGame;
 
 namespace ZovGame;
 
-/// <summary>Counts what may be done only so often a day. A counter last changed on another date reads as full.</summary>
+/// <summary>Counts what may be done only so often a day. A counter last changed on another date, in UTC, reads as full.</summary>
 public sealed class TimeLeftCountModule : Module<TimeLeftCountModule>
 {
     /// <summary>What a deed answers when its counter is used up.</summary>

@@ -29,11 +29,9 @@ sealed class Towers(Database database, Documents documents, Townsfolk townsfolk)
         return new();
     }
 
-    public object Status(Request request)
-    {
-        long Score(string tower) => database.Number("SELECT score FROM towers WHERE player = ?1 AND tower = ?2", request.Player, tower) ?? 0;
-        return new { score_normal = Score("Normal"), score_fire = Score("Fire"), score_wind = Score("Wind"), score_water = Score("Water") };
-    }
+    public object Status(Request request) => Names.ToDictionary(
+        tower => $"score_{tower.ToLowerInvariant()}",
+        tower => database.Number("SELECT score FROM towers WHERE player = ?1 AND tower = ?2", request.Player, tower) ?? 0);
 
     public object Rank(Request request) => new
     {

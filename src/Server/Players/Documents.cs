@@ -32,6 +32,10 @@ sealed class Documents(Database database)
         value = Read(request.Player, request.Body.Text("target", LongestKey)) is { Length: > 0 } value ? value : "0",
     };
 
+    /// <summary>
+    /// Refuses only what is damaged or malformed: the client sends any other refused save again, and can't log in until it is taken.
+    /// What a player must be told about a value needs a request of its own.
+    /// </summary>
     public object SetMany(Request request)
     {
         string upload = AABB.DecodeInterweaved(request.Body.Text("data", GameServer.LargestBody), $"{request.Player}", AABB.Secret())

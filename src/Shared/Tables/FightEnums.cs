@@ -3,7 +3,10 @@ namespace ZovGame;
 /// <summary>The elements, as tables hold them.</summary>
 public enum CreatureElement { fire = 1, wind, water, light, dark, physics }
 
-/// <summary>The fight values that attributes change, as tables hold them.</summary>
+/// <summary>
+/// The fight values that attributes change, as tables hold them. Rows that are only words hold MAX, so it must not move:
+/// a new value takes a free number.
+/// </summary>
 public enum FType
 {
     NULL, ATK, ATK_UP_P, ATK_DOWN_P, BIGP_UP_P, BIGP_DOWN_P,

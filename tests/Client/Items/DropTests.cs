@@ -45,7 +45,7 @@ public sealed class DropTests : DocumentTest
     [Fact]
     public void EveryDropOfTheContentGivesThingsThatAPlayerCanOwn()
     {
-        foreach (var id in DropData.GetKeys().Concat(RandomData.GetKeys()))
+        foreach (var id in DropData.GetKeys().Concat(RandomData.GetKeys()).Concat(DisPatchData.All.Select(errand => errand.PropType.Value)))
         {
             var stacks = ItemTools.GetDrops(id);
             Assert.NotEmpty(stacks);

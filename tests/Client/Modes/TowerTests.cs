@@ -48,7 +48,7 @@ public sealed class TowerTests : ExploreTest
 
         Reopen();
         Assert.All(sent, visit => Assert.Equal([visit.Value], DataModule.GetTowerTeamList(visit.Key.Attribute).Where(id => id != 0)));
-        Assert.Equal([0, 1, 1, 1], Tower.All.Select(tower => tower.Level));
+        Assert.All(Tower.All, tower => Assert.Equal(sent.ContainsKey(tower) ? 1 : 0, tower.Level));
         Assert.Equal(mainTeam, DataModule.GetTeamList());
     }
 

@@ -137,7 +137,7 @@ sealed class Entry
                 Claim<bool>("level", key, won => won ? 1 : 0, _ => due.Owe(FloorFightData.Get(FloorFightData.GetNum()).BreakDropID));
                 break;
             case var _ when key.StartsWith(PaidFloor):
-                Claim<int>("tower floor", key, floor => floor, floor => due.Owe(FloorDrop(Enum.Parse<TaskType>(key[PaidFloor.Length..]), floor)));
+                Claim<int>("tower floor", key, floor => floor, floor => due.Owe(Tower.Of(Enum.Parse<TaskType>(key[PaidFloor.Length..]))!.Floor(floor).Drop));
                 break;
             case Key_FirstGetReward:
                 Claim<List<int>>("first meeting", key, met => met?.Distinct().Count() ?? 0, _ => due.Owe(HeroActions.FirstMeetingDrop));
@@ -305,14 +305,6 @@ sealed class Entry
             foreach (var (item, count) in grant.Numbers(rewards).Zip(grant.Numbers(rewards + "Num"))) due.Owe(item, count);
         }
     }
-
-    static int FloorDrop(TaskType tower, int floor) => tower switch
-    {
-        TaskType.Fire_Dust => DustFightData1.Get(floor).BreakDropID,
-        TaskType.Wind_Dust => DustFightData2.Get(floor).BreakDropID,
-        TaskType.Water_Dust => DustFightData3.Get(floor).BreakDropID,
-        _ => DustFightData.Get(floor).BreakDropID,
-    };
 
     void OweDiamonds(Xint[] amounts) => due.Owe(ID_Diamond, amounts.Sum(amount => amount.Value));
 

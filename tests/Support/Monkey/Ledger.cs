@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using static ZovGame.ConfigInGame;
 
 namespace Support;
 
@@ -7,8 +6,6 @@ namespace Support;
 sealed class Ledger
 {
     const int TrailLength = 12;
-
-    static readonly TaskType[] Towers = [TaskType.Task_Dust, TaskType.Fire_Dust, TaskType.Wind_Dust, TaskType.Water_Dust];
 
     readonly HashSet<(int Row, string Id)> orders = [];
     readonly Dictionary<int, Grant> grants = [];
@@ -112,8 +109,8 @@ sealed class Ledger
         Settled();
         // No reward window is still to come, and what came without one must not cover for a later one.
         unshown.Clear();
-        foreach (var tower in Towers.Where(tower => DataModule.GetSpTaskLv(tower) > DataModule.GetPaidFloor(tower)))
-            Faults.Add($"Floor {DataModule.GetSpTaskLv(tower)} of {tower} is won, and was never paid.");
+        foreach (var tower in Tower.All.Where(tower => tower.Level > DataModule.GetPaidFloor(tower.Type)))
+            Faults.Add($"Floor {tower.Level} of {tower.Type} is won, and was never paid.");
         var pending = Stage.Current.Root.GetBelow<TestStore>()?.Pending ?? [];
         foreach (var sold in orders.GroupBy(order => StoreData.Get(order.Row)))
             if (StoreRules.TimesBought(sold.Key) != sold.Count() && !pending.Exists(product => product.Id == sold.Key.ItemID))

@@ -31,12 +31,12 @@ public static class Signs
             ink.At((i - (bolts - 1) / 2f) * 26, 4, () => ink.Solid(Blob("8 -22!, -14 12!, -2 12!, -8 34!, 14 0!, 2 0!"), "#FFE66B", 0, 0, 3));
     }
 
-    static void Tower(Ink ink, Tone wall, Tone flag, Element e)
+    static void Tower(Ink ink)
     {
         ink.Solid(Blob("-28 44!, -24 -14!, -34 -18!, -34 -40!, -20 -40!, -20 -30!, -8 -30!, -8 -40!, 8 -40!, 8 -30!, 20 -30!, 20 -40!, 34 -40!, 34 -18!, 24 -14!, 28 44!"),
-            wall, 9, 4)
-            .Line(Curve("0 -40!, 0 -66!"), Ink.Outline, 6).Solid(Blob("2 -66!, 30 -58!, 2 -48!"), flag, 3, 2)
-            .Solid(Oval(0, 4, 16, 16), Elements.Tone(e), 5, 3).Solid(Box(-9, 26, 18, 20, 8), Dark, 0, 0);
+            "#B9A7D6", 9, 4)
+            .Line(Curve("0 -40!, 0 -66!"), Ink.Outline, 6).Solid(Blob("2 -66!, 30 -58!, 2 -48!"), Purple, 3, 2)
+            .Solid(Oval(0, 4, 16, 16), Elements.Tone(Element.Dark), 5, 3).Solid(Box(-9, 26, 18, 20, 8), Dark, 0, 0);
     }
 
     static void Ticket(Ink ink, Tone paper, Action mark) => ink.At(0, 0, () =>
@@ -106,8 +106,7 @@ public static class Signs
         ("tasks", Scroll), ("mail", Letter), ("store", Stall), ("settings", Gear0), ("ranks", Trophy), ("fight", Swords),
         ("dispatch", new(ink => ink.Solid(Limb(0, 46, 6, 0, -42, 6), Wood, 3, 2).Solid(Blob("-4 -40!, 34 -40!, 48 -27!, 34 -14!, -4 -14!"), Green, 6, 3)
             .Solid(Blob("4 -8!, -34 -8!, -48 5!, -34 18!, 4 18!"), Gold, 6, 3))),
-        ("tower_dust", new(ink => Tower(ink, "#B9A7D6", Purple, Element.Dark))), ("tower_fire", new(ink => Tower(ink, "#E8B49A", Red, Element.Fire))),
-        ("tower_wind", new(ink => Tower(ink, "#B4DCA8", Green, Element.Wind))), ("tower_water", new(ink => Tower(ink, "#A8CFF0", Blue, Element.Water))),
+        ("tower_dust", new(Tower)),
         ("boss", new(ink =>
         {
             ink.Solid(Blob("-44 40, -46 0, -24 -18, 24 -18, 46 0, 44 40, 0 46"), Purple, 10, 4)

@@ -57,7 +57,8 @@ public sealed class Tower
 
     /// <summary>
     /// One more also needs its tabs in <see cref="DustTaskUI"/> and <see cref="RankWindow"/>, its name in <see cref="StringConfig.TOWER_NAMES"/>
-    /// and, on the server, twice in Towers. The baker draws it in ExploreShelf and Signs, and checks its floors in StageRules and GrowthRules.
+    /// and in the server's Towers. The baker draws it in ExploreShelf, checks its floors in StageRules and GrowthRules, and counts the towers
+    /// in StoreRules. Two texts say how many there are.
     /// </summary>
     public static readonly Tower[] All = [Dust, Fire, Wind, Water];
 

@@ -13,8 +13,8 @@ public sealed class ItemData : Row<int, ItemData>
     public string KeyPath, Desc;
 
     /// <summary>
-    /// What lies in the bag (Material, Box, EquipmentBox) needs no more than its row.
-    /// A kind that is counted elsewhere is also granted in ItemModule, and paid with in CostTool.
+    /// What lies in the bag (Material, Box, EquipmentBox) needs no more than its row, its texts and its picture in the baker's IconShelf.
+    /// A new kind is also granted in ItemModule, which passes over those that it does not know, and allowed in the baker's RewardRules.
     /// </summary>
     public enum ItemEnum
     {

@@ -1,4 +1,7 @@
-/// <summary>One text in all twelve languages.</summary>
+/// <summary>
+/// One text in all twelve languages. One more language also needs its number in <see cref="Shared.Languages"/> and in the engine's Device,
+/// its own name in LocalModule, and its place in the tests' Sitting; a new script needs a face in FontBaker and GameFonts.
+/// </summary>
 public sealed class LanguageData : Row<string, LanguageData>
 {
     public string key;

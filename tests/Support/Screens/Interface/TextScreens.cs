@@ -9,9 +9,11 @@ static class TextScreens
         var game = Game.Empty();
         var canvas = new Node("canvas", new Canvas(), new Node("paper", At.Fill(-20), new Plate { Color = Color.Hex(0xFFF7E6) })) { Parent = game.Stage.Scene };
         string content = Path.Combine(Baked.Folder, "..", "content");
-        foreach (var (row, file) in Directory.GetFiles(Path.Combine(content, "languages"), "*.csv").Order().Prepend(Path.Combine(content, "texts.csv")).Index())
+        string english = Path.Combine(content, "texts.csv");
+        foreach (var (row, file) in Directory.GetFiles(Path.Combine(content, "languages"), "*.csv").Order().Prepend(english).Index())
         {
-            string Cell(string key) => File.ReadLines(file).First(line => line.StartsWith(key + ",")).Split(',', 2)[1].Trim('"');
+            string Cell(string key) =>
+                File.ReadLines(file).Concat(File.ReadLines(english)).First(line => line.StartsWith(key + ",")).Split(',', 2)[1].Trim('"');
             new Text { Value = Cell("ALCHEMIST"), Size = 56, Lettering = Lettering.Edged with { Low = row % 2 == 0 ? Color.Hex(0xFFCB3D) : null } }
                 .On(At.Spot(Anchor.TopLeft, 380, 150, x: 220, y: -90 - row * 158)).Node.Parent = canvas;
             new Text { Value = Cell("ARENADEFENCETIPS"), Size = 38, Color = Color.Hex(0x4A3A5E), Wrap = true, Align = 0 }
