@@ -63,7 +63,8 @@ public static class Careers
             .. Evenings("", months),
             .. Evenings("with plays, ", withPlays),
             .. Lengths("ordinary fights", won.Where(bout => !bout.Boss), 15, 40),
-            .. Lengths("bosses", won.Where(bout => bout.Boss), 30, 50),
+            // A career has only thirteen: one chance more or less must not decide.
+            .. Lengths("bosses", won.Where(bout => bout.Boss), 30, 50, slack: 5),
             .. SideModes(lives, bouts),
             new("fights in a career", lives.Average(life => life.Bouts.Count), ""),
             new("error lines and balances below 0", lives.Concat(watchers).Sum(life => life.Errors), "", 0),
@@ -160,11 +161,13 @@ public static class Careers
         yield return new($"longest wall, at level {walled.WallLevel}", walled.WallDays, "days", 7);
     }
 
-    static IEnumerable<Reading> Lengths(string name, IEnumerable<Fighter.Bout> bouts, int least, int most)
+    /// <param name="slack">How far a single fight may be off before it counts as a stray.</param>
+    static IEnumerable<Reading> Lengths(string name, IEnumerable<Fighter.Bout> bouts, int least, int most, int slack = 0)
     {
         double[] seconds = [.. bouts.Select(bout => (double)bout.Seconds)];
-        yield return new($"{name} won, median", Median(seconds), "s");
-        yield return new($"{name} won, not within {least} to {most} s", Share(seconds, time => time < least || time > most), "%", Strays);
+        yield return new($"{name} won, median", Median(seconds), "s", most, least);
+        yield return new($"{name} won, not within {least - slack} to {most + slack} s",
+            Share(seconds, time => time < least - slack || time > most + slack), "%", Strays);
     }
 
     static IEnumerable<Reading> SideModes(Life[] lives, Fighter.Bout[] bouts)
