@@ -195,7 +195,7 @@ sealed class Entry
             case Key_GetGoldTime or Key_BoxValue or Key_LastClickMachineST:
                 gives.Add(item => IsBox(item) || item == ID_Gold);
                 break;
-            case Key_batteryend or Key_BatteryStartST:
+            case Key_BatteryStartST:
                 due.Allow(Battery, -1, 0);
                 break;
             case Key_CollectEgg or Key_TreeRowN:

@@ -1,7 +1,7 @@
 namespace KastFramework;
 
 /// <summary>Updates bundle by bundle: only what differs from the published version is fetched.</summary>
-public sealed class IncrementHotUpdateMgr : SceneSingleton<IncrementHotUpdateMgr>
+public sealed partial class IncrementHotUpdateMgr : SceneSingleton<IncrementHotUpdateMgr>
 {
     public HotUpdateConfig Config { get; } = HotUpdateStaticConfig.MgrAssetBundlesConfig;
     /// <summary>The bundles that open from the downloads. Every run begins with none.</summary>
@@ -47,8 +47,6 @@ public sealed class IncrementHotUpdateMgr : SceneSingleton<IncrementHotUpdateMgr
             onUpdateDone();
         }, onDownLoadError);
     }
-
-    public void HasNewVersionRes(Action<ResVersion> onResult) => FakeResServer.Instance.IncrementGetRemoteResVersion(onResult);
 
     /// <summary>True when the file is there with this MD5; any other is deleted, if the disk allows.</summary>
     static bool KeepOnly(string file, string? md5)

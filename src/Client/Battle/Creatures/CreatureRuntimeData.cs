@@ -86,7 +86,7 @@ public sealed partial class CreatureRuntimeData : IAppControl
         OnTimeScale(AppControlModule.Instance.ScaleTimeNum);
     }
 
-    /// <summary>What level, equipment and buffs give together. It is kept until a buff or <see cref="SetDirty(int)"/> changes it.</summary>
+    /// <summary>What level, equipment and buffs give together. It is kept until a buff changes it.</summary>
     public float GetFightValue(FType ftype)
     {
         ref float kept = ref cachedfloats[(int)ftype];

@@ -1,7 +1,7 @@
 namespace ZovGame;
 
 /// <summary>One skill of one creature in a fight.</summary>
-public sealed class SkillRuntimeData(SkillData row, bool isSpecial = false, bool ofHero = false)
+public sealed partial class SkillRuntimeData(SkillData row, bool isSpecial = false, bool ofHero = false)
 {
     public readonly SkillData data = row;
     /// <summary>It is the creature's special skill.</summary>
@@ -21,6 +21,4 @@ public sealed class SkillRuntimeData(SkillData row, bool isSpecial = false, bool
         if (curEnergy < NeedEnergy) return false;
         return !(partner && sp) || (use || ConfigInGame.AutoSpSkill) && !BattlefieldModule.Instance.IsInSPCommonState();
     }
-
-    public bool ReadyCD() => curCD <= float.MinValue;
 }

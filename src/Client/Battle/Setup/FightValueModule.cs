@@ -12,7 +12,7 @@ public interface FightValueInterface
 }
 
 /// <summary>Sums what all providers give a creature. It keeps nothing: in a fight the creature does.</summary>
-public sealed class FightValueModule : Module<FightValueModule>
+public sealed partial class FightValueModule : Module<FightValueModule>
 {
     public readonly List<FightValueInterface> fightmodules = [];
 
@@ -41,7 +41,4 @@ public sealed class FightValueModule : Module<FightValueModule>
             if (provider.GetAttribValueList(baseinfo, ftype) is { } granted) values.AddRange(granted);
         return values;
     }
-
-    /// <summary>Has the fighting creature of this id work these kinds out again.</summary>
-    public void SetDirty(int heroID, FType[] ftypes) => BattlefieldModule.Instance.SetHeroDirty(heroID, ftypes);
 }

@@ -1,7 +1,7 @@
 namespace ZovGame;
 
 /// <summary>What a creature has by its level and star alone: attack, defence, health and the chance of a big attack.</summary>
-public sealed class PhysiqueModule : Module<PhysiqueModule>, FightValueInterface
+public sealed partial class PhysiqueModule : Module<PhysiqueModule>, FightValueInterface
 {
     public double CalculateValue(BaseInfo baseinfo, FType ftype)
     {
@@ -23,7 +23,4 @@ public sealed class PhysiqueModule : Module<PhysiqueModule>, FightValueInterface
     public List<int>? GetAttribIDList(BaseInfo baseinfo, FType ftype) => null;
     public List<float>? GetAttribValueList(BaseInfo baseinfo, FType ftype) => null;
     public FType[] GetMask(BaseInfo baseinfo) => [];
-
-    /// <summary>A hero has gained levels in the middle of a fight.</summary>
-    public void Upgrade(int heroID, int tolv) => FightValueModule.Instance.SetDirty(heroID, [FType.ATK, FType.MAXHP]);
 }

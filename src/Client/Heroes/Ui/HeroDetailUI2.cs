@@ -1,7 +1,7 @@
 namespace ZovGame;
 
 /// <summary>A hero's card above his values: one side of a comparison on paper.</summary>
-public sealed class HeroDetailUI2 : Component
+public sealed partial class HeroDetailUI2 : Component
 {
     /// <summary>The place that it needs; a level limit adds a <see cref="Line"/>.</summary>
     public const float Width = 340, Height = 530, Line = 62;
@@ -46,6 +46,4 @@ public sealed class HeroDetailUI2 : Component
         // As on the hero's own page: the other values count his gear too.
         CEText.Value = $"{data.ceNum + HeroModule.GearPower(data.rhdata.c)}";
     }
-
-    public void SetStar(RealHeroData hero, int delta) => Item.SetStar(hero, hero.s + delta);
 }

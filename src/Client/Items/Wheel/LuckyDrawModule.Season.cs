@@ -53,7 +53,7 @@ public sealed partial class LuckyDrawModule
         CheckDailyFirstDraw();
         curSeasonEndTime = EndOf(Season);
         RefreshAccess();
-        if (!canAffordDraw) Light(RED_POINT_PATH_AFFORD_SPIN, false);
+        Light(RED_POINT_PATH_AFFORD_SPIN, false);
         NoticeTool.Broadcast(NoticeEnum.LUCKYDRAW_ENTRANCE_CHECK);
     }
 

@@ -74,8 +74,6 @@ public sealed partial class AnalyticsModule : AnalyticsKeys
         DebugAnalyticsModule.Instance.SetAccount(serverID, accountID);
     }
 
-    public void SetMainLevelAccount(string Level) => AppServicesModule.Instance.SetMainlvAccount("u_MainLv", Level);
-
     /// <summary>Error reports do not leave the game.</summary>
     public void ErrorLog(string title, string error, string detail) { }
 
