@@ -52,7 +52,7 @@ public sealed class ItemModule : Module<ItemModule>
             ? DataModule.Gold
             : ItemTools.KindOf(id) is { KeyPath.Length: > 0 } kind ? Saved.Read(kind.KeyPath, 0) : DataModule.GetItem(id);
 
-    static bool IsKeptInBag(ItemEnum kind) => kind is ItemEnum.Material or ItemEnum.Box or ItemEnum.EquipmentBox;
+    static bool IsKeptInBag(ItemEnum kind) => kind == ItemEnum.Material || ItemTools.IsBox(kind);
 
     static void Grant(ItemObj stack, List<RealHeroData> newHeroes)
     {

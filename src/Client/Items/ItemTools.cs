@@ -40,6 +40,7 @@ public static partial class ItemTools
     public static bool IsFinalID(int ID) => !IsRandomID(ID) && !IsDropID(ID);
     public static bool IsEquipID(int ID) => GetIDEnum(ID) == ItemEnum.Equip;
     public static bool CanCombine(int ID) => KindOf(ID) is { } kind && kind.CanCombine;
+    public static bool IsBox(ItemEnum kind) => kind is ItemEnum.Box or ItemEnum.EquipmentBox;
 
     /// <summary>A creature's four digits, alone or followed by the two of a star.</summary>
     public static bool IsHeroID(int ID) => ID switch

@@ -98,8 +98,7 @@ public sealed class BagItemVirtual : Component, VirtualListItem
         UpdateUI();
     }
 
-    public void UpdateUI() =>
-        redpointobj.Active = stack.ItemType is ItemEnum.Box or ItemEnum.EquipmentBox || DataModule.GetItemIsNew(stack.ID);
+    public void UpdateUI() => redpointobj.Active = ItemTools.IsBox(stack.ItemType) || DataModule.GetItemIsNew(stack.ID);
 
     public void ShowBoxFrame() => BoxFrame.Show(stack.ID);
 

@@ -52,12 +52,7 @@ public sealed class ItemFrame : Popup
         Tag.Color = deep.Mix(Hues.Night, 0.55f);
         Name.Value = kind.Name;
         desc.Value = kind.Desc;
-        Kind.Value = kind.ItemType switch
-        {
-            ItemEnum.Box or ItemEnum.EquipmentBox => "ui_kind_box",
-            ItemEnum.Material => "ui_kind_material",
-            _ => "ui_kind_supply",
-        };
+        Kind.Value = ItemTools.IsBox(kind.ItemType) ? "ui_kind_box" : kind.ItemType == ItemEnum.Material ? "ui_kind_material" : "ui_kind_supply";
     }
 
     public override void OnAfterAnimation(FrameAniType aniType) => Log.Debug("完成动作类型" + aniType);

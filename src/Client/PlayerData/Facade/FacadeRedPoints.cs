@@ -31,7 +31,5 @@ static class FacadeRedPoints
 
     static bool IsFullAndUnclaimed(int id) => DataModule.GetRealCountTask(id) is { L: [0, ..] } task && task.C >= task.FullCount();
 
-    static bool HoldsBox() =>
-        ItemData.All.Any(kind =>
-            kind.ItemType is ItemData.ItemEnum.Box or ItemData.ItemEnum.EquipmentBox && DataModule.GetItem(kind.MinID) > 0);
+    static bool HoldsBox() => ItemData.All.Any(kind => ItemTools.IsBox(kind.ItemType) && DataModule.GetItem(kind.MinID) > 0);
 }
