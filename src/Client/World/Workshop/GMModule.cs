@@ -77,7 +77,9 @@ public sealed class GMModule : Module<GMModule>
 
     static int Drop(int id) => DropData.Has(id) ? id : throw new FormatException($"There is no drop {id}.");
 
-    static int Item(int id) => MaterialData.Has(id) || BoxData.Has(id) ? id : throw new FormatException($"There is no material or box {id}.");
+    /// <summary>Anything that is counted. A hero is not: a thousand of him would be a thousand stars.</summary>
+    static int Item(int id) =>
+        id == ItemTools.ID_Gold || ItemTools.KindOf(id) is { KeyPath.Length: > 0 } ? id : throw new FormatException($"There is no material {id}.");
 
     static void Change(Action write, string line = Done, Action? then = null) => EventModule.Instance.InOneUpload(write, () =>
     {

@@ -15,6 +15,9 @@ public sealed class CommandTests : IDisposable
         ["no number"] = (GMCommand.Dust, "plenty", () => DataModule.Dust, () => 86_400),
         ["the team alone"] = (GMCommand.KeepTeamOnly, "", () => DataModule.HeroCount, () => 4),
         ["an empty bag"] = (GMCommand.EmptyBag, "", () => DataModule.GetItems().Sum(item => item.Value), () => 0),
+        ["a thousand screws"] = (GMCommand.Material, "44001", () => DataModule.GetItem(44001), () => 2240),
+        ["a thousand spoonfuls of dust"] = (GMCommand.Material, "2001", () => DataModule.Dust, () => 87_400),
+        ["a hero for a material"] = (GMCommand.Material, "6001", () => Heroes.All(hero => hero.s <= CreatureData.Get(hero.c).MaxStar), () => true),
         ["everything"] = (GMCommand.Everything, "", () => EquipData.GetKeys().All(id => DataModule.GetEquip(id) > 0), () => true),
         ["no such drop"] = (GMCommand.Drop, "7", () => DataModule.Dust, () => 86_400),
         ["the top of a tower"] =
