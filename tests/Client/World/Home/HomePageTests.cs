@@ -146,6 +146,25 @@ public sealed class HomePageTests : HomeTest
         Assert.Same(machine, game.Stage.Pointer.Hit(game.Middle(machine))?.Node);
     }
 
+    [Theory]
+    [InlineData(360, 900)]
+    [InlineData(400, 900)]
+    [InlineData(540, 960)]
+    public void NothingLiesOverAHerosLevelArrow(int width, int height)
+    {
+        const float Reach = 20 / 1080f;
+        game.Stage.Resize(new(width, height));
+        Arrive();
+        game.RunUntil(() => Home.Node.GetBelow<BatteryGift>()!.button.Node.Active, 40);
+
+        var arrows = game.Stage.Scene.AllBelow<FakeCreatureUI>().Select(hero => hero.UpgradeBtn.Node).ToArray();
+
+        Assert.Equal(4, arrows.Length);
+        foreach (var arrow in arrows)
+            foreach (var edge in (Vector2[])[new(0, 1), new(1, 0), new(0, -1), new(-1, 0)])
+                Assert.Same(arrow, game.Stage.Pointer.Hit(game.Middle(arrow) + edge * Reach * width)?.Node);
+    }
+
     [Fact]
     public void AQuietFrameAllocatesNothing()
     {

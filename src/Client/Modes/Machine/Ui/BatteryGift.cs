@@ -34,7 +34,7 @@ public sealed class BatteryGift : Component
                 Growth = Eases.Hump,
             })
         { Active = false };
-        return new(nameof(BatteryGift), this, At.Spot(new(1, 0.47f), 108, 108, x: -350, y: -284), button, effect);
+        return new(nameof(BatteryGift), this, At.Spot(new(1, 0.322f), 108, 108, x: -350), button, effect);
     }
 
     protected override void WhenCreated() => button.Clicked += Accept;
