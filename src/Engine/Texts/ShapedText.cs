@@ -88,7 +88,10 @@ public sealed class ShapedText
     Break BreakBefore(int index)
     {
         if (Glyphs.Count == 0 || Glyphs[^1].Index == index) return Break.Never;
-        var here = LineBreaks.Between(LastCharacter(index), Text[index], wordsMarked, japanese);
+        char before = LastCharacter(index);
+        var here = LineBreaks.Between(before, Text[index], wordsMarked, japanese);
+        // A dash that begins a word, as in "-wal", stays with it.
+        if (here == Break.Gladly && before == '-' && Glyphs[^1].Before >= Break.Gladly) return Break.IfNeedBe;
         return here == Break.Gladly && LineBreaks.EndsPhrase(Text.AsSpan(0, index), Text[index]) ? Break.Phrase : here;
     }
 

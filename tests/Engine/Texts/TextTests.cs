@@ -22,6 +22,8 @@ public sealed class TextTests : StageTest
     [Theory]
     [InlineData("one two three", 170, "one two |three")]
     [InlineData("a\n\nb", 999, "a\n|\n|b")]
+    [InlineData("its -wal", 110, "its |-wal")]
+    [InlineData("Check-in", 130, "Check-|in")]
     [InlineData("金币金币，英雄", 165, "金币金|币，英雄")]
     [InlineData("このチームが順位を守る", 290, "このチームが|順位を守る")]
     [InlineData("金貨とダイヤモンド", 250, "金貨と|ダイヤモンド")]
