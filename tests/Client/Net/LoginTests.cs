@@ -46,9 +46,28 @@ public sealed class LoginTests
         Assert.Contains($"{save} {says}", game.Said[0]);
         Assert.Contains($" {save}.older.", game.Said[0]);
         Assert.EndsWith("\n--4001", Assert.Single(game.Said));
+        game.Run(2);
+        Assert.Null(game.LoginPanel);
         game.Answer();
 
         Assert.True(game.Stage.Device.Quitting);
+    }
+
+    /// <summary>Each comes only when the logos are gone. The first ends the game a second late, the second starts it anew after it was read.</summary>
+    [Theory]
+    [InlineData(-4001)]
+    [InlineData(-3001)]
+    public void NoSecondNoticeOffersToTryAgainWhereTheServerDecides(int result)
+    {
+        using var game = Game.Launch();
+        game.Server.Delay = 2.5f;
+        game.Server.Spoil("user/getall", Faults.Result(result));
+
+        game.RunUntil(() => game.LoginPanel != null || game.Boxes.Count > 0);
+        game.Answer();
+        game.RunUntil(() => game.LoginPanel != null || game.Stage.Device.Quitting || game.Stage.Scene.Name == "logo");
+
+        Assert.Null(game.LoginPanel);
     }
 
     [Fact]

@@ -90,7 +90,7 @@ public sealed class UnsavedChangesTests
         game.Settle();
 
         RootModule.Restart();
-        game.RunUntil(() => game.LoginPanel != null);
+        game.RunUntil(() => game.Boxes.Count == 0);
         game.Answer();
         game.Run(1);
         game.Tap(game.LoginPanel!.retrybtn);

@@ -63,7 +63,7 @@ public sealed class HomeScene : Component
 
     void CheckError()
     {
-        if (Login.state != ProcessState.Error || Login.process == LoginProcess.Finish) return;
+        if (Login.state != ProcessState.Error || Login.process == LoginProcess.Finish || ServerModule.Instance.HasTheWord) return;
         Log.Error(Login.detailtext);
         var tips = ObjTools.CreateFromTemplate(Node, ConfigInGame.LoginTipsPrefab)!.Get<LoginTips>()!;
         tips.reason.Value = Login.message;

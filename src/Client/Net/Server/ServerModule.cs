@@ -19,6 +19,7 @@ public sealed partial class ServerModule : Module<ServerModule>
     readonly ServerTips tips = new();
     Routine? uploadWait, retrying;
     long lastNumber;
+    bool ends;
 
     /// <summary>Ends when the uploads that a closed game left behind have been handed over.</summary>
     public static Task LastUploads { get; private set; } = Task.CompletedTask;
@@ -33,6 +34,8 @@ public sealed partial class ServerModule : Module<ServerModule>
     public int DocumentReplies => DocumentRequests - line.Count;
     /// <summary>How many requests have ended without a word of the server, which may have served them all the same.</summary>
     public int Unanswered { get; private set; }
+    /// <summary>The player has still to read what the server says, or it ends the game or starts it anew.</summary>
+    public bool HasTheWord => ends || tips.AnyUnread;
 
     internal string _gid { get; private set; } = "";
 
@@ -86,9 +89,17 @@ public sealed partial class ServerModule : Module<ServerModule>
         if (!req.TouchesDocument || line.Count == 1) call.Send(this, Complete);
     }
 
-    public void ErrFuncForQuitApp(string tips) => After(QuitTipAfter, () => this.tips.Show(tips, Stage.Device.Quit), real: true);
+    public void ErrFuncForQuitApp(string tips)
+    {
+        ends = true;
+        After(QuitTipAfter, () => this.tips.Show(tips, Stage.Device.Quit), real: true);
+    }
 
-    public void ErrFuncForRestart(string tips) => this.tips.Show(tips, () => After(RestartAfter, RootModule.Restart, real: true));
+    public void ErrFuncForRestart(string tips)
+    {
+        ends = true;
+        this.tips.Show(tips, () => After(RestartAfter, RootModule.Restart, real: true));
+    }
 
     public void ErrFuncForTips(string tips, Action? cb) => this.tips.Show(tips, cb);
 

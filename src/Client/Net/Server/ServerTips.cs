@@ -9,6 +9,7 @@ sealed class ServerTips
     readonly List<Tip> unanswered = [];
     ZovFrame? retryBox;
 
+    public bool AnyUnread => unanswered.Count > 0;
     public bool AnyOpen => ZovFrameManager.Instance?.HaveFrame(FrameEnum.TipsFrame) == true;
 
     public void Show(string text, Action? then)
