@@ -1,7 +1,7 @@
 # A new player's first evening, from the opening to the end of the guide, and the morning after, played with the mouse. Places are pixels of a window of 540 by 960.
 
 night=3B2D63 gold=FFCB3D coin=FFB62E paper=FEF5E3 red_hair=E84730 teal=3FA7A3
-machine=(300 340) collect_key=(430 745) go_on_key=(370 715) tea_cross=(498 161) harvest_cross=(478 135) offer_cross=(478 120)
+machine=(300 340) collect_key=(430 745) go_on_key=(340 710) tea_cross=(498 161) harvest_cross=(478 135) offer_cross=(478 120)
 fight_key=(270 795) wide_key=(270 900) first_card=(222 840) level_badge=(322 587) level_key=(395 888) back_key=(68 890)
 found_key=(270 770) draw_tab=(378 905) free_key=(142 782) drawn_card=(270 665) home_tab=(54 905)
 front_hair=60x40+255+480 back_hair=60x40+95+535
@@ -23,7 +23,7 @@ swapped() { meadow "$1" && has_patch "$1" $back_hair $red_hair 15 && ! has_patch
 cold() { swapped "$1" && ! hot "$1"; }
 offer() { has_patch "$1" 6x400+42+300 $paper 70 && has_patch "$1" 160x6+190+740 7FD66B 60; }
 harvest() { has_patch "$1" 10x300+44+300 $paper 80 && has_patch "$1" 160x10+325+775 $gold 70 && has_patch "$1" 50x60+245+635 F2574F 3; }
-reward() { has_patch "$1" 60x100+10+480 $night 95 && has_patch "$1" 200x10+170+735 $gold 90; }
+reward() { has_patch "$1" 60x100+10+480 $night 95 && has_patch "$1" 200x8+170+726 $gold 90; }
 line_up() { has_patch "$1" 200x6+170+930 $gold 80 && has_patch "$1" 30x40+100+890 403169 90 && has_patch "$1" 50x40+470+635 67C8F7 20; }
 result() { has_patch "$1" 10x300+36+450 $paper 60 && has_patch "$1" 200x6+170+908 $gold 80; }
 defeat() { result "$1" && ! victory "$1"; }

@@ -125,6 +125,30 @@ public sealed class GearDrawTests : DrawTest
         Assert.False(game.Shows(FrameEnum.EquipNewShowFrame));
     }
 
+    /// <summary>The more rows of rewards there are, the lower lies the key below them.</summary>
+    [Theory]
+    [InlineData(LotteryFrame.Tag.hero, 1, 0.45f, -0.45f)]
+    [InlineData(LotteryFrame.Tag.equip, 10, 0, -0.4f)]
+    [InlineData(LotteryFrame.Tag.equip, 10, 0.45f, -0.4f)]
+    [InlineData(LotteryFrame.Tag.equip, 14, 0, 0.4f)]
+    [InlineData(LotteryFrame.Tag.equip, 14, 0.45f, 0.4f)]
+    public void WhoTapsOnceTooOftenToCloseTheRewardsBuysNothing(LotteryFrame.Tag page, int rewards, float side, float up)
+    {
+        LotteryFrame.TurnTo(page);
+        GetItemsFrame.Show([.. Enumerable.Range(0, rewards).Select(_ => new ItemObj(Sword, -1))]);
+        game.Run(rewards + 1);
+        var key = game.Window<GetItemsFrame>().close.Node;
+        var at = Vector2.Transform(key.Area!.Size * new Vector2(side, up), key.World);
+
+        for (int tap = 0; tap < 2; tap++)
+        {
+            game.Drag(at, default, Clock.Frame);
+            game.Run(0.5f);
+        }
+
+        Assert.Equal((false, Purse), (game.Shows(FrameEnum.GetItemsFrame), DataModule.Diamond));
+    }
+
     [Fact]
     public void TheGuaranteeBringsThePieceThatTheTeamLacks()
     {

@@ -38,7 +38,8 @@ public sealed class GetItemsFrame : ZovFrame
         content = new("content", At.Top(0), new Grid { Cell = new(Cell), Gap = new(Step - Cell, RowStep - Cell), Align = 0.5f }, icontemp);
         movetrans = new("movetrans", At.Centre(0, 0), content);
         var sheet = new Node("Sheet", At.Top(0), new Node("Zoom", At.Spot(Anchor.Top, 0, 0, y: -Margin), movetrans));
-        close = Skin.Key("ui_continue", Lacquer.Sun, At.Spot(Anchor.Bottom, 520, 150, y: -140), size: 60);
+        // So small and so high that no key of the draw page that costs diamonds lies behind it.
+        close = Skin.Key("ui_continue", Lacquer.Sun, At.Spot(Anchor.Bottom, 440, 128, y: -129), size: 60);
         close.Node.Add<Pop>().Node.Active = false;
         Tray = new("Tray", new Area { AnchorMin = new(0, 0.5f), AnchorMax = new(1, 0.5f), Anchored = new(0, -130) },
             animation = new() { Clips = [Settling] }, new GetItemsFrameAnimHandler { iconsParent = content },

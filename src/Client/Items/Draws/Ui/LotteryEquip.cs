@@ -3,6 +3,9 @@ namespace ZovGame;
 /// <summary>The gear side of the draw page: the smith's machine, and keys for a play, for one piece and for ten.</summary>
 public sealed class LotteryEquip : Component
 {
+    /// <summary>What costs diamonds stands at the sides: in the middle the rewards are closed, often with one tap too many.</summary>
+    const float MiddleWidth = 408, SideWidth = 262, SideX = 360;
+
     public required Button tenbtn, onepaybtn, oneadbtn, TipBtn;
     public required Text onePayCostText, tenCostText, lefttimetext, Timeleft, TimeRight;
     public required Node onepaynode, LightObj;
@@ -22,8 +25,8 @@ public sealed class LotteryEquip : Component
         slider = LotterySlider.Make("ui_draw_guarantee_equip{0}", "ticket_gear"),
         AdKey(),
         onepaynode = new("onepaynode", At.Fill(),
-            onepaybtn = DrawSkin.PriceKey("ui_draw_one", Lacquer.Sky, DrawSkin.KeyPlace(314, x: 0), out onePayCostText)),
-        tenbtn = DrawSkin.PriceKey("ui_draw_ten", Lacquer.Sun, DrawSkin.KeyPlace(314, x: 335), out tenCostText));
+            onepaybtn = DrawSkin.PriceKey("ui_draw_one", Lacquer.Sky, DrawSkin.KeyPlace(SideWidth, x: -SideX), out onePayCostText)),
+        tenbtn = DrawSkin.PriceKey("ui_draw_ten", Lacquer.Sun, DrawSkin.KeyPlace(SideWidth, x: SideX), out tenCostText));
 
     protected override void WhenEnabled()
     {
@@ -73,7 +76,7 @@ public sealed class LotteryEquip : Component
             Counter = LotteryModule.EquipAdsLeft,
         };
         // The count lies over the key and is no part of it, so that its red does not turn grey.
-        return new("Play", DrawSkin.KeyPlace(314, x: -335),
+        return new("Play", DrawSkin.KeyPlace(MiddleWidth, x: 0),
             Offer, adshowcount = new() { reason = AdReason.Lottery_Equip }, oneadbtn, lefttimetext,
             Timeleft = Skin.Title("", 40, At.Spot(Anchor.Bottom, 44, 54, x: -2, y: 51), align: 1),
             TimeRight = Skin.Title("", 40, At.Spot(Anchor.Bottom, 80, 54, x: 60, y: 51), align: 0));
