@@ -131,6 +131,30 @@ public sealed class ResonanceTests : GrowthTest
         Assert.Equal((left, state), (DataModule.Diamond, Saved(2)));
     }
 
+    /// <summary>The next slot that is for sale lies under the answer.</summary>
+    [Fact]
+    public void WhoGoesOnTappingWhereHeHasPaidForTheRestOfAWaitBuysNoSlot()
+    {
+        const int Purse = 1000;
+        Some.Change(() => DataModule.Diamond = Purse);
+        Seat(weak[0]);
+        Resonance.TakeOut(0);
+        OpenCamp();
+        game.Run(1);
+        game.Tap(Slot(0));
+        game.Run(0.5f);
+        var yes = game.Middle(game.Boxes.Single().Key);
+
+        for (int tap = 0; tap < 8; tap++)
+        {
+            game.Drag(yes, default, Clock.Frame);
+            game.Run(0.25f);
+        }
+        game.Settle();
+
+        Assert.Equal((Purse - Parameters.ResonanceWaitPrice, ADD, LOCK), (DataModule.Diamond, Saved(0), Saved(2)));
+    }
+
     [Theory]
     [InlineData(100, true)]
     [InlineData(86_400, false)]

@@ -67,6 +67,36 @@ public sealed class DoublePressTests
         Assert.All(game.Said, said => Assert.False(said is "have_bought" or "today_finish", said));
     }
 
+    /// <summary>A hero's page lies over the key, and what closes it just there.</summary>
+    [Theory]
+    [InlineData("ten heroes")]
+    [InlineData("a piece")]
+    [InlineData("five spins")]
+    [InlineData("a thing in the store")]
+    public void WhoGoesOnTappingWhereHeHasClosedAWindowBuysNothingAndBesideThatSpotAtOnce(string name)
+    {
+        var (game, deed, key) = Deeds.Ready(name);
+        using var whole = game;
+        var before = Balance.Now;
+        HeroBuyShowFrame.Show(6016, level: 1, star: 3);
+        game.Run(1);
+        var close = game.Window<HeroBuyShowFrame>().OkBtn.Node;
+        var at = game.Middle(key.Node);
+        close.Area!.Anchored += close.Parent!.ToLocal(at) - close.Parent.ToLocal(game.Middle(close));
+        game.Frame();
+
+        for (int tap = 0; tap < 4; tap++)
+        {
+            game.Drag(at, default, Clock.Frame);
+            game.Run(0.5f);
+        }
+        Assert.Equal(("", false), ($"{Balance.Now - before}", game.Shows(FrameEnum.HeroBuyShowFrame)));
+
+        game.Drag(Vector2.Transform(key.Node.Area!.Size * new Vector2(0.4f, 0), key.Node.World), default, Clock.Frame);
+        game.Settle();
+        Assert.Equal($"{new Balance(deed.Changes)}", $"{Balance.Now - before}");
+    }
+
     /// <summary>Two older uploads are still on their way when the key is pressed, and the second is answered between the two presses.</summary>
     [Theory]
     [InlineData("ten pieces")]

@@ -180,6 +180,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
 
     void Spin(Button key, string times, string reason, string kind)
     {
+        if (ZovFrameManager.Instance!.StillCloses()) return;
         AllowSpins(false);
         string trigger = UITools.GetTriggerPath(key.Node);
         ItemModule.NoteSource(trigger, reason);

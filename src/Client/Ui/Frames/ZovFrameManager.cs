@@ -6,6 +6,8 @@ public sealed class ZovFrameManager : Component
     const int PageLayer = 1, SheetLayer = 2, DialogLayer = 4;
 
     readonly List<ZovFrame> oFrameList = [];
+    /// <summary>Where and when a tap closed a window, or went on tapping there.</summary>
+    (Vector2 At, double Time) closing = (default, double.NegativeInfinity);
 
     public static ZovFrameManager? Instance { get => field.OrNull(); private set; }
     public static bool isFrameManagerLoaded => Instance != null;
@@ -38,6 +40,19 @@ public sealed class ZovFrameManager : Component
     }
 
     public static bool IsPage(FrameEnum kind) => LayerOf(kind) == PageLayer;
+
+    /// <summary>
+    /// Whoever goes on tapping the spot at which he has closed a window or left a page still means the key that was there:
+    /// he buys nothing, and sends nobody off, that has come in its place. A tap anywhere else counts at once.
+    /// </summary>
+    public bool StillCloses()
+    {
+        const float Spot = 0.02f, Within = 0.6f;
+        var at = Stage.Pointer.Start;
+        if (Clock.Real - closing.Time > Within || Vector2.Distance(at, closing.At) > Spot * Stage.Size.Y) return false;
+        closing.Time = Clock.Real;
+        return true;
+    }
 
     public bool HaveFrame(FrameEnum kind) => GetFrame(kind) != null;
 
@@ -202,6 +217,7 @@ public sealed class ZovFrameManager : Component
     void Dismiss(ZovFrame? frame)
     {
         if (!frame.Exists()) return;
+        if (Stage.Pointer.Released) closing = (Stage.Pointer.Start, Clock.Real);
         // It stays in sight for its clip, and none of its buttons may act a second time meanwhile.
         (frame.Node.Get<Group>() ?? frame.Node.Add<Group>()).Clickable = false;
         Run(SeeOff(frame));

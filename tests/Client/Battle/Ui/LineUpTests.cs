@@ -35,6 +35,41 @@ public sealed class LineUpTests : IDisposable
         Assert.True(other.Selected && !member.Selected);
     }
 
+    /// <summary>The cards lie where that key was.</summary>
+    [Theory]
+    [InlineData(0.12f, 4)]
+    [InlineData(0.5f, 2)]
+    public void WhoTapsTheFightKeyAtHomeTooOftenSendsNobodyOff(float apart, int taps)
+    {
+        Some.Team([.. DataModule.GetHeroDataDicOrder1().Values.Take(Slots)]);
+        var before = DataModule.GetTeamList().ToArray();
+        var at = game.Middle(game.Page<HomeUI>().FightBtn.Node);
+        for (; taps > 0; taps--)
+        {
+            game.Drag(at, by: default, Clock.Frame);
+            game.Run(apart);
+        }
+        game.Run(0.7f);
+        Assert.Equal(before, DataModule.GetTeamList());
+
+        var window = game.Page<PreBattleFrame>();
+        Tap(window.Cells.First(cell => cell.HeroID == before[1]));
+        Assert.Contains("3/4", window.TeamNumberText.Value);
+    }
+
+    [Fact]
+    public void WhoPicksACardRightAfterTheFightKeyIsHeard()
+    {
+        game.Tap(game.Page<HomeUI>().FightBtn);
+        var window = game.Page<PreBattleFrame>();
+        var card = window.Cells.First();
+        game.RunUntil(() => game.Stage.Pointer.Hit(game.Middle(card.Node))?.Node.GetAbove<HeroListItem>() == card, limit: 2);
+
+        Tap(card);
+
+        Assert.Contains("3/4", window.TeamNumberText.Value);
+    }
+
     [Fact]
     public void TapsDoNotWaitForASlowUpload()
     {

@@ -231,7 +231,11 @@ public sealed partial class PreBattleFrame : ZovFrame
     {
         var item = cell.Add<HeroListItem>();
         item.Init(heroId);
-        item.InitBtnClick(OnItemClick);
+        item.InitBtnClick((card, id) =>
+        {
+            // The cards lie where home has its fight key.
+            if (!ZovFrameManager.Instance!.StillCloses()) OnItemClick(card, id);
+        });
         item.InitBtnLongPress(() => HeroDetailFrame.Show(heroId, "H"));
         Mark(item);
     }

@@ -70,6 +70,8 @@ public abstract class ResonanceSlot : Component
 
     void OfferFor(int price, string question, bool isUnlockSlot)
     {
+        // The next slot lies where the question about this one is answered.
+        if (ZovFrameManager.Instance!.StillCloses()) return;
         int index = indexSpace;
         Action close = ZovFrame.HideTips;
         ZovFrame.ShowTips("TIPS", question, new("cancel", close),

@@ -97,6 +97,7 @@ public sealed class LotteryEquip : Component
 
     void Buy(Button key, int index, int cost, string reason)
     {
+        if (ZovFrameManager.Instance!.StillCloses()) return;
         if (!CostTool.CostCanAfford(cost))
         {
             DrawSkin.OfferStore();

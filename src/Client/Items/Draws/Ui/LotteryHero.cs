@@ -126,7 +126,7 @@ public sealed class LotteryHero : Component
     void Draw(Button key, int index, string reason, Action? tooPoor)
     {
         // One draw at a time, whichever key: a second would open its cards over those of the first.
-        if (bBtnOnePay || bBtnTenPay) return;
+        if (bBtnOnePay || bBtnTenPay || ZovFrameManager.Instance!.StillCloses()) return;
         bBtnTenPay = key == tenbtn;
         bBtnOnePay = !bBtnTenPay;
         LotteryModule.NoteSource(key, reason, free: key == FreeDailyBtn);

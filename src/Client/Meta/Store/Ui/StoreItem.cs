@@ -107,6 +107,7 @@ public sealed class StoreItem : Component
 
     void Guard(Action buy)
     {
+        if (ZovFrameManager.Instance!.StillCloses()) return;
         if (buttonFastLock.IsLock)
         {
             Log.Debug("Lock");
