@@ -49,6 +49,32 @@ public sealed class ClockLeapTests : MachineTest
         TimeSpan Minutes() => TimeSpan.FromMinutes(chance.Next(3, 50));
     }
 
+    /// <summary>An upload is still under way when the clock is set, and the game is closed before that is answered.</summary>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void ClosingRightAfterALeapPaysEachSecondOnceToo(bool putRight, bool taps)
+    {
+        var start = TrueTime;
+        if (putRight)
+        {
+            Leap(TimeSpan.FromDays(-1));
+            game.Run(1);
+            game.Settle();
+        }
+        Skip(300);
+        game.Server.Spoil(Upload, Faults.Late(1));
+        EventModule.Instance.InOneUpload(() => DataModule.Exp++);
+
+        Leap(putRight ? setBack : TimeSpan.FromDays(-1));
+        game.Run(0.1f);
+        if (taps) Collect();
+        game = Close(default);
+
+        AssertWorth((TrueTime - start).TotalSeconds);
+    }
+
     /// <param name="real">The computer slept: its clock is as right as before.</param>
     void Leap(TimeSpan by, bool real = false)
     {

@@ -54,6 +54,8 @@ public sealed class MachineModule : Module<MachineModule>
     /// </summary>
     public bool WasAway => WasAbsent && DataModule.MainLv > OfflineAboveLevel;
     bool WasAbsent => absentSinceClick || Now - lastFrame > MinOfflineCount;
+    /// <summary>What was saved before the clock was put right, or wrong, counts by a clock that is no more.</summary>
+    bool HasLeapt => Math.Abs(time.Lead - savedLead) >= SteadyClock.LeastLeap;
     long Now => time.Now;
     long BatteryStart => Saved.Read(Key_BatteryStartST, 0L) + savedLead;
 
@@ -85,7 +87,7 @@ public sealed class MachineModule : Module<MachineModule>
         if (!Inited) return;
         absentSinceClick = WasAbsent;
         lastFrame = Now;
-        SaveAfterLeap();
+        if (HasLeapt && !EventModule.Instance.EventBusy) EventModule.Instance.InOneUpload(StoreCollection);
         bool energy = IsEnergy();
         if (last_is_energy && !energy) NoticeTool.Broadcast(NoticeEnum.BATTERY_OUT);
         last_is_energy = energy;
@@ -198,6 +200,7 @@ public sealed class MachineModule : Module<MachineModule>
     /// </summary>
     public void StoreCollection()
     {
+        if (HasLeapt) FollowClock();
         Saved.Write(Key_LastClickMachineST, _lastclick_st - savedLead);
         Saved.Write(Key_LastClickCrazyDST, _lastclick_active_dst);
         purse.Fold();
@@ -242,17 +245,11 @@ public sealed class MachineModule : Module<MachineModule>
         _lastclick_active_dst = Saved.Read(Key_LastClickCrazyDST, 0L);
     }
 
-    /// <summary>What was saved before the clock was put right, or wrong, counts by a clock that is no more.</summary>
-    void SaveAfterLeap()
+    void FollowClock()
     {
-        if (Math.Abs(time.Lead - savedLead) < SteadyClock.LeastLeap || EventModule.Instance.EventBusy) return;
-        EventModule.Instance.InOneUpload(() =>
-        {
-            long battery = BatteryStart;
-            savedLead = time.Lead;
-            Saved.Write(Key_BatteryStartST, battery - savedLead);
-            StoreCollection();
-        });
+        long battery = BatteryStart;
+        savedLead = time.Lead;
+        Saved.Write(Key_BatteryStartST, battery - savedLead);
     }
 
     double TotalBoxValue(int kind)
@@ -268,7 +265,7 @@ public sealed class MachineModule : Module<MachineModule>
     /// <summary>No frame will come in which a waiting action could have its turn.</summary>
     void SaveLastTaps()
     {
-        if (clicknum == 0) return;
+        if (clicknum == 0 && !HasLeapt) return;
         EventModule.Instance.InOneUpload(() => MachineActions.Book(NextSave));
     }
 }
