@@ -66,6 +66,24 @@ public sealed class WheelTests : DrawTest
     }
 
     [Fact]
+    public void ATapOnATabOfHomeBuysNoSpinsOfAWheelThatHasJustComeOverIt()
+    {
+        Prizes(Screw);
+        game.LetWheelCome();
+        var tab = game.Middle(ZovFrameManager.Instance!.bottom!.SpTaskTog.Node);
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Run(0.9f);
+        Assert.True(game.Shows(FrameEnum.LuckyDrawFrame));
+        game.Drag(tab, default, Clock.Frame);
+        game.Run(0.5f);
+        Assert.Equal((Purse, 0), (DataModule.Diamond, DataModule.LuckyDrawTimes));
+
+        game.Drag(tab, default);
+        game.Settle();
+        Assert.Equal((Purse - MultiPrice, 5), (DataModule.Diamond, DataModule.LuckyDrawTimes));
+    }
+
+    [Fact]
     public void FiveSpinsAreOneUploadAndTheLightStopsOnEachPrizeBeforeAllAreShown()
     {
         Prizes(Screw, count: box => box + 1);

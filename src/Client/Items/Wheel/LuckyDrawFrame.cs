@@ -13,6 +13,8 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     /// <summary>Seconds between two ticks. The light is up to three times as fast, and as many ticks would be a buzz.</summary>
     const double TickGap = 0.08;
     const int Papers = 6;
+    /// <summary>Where it has come by itself: for so many seconds a tap may still be meant for home, whose tabs lie under the keys.</summary>
+    const float Surprise = 1.2f;
 
     readonly RunningLight light = new();
     /// <summary>The delayed steps of the draw that is being shown.</summary>
@@ -23,7 +25,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     /// </summary>
     LuckyDrawModule.Prizes? shown;
     bool closing;
-    double ticked;
+    double ticked, spinsFrom;
 
     public bool IsDrawing => light.IsDrawing;
 
@@ -57,6 +59,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
 
     public override void Init(object[] objects)
     {
+        if (Wheel.CheckShowUI()) spinsFrom = Clock.Game + Surprise;
         ShowSeason();
         Wheel.InitAccumulationData();
         MakeTiles();
@@ -180,7 +183,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
 
     void Spin(Button key, string times, string reason, string kind)
     {
-        if (ZovFrameManager.Instance!.StillCloses()) return;
+        if (Clock.Game < spinsFrom || ZovFrameManager.Instance!.StillCloses()) return;
         AllowSpins(false);
         string trigger = UITools.GetTriggerPath(key.Node);
         ItemModule.NoteSource(trigger, reason);
