@@ -84,6 +84,22 @@ public sealed class WheelTests : DrawTest
     }
 
     [Fact]
+    public void ATapOnSkipThatComesTooLateBuysNoFurtherSpins()
+    {
+        Prizes(Screw);
+        var booth = Booth();
+        var key = game.Middle(booth.BtnSpinMulti.Node);
+        game.Tap(booth.BtnSpin);
+        game.RunUntil(() => booth.BtnSkip.Live);
+        game.RunUntil(() => booth.BtnSpinMulti.Live);
+        // On a slow computer a whole tap fits between two frames.
+        game.Stage.Pointer.Press(key);
+        game.Stage.Pointer.Release(key);
+        game.Run(1);
+        Assert.Equal((Purse, 1), (DataModule.Diamond, DataModule.LuckyDrawTimes));
+    }
+
+    [Fact]
     public void FiveSpinsAreOneUploadAndTheLightStopsOnEachPrizeBeforeAllAreShown()
     {
         Prizes(Screw, count: box => box + 1);

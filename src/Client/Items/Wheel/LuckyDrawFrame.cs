@@ -257,8 +257,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     {
         if (shown!.DropBoxes.Count == 0)
         {
-            EndShowing();
-            SetBtnState(LuckyDrawState.Stop);
+            OnSkipClick();
             return;
         }
         PutOutLights();
@@ -271,6 +270,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     {
         BtnSkip.Interactable = false;
         EndShowing();
+        // Those that cost diamonds come back in its place, so only once the prizes lie over them.
         After(SkipSeconds, () => SetBtnState(LuckyDrawState.Stop));
     }
 
