@@ -84,6 +84,20 @@ public sealed class WheelTests : DrawTest
     }
 
     [Fact]
+    public void WhoOpensTheWheelHimselfSpinsAtOnceAlsoWhereItIsStillToComeByItself()
+    {
+        Prizes(Screw);
+        game.LetWheelCome();
+        game.Tap(Home.luckydrawBtn);
+        game.Run(0.6f);
+
+        game.Tap(game.Window<LuckyDrawFrame>().BtnSpinMulti);
+        game.Settle();
+
+        Assert.Equal((Purse - MultiPrice, 5), (DataModule.Diamond, DataModule.LuckyDrawTimes));
+    }
+
+    [Fact]
     public void ATapOnSkipThatComesTooLateBuysNoFurtherSpins()
     {
         Prizes(Screw);

@@ -57,9 +57,15 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         else StopOn(Blocks[lit]);
     }
 
+    /// <summary>Over home, without the player having asked for it.</summary>
+    public static void ComeByItself()
+    {
+        ShowFrame(FrameEnum.LuckyDrawFrame);
+        if (ZovFrameManager.Instance!.GetFrame(FrameEnum.LuckyDrawFrame) is LuckyDrawFrame wheel) wheel.spinsFrom = wheel.Clock.Game + Surprise;
+    }
+
     public override void Init(object[] objects)
     {
-        if (Wheel.CheckShowUI()) spinsFrom = Clock.Game + Surprise;
         ShowSeason();
         Wheel.InitAccumulationData();
         MakeTiles();
@@ -68,7 +74,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         BtnClose.Clicked += Hide;
         BtnSpin.Clicked += OnSpinClick;
         BtnSpinMulti.Clicked += OnSpinMultiClick;
-        BtnSkip.Clicked += OnSkipClick;
+        BtnSkip.Clicked += ShowPrizes;
         OfferTestKeys();
         Wheel.RefreshDay();
         UpdateUI();
@@ -257,7 +263,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     {
         if (shown!.DropBoxes.Count == 0)
         {
-            OnSkipClick();
+            ShowPrizes();
             return;
         }
         PutOutLights();
@@ -266,16 +272,12 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         Later(QuickResultDelay, SetResultBlockIndex);
     }
 
-    void OnSkipClick()
+    /// <summary>The light has stopped on all of them, or need not run any longer.</summary>
+    void ShowPrizes()
     {
         BtnSkip.Interactable = false;
-        EndShowing();
-        // Those that cost diamonds come back in its place, so only once the prizes lie over them.
+        // The keys that cost diamonds come back in its place, so only once the prizes lie over them.
         After(SkipSeconds, () => SetBtnState(LuckyDrawState.Stop));
-    }
-
-    void EndShowing()
-    {
         HideInPurse(0);
         foreach (var step in steps) step.Stop();
         steps.Clear();
@@ -291,7 +293,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         if (closing) return;
         closing = true;
         AllowSpins(false);
-        if (shown != null) OnSkipClick();
+        if (shown != null) ShowPrizes();
         After(CloseAfter, Hide);
     }
 }

@@ -137,7 +137,7 @@ public sealed class HomeUI : ZovFrame
         else if (Due(PromotionsEnum.Gizmo, PromotionsModule.GizmostoreID)) StoreDoor.Gizmo.Open(ByItself, "auto");
         else if (LuckyDrawModule.Instance.CheckShowUI())
         {
-            ShowFrame(FrameEnum.LuckyDrawFrame);
+            LuckyDrawFrame.ComeByItself();
             EventModule.Instance.InOneUpload(() => DataModule.HasShowLuckyDraw = true);
         }
 
