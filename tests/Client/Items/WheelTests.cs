@@ -97,6 +97,25 @@ public sealed class WheelTests : DrawTest
         Assert.Equal((Purse - MultiPrice, 5), (DataModule.Diamond, DataModule.LuckyDrawTimes));
     }
 
+    /// <summary>He has looked at a prize, and taps the key that he sees beside that paper.</summary>
+    [Fact]
+    public void WhoClosesAPaperByATapBesideItIsHeardThereSoon()
+    {
+        Prizes(44001);
+        var booth = Booth();
+        Press(booth.Blocks[4]);
+        Assert.True(game.Shows(FrameEnum.ItemFrame));
+        var key = game.Middle(booth.BtnSpinMulti.Node);
+
+        for (int tap = 0; tap < 3; tap++)
+        {
+            game.Drag(key, default, Clock.Frame);
+            game.Run(0.4f);
+        }
+
+        Assert.Equal(5, DataModule.LuckyDrawTimes);
+    }
+
     [Fact]
     public void ATapOnSkipThatComesTooLateBuysNoFurtherSpins()
     {

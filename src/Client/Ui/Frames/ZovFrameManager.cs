@@ -6,8 +6,8 @@ public sealed class ZovFrameManager : Component
     const int PageLayer = 1, SheetLayer = 2, DialogLayer = 4;
 
     readonly List<ZovFrame> oFrameList = [];
-    /// <summary>Where and when a tap closed a window, or went on tapping there.</summary>
-    (Vector2 At, double Time) closing = (default, double.NegativeInfinity);
+    /// <summary>Where and when a tap closed a window, or went on tapping there, and whether that was beside a paper.</summary>
+    (Vector2 At, double Time, bool Beside) closing = (default, double.NegativeInfinity, false);
 
     public static ZovFrameManager? Instance { get => field.OrNull(); private set; }
     public static bool isFrameManagerLoaded => Instance != null;
@@ -50,7 +50,8 @@ public sealed class ZovFrameManager : Component
         const float Spot = 0.02f, Within = 0.6f;
         var at = Stage.Pointer.Start;
         if (Clock.Real - closing.Time > Within || Vector2.Distance(at, closing.At) > Spot * Stage.Size.Y) return false;
-        closing.Time = Clock.Real;
+        // Whoever taps beside a paper sees what lies there, and soon means it.
+        if (!closing.Beside) closing.Time = Clock.Real;
         return true;
     }
 
@@ -217,7 +218,9 @@ public sealed class ZovFrameManager : Component
     void Dismiss(ZovFrame? frame)
     {
         if (!frame.Exists()) return;
-        if (Stage.Pointer.Released) closing = (Stage.Pointer.Start, Clock.Real);
+        // A notice that makes way for the next one was not what the tap meant.
+        if (Stage.Pointer.Released && frame is not SystemTip)
+            closing = (Stage.Pointer.Start, Clock.Real, frame is Popup paper && Stage.Pointer.Selected == paper.maskbtn);
         // It stays in sight for its clip, and none of its buttons may act a second time meanwhile.
         (frame.Node.Get<Group>() ?? frame.Node.Add<Group>()).Clickable = false;
         Run(SeeOff(frame));

@@ -71,6 +71,22 @@ public sealed class LineUpTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsToldTwiceThatTheTeamIsFullAndMakesRoomIsHeard()
+    {
+        var window = game.LineUp();
+        var other = window.Cells.First(cell => !cell.Selected);
+        var member = window.Cells.First(cell => cell.Selected);
+
+        foreach (var card in (HeroListItem[])[other, other, member, other])
+        {
+            game.Drag(game.Middle(card.Node), by: default, Clock.Frame);
+            game.Run(0.2f);
+        }
+
+        Assert.True(other.Selected && !member.Selected);
+    }
+
+    [Fact]
     public void TapsDoNotWaitForASlowUpload()
     {
         var window = game.LineUp();
