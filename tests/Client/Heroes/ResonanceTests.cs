@@ -155,6 +155,32 @@ public sealed class ResonanceTests : GrowthTest
         Assert.Equal((Purse - Parameters.ResonanceWaitPrice, ADD, LOCK), (DataModule.Diamond, Saved(0), Saved(2)));
     }
 
+    /// <summary>The hero in the third slot sits under the answer.</summary>
+    [Fact]
+    public void WhoGoesOnTappingWhereHeHasSentAHeroFromTheFireSendsNoOther()
+    {
+        foreach (var slot in ResonanceCrystal.All) Planted.Row(slot, row => row.level = 1);
+        Resonance.CheckOpenResonance();
+        foreach (var (place, id) in ((int[])[.. weak, .. Band(Linnet, 1, 1, 1)]).Index())
+        {
+            Resonance.SetHeroResonance(id, place + 1);
+            Save();
+        }
+        OpenCamp();
+        game.Run(1);
+        game.Tap(Slot(0));
+        game.Run(0.5f);
+        var yes = game.Middle(game.Boxes.Single().Key);
+
+        for (int tap = 0; tap < 4; tap++)
+        {
+            game.Drag(yes, default, Clock.Frame);
+            game.Run(0.4f);
+        }
+
+        Assert.Equal(3, DataModule.GetResonanceHeroDic().Count);
+    }
+
     [Theory]
     [InlineData(100, true)]
     [InlineData(86_400, false)]

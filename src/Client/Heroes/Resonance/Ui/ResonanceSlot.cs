@@ -60,6 +60,8 @@ public abstract class ResonanceSlot : Component
 
     protected void HandleClickResonanceState()
     {
+        // The next hero sits where the question about this one is answered.
+        if (ZovFrameManager.Instance!.StillCloses()) return;
         int index = indexSpace;
         ZovFrame.Ask("Resonance_cancel", () =>
         {
