@@ -132,7 +132,7 @@ public sealed class GearDrawTests : DrawTest
     [InlineData(LotteryFrame.Tag.equip, 10, 0.45f, -0.4f)]
     [InlineData(LotteryFrame.Tag.equip, 14, 0, 0.4f)]
     [InlineData(LotteryFrame.Tag.equip, 14, 0.45f, 0.4f)]
-    public void WhoTapsOnceTooOftenToCloseTheRewardsBuysNothing(LotteryFrame.Tag page, int rewards, float side, float up)
+    public void WhoTapsOnceTooOftenToCloseTheRewardsBuysNothingAndStartsNoPlay(LotteryFrame.Tag page, int rewards, float side, float up)
     {
         LotteryFrame.TurnTo(page);
         GetItemsFrame.Show([.. Enumerable.Range(0, rewards).Select(_ => new ItemObj(Sword, -1))]);
@@ -146,7 +146,7 @@ public sealed class GearDrawTests : DrawTest
             game.Run(0.5f);
         }
 
-        Assert.Equal((false, Purse), (game.Shows(FrameEnum.GetItemsFrame), DataModule.Diamond));
+        Assert.Equal((false, false, Purse), (game.Shows(FrameEnum.GetItemsFrame), PuppetTheatre.Instance.Playing, DataModule.Diamond));
     }
 
     [Fact]

@@ -110,6 +110,7 @@ public sealed class LotteryEquip : Component
 
     void Watch()
     {
+        if (ZovFrameManager.Instance!.StillCloses()) return;
         string trigger = UITools.GetTriggerPath(oneadbtn.Node);
         if (Offer.GoneForToday) ZovFrame.ShowTips(StringConfig.Tips_Title, StringConfig.Tips_LotteryAdTimeLeft_EquipCount);
         else if (Offer.TicksLeft > 0) ZovFrame.ShowTips(StringConfig.Tips_Title, StringConfig.Tips_LotteryAdTimeLeft_Equip);
