@@ -72,6 +72,27 @@ public sealed class HeroDrawTests : DrawTest
         Assert.False(game.Shows(FrameEnum.GetTenCardFrame));
     }
 
+    /// <summary>The first waits behind a slow upload while the player leaves the page and comes back.</summary>
+    [Fact]
+    public void ADrawThatIsRefusedAfterThePageWasLeftLeavesTheKeysAlive()
+    {
+        UseTheFreeDraw();
+        var page = HeroPage();
+        game.Server.Delay = 4;
+        EventModule.Instance.InOneUpload(() => DataModule.Exp++);
+        game.Server.Spoil(Draws, Faults.Result(-200));
+        Press(page.tenbtn, 0.5f);
+        Press(ZovFrameManager.Instance!.bottom!.HomeTog);
+        page = HeroPage();
+        Press(page.tenbtn);
+        game.Server.Delay = 0;
+        game.Run(15);
+
+        Press(page.tenbtn, 3);
+
+        Assert.Equal(2, game.Server.Paths.Count(path => path == Draws));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(-1)]

@@ -127,6 +127,8 @@ public sealed class LotteryHero : Component
     {
         // One draw at a time, whichever key: a second would open its cards over those of the first.
         if (bBtnOnePay || bBtnTenPay || ZovFrameManager.Instance!.StillCloses()) return;
+        // One that was asked for before the page was left still waits for its turn, and the queue would drop this one with its answer.
+        if (EventModule.Instance.Waits(EventEnum.LOTTERY)) return;
         bBtnTenPay = key == tenbtn;
         bBtnOnePay = !bBtnTenPay;
         LotteryModule.NoteSource(key, reason, free: key == FreeDailyBtn);
