@@ -264,6 +264,25 @@ public sealed class MachinePlayTests : MachineTest
         Assert.Null(game.Stage.Root.GetBelow<OfflineHarvestFrame>());
     }
 
+    /// <summary>The machine comes into sight a second before the page of home.</summary>
+    [Fact]
+    public void AHarvestThatWasOpenedOnTheWayHomeDoesNotComeAgainByItself()
+    {
+        Collect(save: true);
+        game.Settle();
+        game = game.Relaunch(TimeSpan.FromHours(12)).LetHarvestCome();
+        game.RunUntil(() => GameController.Instance.GetMachine()?.Get<Machine>()?.button is { Live: true } button
+            && game.Middle(button.Node).Y > 0 && game.Stage.Pointer.Hit(game.Middle(button.Node))?.Node.GetAbove<Control>() == button);
+        game.Tap(Machine.button);
+        game.Run(2.5f);
+        Assert.IsType<HomeUI>(ZovFrameManager.Instance!.FFrame);
+
+        game.Tap(Harvest.Cross);
+        game.Run(3);
+
+        Assert.False(game.Shows(FrameEnum.OfflineHarvestFrame));
+    }
+
     [Theory]
     [InlineData(1, 1.5f, 4)]
     [InlineData(0, 0, 0)]

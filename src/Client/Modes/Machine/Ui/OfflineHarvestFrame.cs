@@ -63,6 +63,8 @@ public sealed class OfflineHarvestFrame : Popup
             adshowcount.Accept(() => NoticeTool.Broadcast(NoticeEnum.HARVESTGROUND_OFFILINE_DOUBLE));
             Hide();
         };
+        // Also for whoever tapped the machine while the camera still glided home: it would come again by itself, under the play.
+        OfflineModule.Instance.Announced = true;
         if (!Model.WasAway) SpareTheWelcome();
         UpdateUI();
         CountUp();
