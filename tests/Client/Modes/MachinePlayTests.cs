@@ -63,6 +63,73 @@ public sealed class MachinePlayTests : MachineTest
         Assert.True(Harvest.adgetbtn.Interactable);
     }
 
+    [Fact]
+    public void ABatteryThatRunsOutDuringThePlayTakesNothingOutOfTheHarvest()
+    {
+        Give(5);
+        Some.Change(() => CoreDataModule.Instance.Set("DBoxValue0", 1.5));
+        Collect(save: true);
+        game.RunUntil(Model.IsEnergy, 5);
+        game.Run(45);
+        game.Tap(Machine.button);
+        game.Run(0.5f);
+        long gold = Gold;
+        var shown = Model.CalculateGroundGold();
+
+        game.Tap(Harvest.adgetbtn);
+        game.RunUntil(() => DataModule.AdNum == 1, 40);
+
+        Assert.InRange(Gold - gold, 2 * (long)shown, 4 * (long)shown);
+        game.RunUntil(Model.IsEnergy, 5);
+    }
+
+    [Fact]
+    public void WhileAHarvestLiesOpenABatteryWaitsInSilence()
+    {
+        Some.Change(() => CoreDataModule.Instance.Set("DBoxValue0", 1.5));
+        game.Tap(Machine.button);
+        Give(1);
+        game.Settle();
+        int requests = ServerModule.Instance.DocumentRequests;
+
+        game.Run(60);
+
+        Assert.Equal(1, DataModule.Battery);
+        // The time played is saved once a minute.
+        Assert.InRange(ServerModule.Instance.DocumentRequests, requests, requests + 1);
+        game.Tap(Harvest.Cross);
+        game.RunUntil(Model.IsEnergy, 3.5f);
+    }
+
+    [Fact]
+    public void APlayForAnythingElseHoldsUpNoBattery()
+    {
+        game.Tap(game.Stage.Root.GetBelow<BatteryGift>()!.button);
+        Give(1);
+
+        game.Run(3.5f);
+
+        Assert.Equal((true, true), (PuppetTheatre.Instance.Playing, Model.IsEnergy()));
+    }
+
+    /// <summary>Its turn comes only when a slow upload is through.</summary>
+    [Fact]
+    public void ABatteryThatHadToWaitTakesNothingOutOfAHarvestThatWasOpenedMeanwhile()
+    {
+        Give(1);
+        Some.Change(() => CoreDataModule.Instance.Set("DBoxValue0", 1.5));
+        game.Server.Delay = 8;
+        EventModule.Instance.InOneUpload(() => DataModule.Dust++);
+        game.RunUntil(() => EventModule.Instance.Waits(EventEnum.BATTERY_USE), 4);
+        game.Tap(Machine.button);
+        game.Run(0.5f);
+        var shown = Model.CalculateGroundGold();
+
+        game.Run(10);
+
+        Assert.True(Model.CalculateGroundGold() > shown);
+    }
+
     [Theory]
     [InlineData(595, false)]
     [InlineData(605, true)]

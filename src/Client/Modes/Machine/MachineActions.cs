@@ -46,6 +46,8 @@ static class MachineActions
     [Handles(EventEnum.BATTERY_USE)]
     static int BATTERY_USE(object[] objs)
     {
+        // It collects first. By its turn a harvest may be on offer.
+        if (OfflineHarvestFrame.IsOffering) return MachineModule.NoBattery;
         int result = 0;
         EventModule.Instance.Deliver(() => result = MachineModule.Instance.UseBattery(), show: () =>
         {

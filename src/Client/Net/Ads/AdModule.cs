@@ -12,6 +12,9 @@ public sealed partial class AdModule : Module<AdModule>
 
     public string v_seq { get; private set; } = "";
 
+    /// <summary>Whether a play for this reward is on.</summary>
+    public bool Shows(AdReason reason) => PuppetTheatre.Instance.Playing && this.reason == reason;
+
     public void InitSDK()
     {
         SDKMap.Ad.SetUser(CoreDataModule.Instance.Gid);

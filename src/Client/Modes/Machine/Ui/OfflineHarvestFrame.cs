@@ -13,6 +13,10 @@ public sealed class OfflineHarvestFrame : Popup
     public required IconUI icontemp;
     public required AdShowCount adshowcount;
 
+    /// <summary>The player has the sum before him, or watches the play that doubles it: nothing else may collect it.</summary>
+    public static bool IsOffering => AdModule.Instance.Shows(AdReason.OfflineDouble)
+        || ZovFrameManager.Instance?.HaveFrame(FrameEnum.OfflineHarvestFrame) == true;
+
     protected override (string Who, string Says)? Quip => ("gruff", "ui_offline_quip");
 
     static MachineModule Model => MachineModule.Instance;
