@@ -231,6 +231,23 @@ public sealed class StarUpTests : GrowthTest
         Assert.Equal(entries, string.Join(", ", plan.Select(entry => string.Join(' ', entry.Materials.Prepend(entry.MainId).Select(id => id - 1)))));
     }
 
+    [Theory]
+    [InlineData(false, "ui_starup_onekey_none")]
+    [InlineData(true, "ui_starup_onekey_byhand")]
+    public void OneKeyWithoutRowsSpeaksOfTheHeroesThatTheFilterLeaves(bool byHand, string text)
+    {
+        Band(Rhea, 1, 1, 1, 1);
+        if (byHand) Needs(star: 1, helpers: 2, ofStar: 1, doubles: false);
+        OpenPage();
+        int element = CreatureData.Get(Rhea).Element;
+        Stars.AddSelectEleNums(byHand ? element : element + 1);
+        Stars.RefreshStarUpAfterScreen();
+
+        var window = game.Open<HeroResonanceOneKeyFrame>(FrameEnum.HeroResonanceOneKeyFrame);
+
+        Assert.Equal(LocalModule.Local(text), window.Nobody.Value);
+    }
+
     [Fact]
     public void OneKeyCarriesOutTheTickedRowsInOneUploadAndPlansAnew()
     {

@@ -63,7 +63,8 @@ public sealed class HeroResonanceOneKeyFrame : PaperSheet
         Total.Node.Active = rows.Count > 0;
         txt_DescNoHero.Active = rows.Count == 0;
         // The red points count those too who take more than doubles.
-        Nobody.Value = HeroStarUpModule.Instance.RedPoint() ? "ui_starup_onekey_byhand" : "ui_starup_onekey_none";
+        bool byHand = HeroStarUpModule.Instance.StarUpListItemDatas.Exists(entry => entry.redpoint);
+        Nobody.Value = byHand ? "ui_starup_onekey_byhand" : "ui_starup_onekey_none";
     }
 
     void ItemToggleClick(bool isOn, int row)
