@@ -50,6 +50,38 @@ public sealed class ChallengeTests : ExploreTest
 
     [Theory]
     [InlineData(ExplorePages.Boss)]
+    [InlineData(ExplorePages.Errands)]
+    public void MidnightBringsTheTriesBackToAnOpenPage(int id)
+    {
+        int counter = SpTaskUIData.Get(id).DayCountLimitIndex;
+        UseUp(counter);
+        var hub = Hub();
+        Tap(id == ExplorePages.Errands ? hub.DisPatch : hub.GoldBtn);
+        var page = Reach<TriesPage>();
+        Assert.Equal("Left today: 0", page.DayLeftText.Value);
+
+        PassMidnight();
+
+        Assert.Equal($"Left today: {Counters.MaxCount(counter)}", page.DayLeftText.Value);
+    }
+
+    [Fact]
+    public void MidnightLightsThePointsOfAllWhoseTriesWereGone()
+    {
+        foreach (var extra in (ExtraTry[])[ExtraTry.Gold, ExtraTry.Diamond, ExtraTry.Egg, ExtraTry.Dispatch]) UseUp(extra.Tries);
+        Tap(Open(ExplorePages.Boss).BackBtn);
+        var hub = Reach<ExploreUI>();
+        bool[] Lit() => [.. ((Redpoint[])[hub.GoldBtn.redpoint, ZovFrameManager.Instance!.bottom!.SpTaskTog.Node.GetBelow<Redpoint>()!])
+            .Select(point => point.Node.Get<Image>()!.Enabled)];
+        Assert.Equal([false, false], Lit());
+
+        PassMidnight();
+
+        Assert.Equal([true, true], Lit());
+    }
+
+    [Theory]
+    [InlineData(ExplorePages.Boss)]
     [InlineData(ExplorePages.Ladder)]
     [InlineData(ExplorePages.Eggs)]
     public void WithoutTriesAPlayAddsOneForFreeAndMidnightBringsAllBack(int id)

@@ -19,6 +19,8 @@ public sealed partial class ArenaFrame : ZovFrame
     static GameController World => GameController.Instance;
     static List<PvpRivalInfo> Offered => Arena.PvpRivalinfo?.rival_list ?? [];
 
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_DAYS, ShowUI);
+
     /// <summary>That there is an argument at all says that the defence has just been saved.</summary>
     public static void ReturnWithNewDefence() => GameController.ReturnTo([FrameEnum.ArenaFrame, false]);
 

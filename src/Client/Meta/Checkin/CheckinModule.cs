@@ -15,8 +15,6 @@ public sealed class CheckinModule : Module<CheckinModule>
 
     public override void Init() => RedModule.Regist(RedPath, RewardNumber);
 
-    protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_DAYS, () => RedModule.Announce(RedPath));
-
     protected override void WhenDestroyed() => RedModule.UnRegist(RedPath);
 
     public CheckinStateEnum GetState(int checkinID) =>

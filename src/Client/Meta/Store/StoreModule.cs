@@ -18,11 +18,7 @@ public sealed class StoreModule : Module<StoreModule>
 
     public bool Inited => GameAccountModule.Instance.Inited;
 
-    protected override void WhenEnabled()
-    {
-        this.Listen(NoticeEnum.STORE_DATA_UPDATE, Handler);
-        this.Listen(NoticeEnum.UPDATE_DAYS, Handler);
-    }
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.STORE_DATA_UPDATE, () => RedModule.Announce(RedPath));
 
     protected override void WhenDestroyed() => RedModule.UnRegist(RedPath);
 
@@ -60,8 +56,6 @@ public sealed class StoreModule : Module<StoreModule>
             if (earned) StoreActions.CompleteEarned(index);
         }
     }
-
-    static void Handler() => RedModule.Announce(RedPath);
 
     static void Tip(string text) => ZovFrame.ShowTips("Tips", text);
 }

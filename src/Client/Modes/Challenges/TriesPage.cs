@@ -10,6 +10,8 @@ public abstract class TriesPage : Page
     public required Button BackBtn, AddTimeBtn;
     public required Redpoint AddRedPoint;
 
+    int counter;
+
     public Text Title => title;
 
     protected static TimeLeftCountModule Counters => TimeLeftCountModule.Instance;
@@ -18,6 +20,7 @@ public abstract class TriesPage : Page
     {
         this.Listen(NoticeEnum.SPTASKUI_CHANGE, objects => ResetPage((int)objects[0]));
         this.Listen(NoticeEnum.TASK_COUNT_CHANGE, OnHandler);
+        this.Listen(NoticeEnum.UPDATE_DAYS, CountAnew);
     }
 
     public static void SwitchTo(int page) => NoticeTool.Broadcast(NoticeEnum.SPTASKUI_CHANGE, page);
@@ -52,9 +55,16 @@ public abstract class TriesPage : Page
 
     public void ChangeTimeNum(int index)
     {
+        counter = index;
         DayLeftText.Value = ExtraTry.LeftToday(index);
         Tickets.Show(index);
         AddRedPoint.UpdateUI();
+    }
+
+    /// <summary>Midnight may pass while the page is open.</summary>
+    protected void CountAnew()
+    {
+        if (counter != 0) ChangeTimeNum(counter);
     }
 
     /// <summary>Gives the plus key its work and its red point, if the row's counter is one that this page knows.</summary>

@@ -39,6 +39,7 @@ public sealed partial class DisPatchUI : TriesPage
     protected override void WhenEnabled()
     {
         this.Listen(NoticeEnum.TASK_COUNT_CHANGE, OnHandler);
+        this.Listen(NoticeEnum.UPDATE_DAYS, CountAnew);
         this.Listen(NoticeEnum.DISPATCH_SHOWHERO, GetPatchHeroInfo);
         this.Listen(NoticeEnum.DISPATCH_SELECT, ChangeSelectInfo);
     }

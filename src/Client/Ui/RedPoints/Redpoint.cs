@@ -14,6 +14,8 @@ public sealed class Redpoint : Component
     protected override void WhenEnabled()
     {
         this.Listen(NoticeEnum.UPDATE_REDPOINT, Handler);
+        // A new day brings tries, gifts and cups back, and nobody announces them.
+        this.Listen(NoticeEnum.UPDATE_DAYS, UpdateUI);
         UpdateUI();
     }
 
