@@ -13,6 +13,44 @@ public sealed class TaskDeedTests : TaskTest
 
     static string Place => InFront is LotteryFrame page ? page.EquipTog.IsOn ? "gear draw" : "hero draw" : $"{InFront.FrameEnum}";
 
+    [Fact]
+    public void ATaskThatIsDoneAtHomeLightsItsPointThereAndMidnightPutsItOut()
+    {
+        var dot = ((HomeUI)ZovFrameManager.Instance!.FFrame!).DailyDot;
+        Assert.False(dot.Enabled);
+
+        while (!TaskRules.AnyClaimable) GameController.CountDeed(TaskKind.LevelUp);
+        game.Settle();
+        Assert.True(dot.Enabled);
+
+        PassMidnight();
+        GameController.CountDeed(TaskKind.LevelUp);
+        game.Settle();
+        Assert.False(dot.Enabled);
+    }
+
+    [Fact]
+    public void TheirPointGoesOutAlsoWhenAStageIsPaidAfterTheWindowWasClosed()
+    {
+        Some.Change(() =>
+        {
+            foreach (int id in AchievementTask.GetKeys()) DataModule.SetTaskAchievementTaskData(id, new() { ID = id, isDnoe = true });
+            DataModule.Achieve = AchievementAccumulation.Get(1).need;
+        });
+        var window = game.Open<Dailytasks>(FrameEnum.Dailytasks);
+        Tap(window.ac);
+        var dot = ((HomeUI)ZovFrameManager.Instance!.FFrame!).DailyDot;
+        Assert.True(dot.Enabled);
+        var release = EventModule.Instance.Hold();
+        Tap(window.AchPointList[0].Key);
+        Tap(window.BackBtn);
+
+        release();
+        CloseRewards();
+
+        Assert.False(dot.Enabled);
+    }
+
     /// <param name="tasks">Every daily task that moves, with its amount; the weekly ones must move alike.</param>
     [Theory]
     [InlineData(1, "HomeUI", "1:1", "1:1")]

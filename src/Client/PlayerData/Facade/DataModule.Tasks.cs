@@ -22,15 +22,17 @@ public sealed partial class DataModule
 
     public static string DailyDataStr(int id) => CombineKey(Key_NewTaskDailyDic, id);
     public static DailyData? GetDailyTaskData(int id) => ReadRecord<DailyData>(DailyDataStr(id));
-    public static void SetDailyTaskData(int id, DailyData record) => Write(DailyDataStr(id), record);
+    public static void SetDailyTaskData(int id, DailyData record) => Write(DailyDataStr(id), record, NoticeEnum.UPDATE_DAILYRED);
 
     public static string AchievementDataStr(int id) => CombineKey(Key_TaskAchievementDic, id);
     public static AchievementData? GetTaskAchievementData(int id) => ReadRecord<AchievementData>(AchievementDataStr(id));
-    public static void SetTaskAchievementTaskData(int id, AchievementData record) => Write(AchievementDataStr(id), record);
+    public static void SetTaskAchievementTaskData(int id, AchievementData record) =>
+        Write(AchievementDataStr(id), record, NoticeEnum.UPDATE_DAILYRED);
 
     public static string AchievementInfoStr(int id) => CombineKey(Key_PlayerAchieveInfo, id);
     public static AchievementData? GetAchievementInfo(int id) => ReadRecord<AchievementData>(AchievementInfoStr(id));
-    public static void SetAchievementInfo(int id, AchievementData record) => Write(AchievementInfoStr(id), record);
+    public static void SetAchievementInfo(int id, AchievementData record) =>
+        Write(AchievementInfoStr(id), record, NoticeEnum.UPDATE_DAILYRED);
 
     public static string DailyTimeStr(int id) => CombineKey(Key_DailyRefreshNew, id);
     public static DailyTimeRefresh? GetDailyTime(int id) => ReadRecord<DailyTimeRefresh>(DailyTimeStr(id));
