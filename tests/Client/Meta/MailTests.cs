@@ -31,6 +31,22 @@ public sealed class MailTests : MetaTest
         Assert.Equal((diamonds + letter.DropNum, 0), (DataModule.Diamond, MailModule.Instance.GetMails().Count));
     }
 
+    [Fact]
+    public void TheirPointGoesOutAlsoWhenTheAnswerComesAfterTheWindowWasClosed()
+    {
+        game = Game.Home();
+        var dot = Home.mailbtn.Node.GetBelow<Redpoint>()!.Node.Get<Image>()!;
+        var list = game.Enter<MailListFrame>(Home.mailbtn);
+        game.Server.Spoil("user/mail_operate", Faults.Late(2));
+        game.Tap(list.getall);
+        list.Hide();
+        Assert.True(dot.Enabled);
+
+        CloseRewards();
+
+        Assert.False(dot.Enabled);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

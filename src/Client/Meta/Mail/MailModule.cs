@@ -8,6 +8,8 @@ public sealed class MailModule : Module<MailModule>
     readonly List<int> NotReadIDlist = [];
     List<Mail> _mails = [];
 
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.EMAIL_UPDATE, () => RedModule.Announce(RedPath));
+
     protected override void WhenDestroyed() => RedModule.UnRegist(RedPath);
 
     public override void Init() => GetMails(() =>
