@@ -94,6 +94,17 @@ public sealed class DialogTests : IDisposable
         Assert.Equal(["ad_not_load", "General_tips"], game.Toasts);
     }
 
+    [Fact]
+    public void AToastStaysItsTimeAlsoWhenAnOlderOneLeaves()
+    {
+        SystemTip.Show("ad_not_load");
+        game.Run(1.9f);
+        SystemTip.Show("General_tips");
+        game.Run(0.5f);
+
+        Assert.Equal(["General_tips"], game.Toasts);
+    }
+
     [Theory]
     [InlineData(FrameEnum.LoadingFrame, NoticeEnum.BUY_WAIT_END, NoticeEnum.SERVER_WAIT_END)]
     [InlineData(FrameEnum.LoadingServerFrame, NoticeEnum.SERVER_WAIT_END, NoticeEnum.BUY_WAIT_END)]
