@@ -40,6 +40,23 @@ public sealed class ErrandTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverIsAwayHelpsNobodyToAStarUntilHeIsBack()
+    {
+        int[] doubles = [.. Enumerable.Range(0, 3).Select(_ => Some.Hero(Healer).id)];
+        Some.Change(HeroModule.Instance.AnnounceRoster);
+        Open();
+        Assert.True(HeroStarUpModule.Instance.RedPoint());
+
+        ErrandBoard.Start(0, [doubles[0]]);
+        game.Settle();
+        Assert.False(HeroStarUpModule.Instance.RedPoint());
+
+        ErrandBoard.End(0);
+        game.Settle();
+        Assert.True(HeroStarUpModule.Instance.RedPoint());
+    }
+
+    [Fact]
     public void AHeroPickedByHandAndTakenByAnotherNoteGoesOnlyOnce()
     {
         int hero = Bench(Fighter)[0];

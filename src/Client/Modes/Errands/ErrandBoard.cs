@@ -113,5 +113,8 @@ public static class ErrandBoard
         var entries = DataModule.DispatchList;
         entries[slot] = $"{errand}";
         DataModule.DispatchList = entries;
+        // Whoever is away helps nobody to a star.
+        HeroStarUpModule.Instance.RenewList();
+        RedModule.Announce(StringConfig.RED_POINT_PATH_STAR_UP);
     }
 }
