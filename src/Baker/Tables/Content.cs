@@ -106,8 +106,13 @@ public sealed class Content
     /// <summary>The lines below the head that have one cell for each column and a key of their own.</summary>
     List<(int Line, string[] Cells)> Lines(string file, params string[] columns)
     {
+        string text = read(file).Replace("\r\n", "\n");
+        int unreadable = text.IndexOf('\uFFFD');
+        if (unreadable >= 0)
+            Problems.Add(new(file, text.AsSpan(0, unreadable).Count('\n') + 1, "any", columns[^1], "the file must be saved in UTF-8"));
+
         bool badQuotes = false;
-        using var csv = new CsvParser(new StringReader(read(file)),
+        using var csv = new CsvParser(new StringReader(text),
             new CsvConfiguration(CultureInfo.InvariantCulture) { BadDataFound = _ => badQuotes = true });
         string[] head = csv.Read() ? csv.Record! : [];
         if (!head.SequenceEqual(columns))

@@ -70,6 +70,7 @@ public class ContentTests
     [InlineData("tables/UnlockData.csv", "UnlockID,Title,Image,Level,ShowLevel", "(1): error: row 60001, column UnlockID: is missing")]
     [InlineData("languages/German.csv", "key,text\nFloor {0},Etage {1}", "(2): error: row Floor {0}, column text: must have the placeholders")]
     [InlineData("languages/German.csv", "key,text\nFlor {0},Etage {0}", "(2): error: row Flor {0}, column key: is not in texts.csv")]
+    [InlineData("languages/German.csv", "key,text\nOK,F\uFFFDr\ncancel,F\uFFFDr", "(2): error: row any, column text: the file must be saved in UTF-8")]
     public void ABrokenFileIsOneErrorWithItsLine(string file, string text, string error) =>
         Assert.StartsWith($"content/{file}{error}", Assert.Single(Problems(path => path == file ? text : TableBaker.ReadFile(path))).ToString());
 
@@ -90,6 +91,13 @@ public class ContentTests
     [InlineData("38654")]
     public void AGroupThatCodeFallsBackOnIsMissedEvenWhenNoTableNamesIt(string group) =>
         Assert.Contains(group, Assert.Single(Problems(path => TableBaker.ReadFile(path).Replace(group, "38000"))).Message);
+
+    [Fact]
+    public void LineEndsOfWindowsChangeNothing()
+    {
+        static byte[] Texts(Func<string, string> read) => TableBaker.Bake(new(read)).Single(entry => entry.Name == "LanguageData.bytes").Bytes;
+        Assert.Equal(Texts(TableBaker.ReadFile), Texts(path => TableBaker.ReadFile(path).Replace("\n", "\r\n")));
+    }
 
     [Fact]
     public void ATextWithoutTranslationIsBakedInEnglishAndReported()
