@@ -51,10 +51,13 @@ public sealed partial class RoomFight : Component
         this.Listen(NoticeEnum.BOSS_FINASH, () => TaskFinish(true));
     }
 
-    /// <summary>A challenge has cost its try. Who closes the game in it gets what has fallen, as by giving up.</summary>
+    /// <summary>
+    /// A challenge has cost its try. Who closes the game in it gets what has fallen, as by giving up.
+    /// So does who closes it on the last blow of any other fight, before that has been reported.
+    /// </summary>
     protected override void WhenApp(AppChange change)
     {
-        if (change == AppChange.Quits && fs.IsChallenge) End(win: true);
+        if (change == AppChange.Quits && (fs.IsChallenge || isFinash)) End(win: true);
     }
 
     public void StartFight(FightStruct fightStruct)

@@ -36,6 +36,36 @@ public sealed class OutcomeTests : FightTest
         Assert.Equal((level + 1, 0), (DataModule.MainLv, CoreDataModule.Instance.Get(DataModule.Key_Alv_failnum, -1)));
     }
 
+    [Theory]
+    [InlineData(TaskType.Task_Main)]
+    [InlineData(TaskType.Task_Dust)]
+    [InlineData(TaskType.Arena)]
+    public void WhoClosesTheGameOnTheLastBlowHasWon(TaskType type)
+    {
+        var server = game.Server;
+        Some.Change(() => DataModule.MainLv = 200);
+        int before = Reached();
+        game.StartFight(type switch { TaskType.Task_Main => null, TaskType.Arena => Duel(), _ => FightBuild.DustTask() });
+        game.RunUntil(() =>
+        {
+            Fights.Fell(CreatureType.enimy);
+            return Field.Decided;
+        });
+
+        using var later = game.Reopen();
+        // The server tells a tower's level some time after the login.
+        later.Run(1);
+
+        Assert.Equal(before + 1, Reached());
+
+        int Reached() => type switch
+        {
+            TaskType.Task_Main => DataModule.MainLv,
+            TaskType.Arena => server.Paths.Count(path => path == Upload),
+            _ => DataModule.GetSpTaskLv(type),
+        };
+    }
+
     [Fact]
     public void TheLastBossCanBeBeatenAgainAndAgainButIsNoDiamondMine()
     {
