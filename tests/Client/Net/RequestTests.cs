@@ -24,6 +24,25 @@ public sealed class RequestTests
         Assert.Equal(["2", "2", "3"], new[] { load, again, next }.Select(sent => sent.Headers["reqid"]));
     }
 
+    /// <summary>The game asks for the time when its window is restored.</summary>
+    [Theory]
+    [InlineData(10)]
+    [InlineData(600)]
+    public void AnOutageDoesNotMoveTheClock(int minutes)
+    {
+        using var game = Game.Home();
+        game.Server.Stop();
+        game.Stage.Tell(AppChange.Paused);
+        game.Stage.Tell(AppChange.Resumed);
+        game.RunUntil(() => game.Boxes.Count > 0, 60);
+        game.Stage.Clock.Skip(TimeSpan.FromMinutes(minutes));
+        game.Server.Start();
+        game.Answer();
+        game.Settle(60);
+
+        Assert.Equal(TimeModule.ToUnixTicks(game.Stage.Clock.Now), TimeModule.Instance.NowTickUtc, 5.0);
+    }
+
     [Fact]
     public void TheServerUnderstandsEveryRequest()
     {

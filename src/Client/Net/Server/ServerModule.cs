@@ -232,6 +232,8 @@ public sealed partial class ServerModule : Module<ServerModule>
     {
         Wake(call);
         call.Tag = RetryCount(call) + 1;
+        // Counted from the first try, half of an outage would be added to the game's clock.
+        if (open[call].TellsTime) TimeModule.Instance.HandleTimeZone();
         call.SendAgain();
     }
 
@@ -288,6 +290,7 @@ public sealed partial class ServerModule : Module<ServerModule>
         public string method => "POST";
 
         internal bool IsUpload => uri.EndsWith("user/setmany");
+        internal bool TellsTime => uri.EndsWith("time") || uri.EndsWith("user/getall");
         internal bool TouchesDocument => IsUpload || uri.Contains("user/get") || uri.EndsWith("user/card/draw");
     }
 }
