@@ -208,6 +208,38 @@ public sealed class ErrandTests : IDisposable
     }
 
     [Fact]
+    public void AClockThatIsPutRightBesideTheBoardStopsNoErrand()
+    {
+        Bench(Fighter);
+        var note = Open().Notes[0];
+        Tap(note.SelectBtn, note.SendBtn);
+
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(-2));
+        game.Run(1);
+        game.Stage.Clock.Skip(TimeSpan.FromMinutes(Minutes));
+        game.Run(1);
+        Tap(note.SendBtn);
+
+        Assert.True(game.Shows(FrameEnum.GetItemsFrame));
+    }
+
+    [Fact]
+    public void AnErrandThatOnlyAWrongClockHadEndedIsUnderWayAgainWhenThatIsPutRight()
+    {
+        Bench(Fighter);
+        var note = Open().Notes[0];
+        Tap(note.SelectBtn, note.SendBtn);
+
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(2));
+        game.Run(1);
+        Assert.Equal(DisType.Done, note.Type);
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddHours(-2));
+        game.Run(1);
+
+        Assert.Equal(DisType.ING, note.Type);
+    }
+
+    [Fact]
     public void ATopGradeErrandIsRefreshedAwayOnlyAfterAQuestion()
     {
         Bench(Fighter);

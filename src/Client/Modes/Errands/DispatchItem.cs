@@ -36,6 +36,11 @@ public sealed class DispatchItem : Component
 
     List<RealHeroData> Party => ErrandBoard.Party(HeroIDList);
 
+    /// <summary>The clock was, and what it had ended is under way again, or what had begun by it begins anew.</summary>
+    bool WasPutBack => Type == DisType.Done
+        ? !errand.IsOver
+        : errand.StartTime > TimeModule.Instance.CurSeverTimeStamp() && !ErrandBoard.Has(curIndex, errand);
+
     protected override Node Tree()
     {
         Cover = new RoundFill { Color = Hues.Cream.Fade(0.45f), Radius = 32, Catches = false }.On(At.Fill()).Node;
@@ -80,6 +85,7 @@ public sealed class DispatchItem : Component
 
     protected override void EachFrame()
     {
+        if (WasPutBack) Rebuild();
         if (Type == DisType.ING && errand.SecondsLeft != TaskNeedTime) RefreshTaskTime();
     }
 
