@@ -238,6 +238,26 @@ public sealed class TowerTests : ExploreTest
         Assert.Equal(Enumerable.Range(4, lines).Select(place => $"{place}"), board.ItemParent.AllBelow<RankItem>().Select(line => line.Rank.Value));
     }
 
+    [Fact]
+    public void AnAnswerForABoardThatIsNoLongerChosenIsPassedOver()
+    {
+        Open();
+        var board = game.Enter<RankWindow>(Page.RankBtn);
+        Tap(board.Water);
+        game.Run(1);
+        string[] Names() => [board.FirstObj.Name.Value, .. board.ItemParent.AllBelow<RankItem>().Select(row => row.Name.Value)];
+        var water = Names();
+        Tap(board.All);
+        game.Server.Spoil("tower_top", Faults.Late(3), Faults.Late(3));
+
+        game.Tap(board.Fire);
+        game.Run(1);
+        game.Tap(board.Water);
+        game.Run(6);
+
+        Assert.Equal(water, Names());
+    }
+
     static int DustOn(int floor) => ItemTools.GetDrops(DustFightData.Get(floor).BreakDropID)
         .Where(stack => stack.ItemType == ItemData.ItemEnum.Dust).Sum(stack => stack.Value);
 

@@ -90,20 +90,21 @@ public sealed class RankWindow : PaperSheet
         TowerType = board;
         string name = Boards[(int)board].Tower?.Board ?? AllTowers;
         var server = ServerModule.Instance;
-        server.TowerTop(name, 1, OnPodium, showTeam: true, WhileOpen<tower_topRes>(ShowPodium));
-        server.TowerTop(name, OnPodium + 1, LastPlace, showTeam: false, WhileOpen<tower_topRes>(ShowList));
-        server.TowerRankGet(name, WhileOpen<Tower_rank_getRes>(ShowOwnPlace), (code, text) =>
+        server.TowerTop(name, 1, OnPodium, showTeam: true, WhileOpen<tower_topRes>(board, ShowPodium));
+        server.TowerTop(name, OnPodium + 1, LastPlace, showTeam: false, WhileOpen<tower_topRes>(board, ShowList));
+        server.TowerRankGet(name, WhileOpen<Tower_rank_getRes>(board, ShowOwnPlace), (code, text) =>
         {
             Log.Error($"错误返回值{code}**{text}");
-            if (this.Exists()) Mine.Rank.Value = Unranked;
+            if (this.Exists() && board == TowerType) Mine.Rank.Value = Unranked;
         });
         AnalyticsModule.Instance.ReportEvent(EventReport.EventEnum.E_EXPLORE_TOWER_FIGHT_RANKING_UI_ENTER, "RankWindow/GetRankServerInfo",
             AnalyticsKeys.P_EXPLORE_TOWER_TYPE, name);
     }
 
-    Action<Json> WhileOpen<T>(Action<T> show) => reply =>
+    /// <summary>An answer may come when another board has been chosen.</summary>
+    Action<Json> WhileOpen<T>(TowerEnum board, Action<T> show) => reply =>
     {
-        if (this.Exists()) show(reply.To<T>());
+        if (this.Exists() && board == TowerType) show(reply.To<T>());
     };
 
     void ShowPodium(tower_topRes reply)
