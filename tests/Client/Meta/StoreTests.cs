@@ -277,6 +277,29 @@ public sealed class StoreTests : MetaTest
         Assert.Equal(TimeModule.Instance.Days + 90, DataModule.SkipAdTime);
     }
 
+    /// <summary>It is refused at once, as the first one is still to be saved.</summary>
+    [Fact]
+    public void BuyingAgainWhatTheServerHasNotStoredYetLeavesNoWaitOverTheScreen()
+    {
+        game.Server.Spoil("user/setmany", Faults.Status(500));
+        StoreModule.Instance.BuyItem(Quiet);
+        game.Answer();
+        game.Run(5);
+        while (game.Boxes.Count > 0)
+        {
+            game.Answer();
+            game.Run(1);
+        }
+        ZovFrame.HideFrame(FrameEnum.NoAdFrame);
+
+        StoreModule.Instance.BuyItem(Quiet);
+        Assert.Equal(["have_bought"], game.Said);
+        game.Answer();
+        game.Run(0.5f);
+
+        Assert.False(game.Shows(FrameEnum.LoadingFrame));
+    }
+
     [Fact]
     public void TheFundAndThePacksComeByTheSameRoad()
     {

@@ -51,8 +51,9 @@ public sealed class GooglePlayIAPMgr : Module<GooglePlayIAPMgr>, IStoreListener
         }
         else
         {
-            Controller.InitiatePurchase(product, payload == "" ? null : payload);
+            // First, or a purchase that is refused at once would leave it over the screen.
             LoadingFrame.Show(LongestPurchase, "buying");
+            Controller.InitiatePurchase(product, payload == "" ? null : payload);
         }
     }
 
