@@ -301,6 +301,19 @@ public sealed class StoreTests : MetaTest
     }
 
     [Fact]
+    public void AtMidnightTheCrownOfTheQuietMonthsLastDayLeaves()
+    {
+        Some.Change(() => DataModule.SkipAdTime = TimeModule.Instance.Days);
+        Reopen();
+        var plate = ZovFrameManager.Instance!.TopBar!.Node.GetBelow<TopBatIcon>()!;
+        Assert.True(plate.btnVip.Live);
+
+        PassMidnight();
+
+        Assert.False(plate.btnVip.Live);
+    }
+
+    [Fact]
     public void TheFundAndThePacksComeByTheSameRoad()
     {
         int uploads = Uploads;

@@ -28,11 +28,14 @@ public sealed class TopBatIcon : Component
         BtnTest.Node.Active = SDK_Configs.GM;
         btn.Clicked += () => ZovFrame.ShowFrame(FrameEnum.PlayerProfileUI);
         BtnTest.Clicked += TryOtherLook;
-        if (DataModule.SkipAd()) OnBuy();
-        else SetVIPLook(false);
+        ShowPlan();
     }
 
-    protected override void WhenEnabled() => this.Listen(NoticeEnum.BUY_ADSKIP, OnBuy);
+    protected override void WhenEnabled()
+    {
+        this.Listen(NoticeEnum.BUY_ADSKIP, OnBuy);
+        this.Listen(NoticeEnum.UPDATE_DAYS, ShowPlan);
+    }
 
     public void SetVIPLook(bool isVip)
     {
@@ -45,6 +48,12 @@ public sealed class TopBatIcon : Component
     {
         btnVip.Press = () => ZovFrame.ShowFrame(FrameEnum.NoAdFrame);
         SetVIPLook(true);
+    }
+
+    void ShowPlan()
+    {
+        if (DataModule.SkipAd()) OnBuy();
+        else SetVIPLook(false);
     }
 
     void TryOtherLook()
