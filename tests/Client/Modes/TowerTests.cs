@@ -195,13 +195,15 @@ public sealed class TowerTests : ExploreTest
         Tap(rows[2].Free.GetBtn);
         diamonds += steps.Sum(step => step.FreeRewardNum.Sum(amount => amount.Value));
         Assert.Equal((diamonds, uploads + 1), (DataModule.Diamond, Uploads));
-        Assert.Equal(0, RedModule.Instance.GetRedNum(GrowthFundDataMgr.RedPath));
+        var dot = Page.FundBtn.Node.GetBelow<Redpoint>()!.Node.Get<Image>()!;
+        Assert.False(dot.Enabled);
 
         Tap(rows[2].Pay.GetBtn);
         Assert.Equal(diamonds, DataModule.Diamond);
         game.Answer();
         game.RunUntil(() => !fund.BuyBtn.Node.Active);
         game.Run(1);
+        Assert.True(dot.Enabled);
         if (game.Shows(FrameEnum.GetItemsFrame)) CloseRewards();
         diamonds = DataModule.Diamond + steps.Sum(step => step.PaymentRewardNum.Sum(amount => amount.Value));
         Tap(rows[2].Pay.GetBtn);

@@ -98,6 +98,7 @@ public static class StoreActions
         Log.Debug("购买基金");
         NoticeTool.Broadcast(NoticeEnum.UPDATE_FUNDWINDOW);
         NoticeTool.Broadcast(NoticeEnum.UPDATE_FUNDITEM);
+        RedModule.Announce(GrowthFundDataMgr.RedPath);
     }
 
     static List<int> DropsOf(StoreData row)
