@@ -57,6 +57,9 @@ static class StoredStarts
         var spaces = GetResonanceSpaceDataList();
         var early = spaces.FindAll(space => space.timestamp > now);
         foreach (var space in early) space.timestamp = now;
-        if (early.Count > 0) ResonanceModule.Instance.SetResonanceSpaceDataList(spaces);
+        if (early.Count == 0) return;
+        ResonanceModule.Instance.SetResonanceSpaceDataList(spaces);
+        // An open page still counts from the old moment.
+        NoticeTool.Broadcast(NoticeEnum.REFRESH_RESONANCE_SPACE_UI);
     }
 }

@@ -181,6 +181,21 @@ public sealed class ResonanceTests : GrowthTest
         Assert.Equal(3, DataModule.GetResonanceHeroDic().Count);
     }
 
+    [Fact]
+    public void AWaitThatIsLookedAtBeginsAnewWhenTheClockIsPutRight()
+    {
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddDays(30));
+        game.Run(1);
+        Seat(weak[0]);
+        Resonance.TakeOut(0);
+        OpenCamp();
+
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddDays(-30));
+        game.Run(3);
+
+        Assert.StartsWith("23:59:5", Slot(0).resonanceCoolDown.timeTxt.Value);
+    }
+
     [Theory]
     [InlineData(100, true)]
     [InlineData(86_400, false)]
