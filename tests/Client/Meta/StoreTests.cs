@@ -173,6 +173,18 @@ public sealed class StoreTests : MetaTest
         Assert.Equal((diamonds + HandfulDiamonds, 0), (DataModule.Diamond, Platform.Pending.Count));
     }
 
+    [Fact]
+    public void WithoutANetworkAServerOnThisComputerSellsAllTheSame()
+    {
+        int diamonds = DataModule.Diamond;
+        game.Stage.Device.Network = () => false;
+        ServerModule.Instance.URL = "http://127.0.0.1:8640/";
+
+        Agree(Card(Handful));
+
+        Assert.Equal(diamonds + HandfulDiamonds, DataModule.Diamond);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

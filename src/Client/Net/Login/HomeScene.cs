@@ -67,7 +67,7 @@ public sealed class HomeScene : Component
         Log.Error(Login.detailtext);
         var tips = ObjTools.CreateFromTemplate(Node, ConfigInGame.LoginTipsPrefab)!.Get<LoginTips>()!;
         tips.reason.Value = Login.message;
-        tips.Init(!Stage.Device.Reachable, RootModule.Restart);
+        tips.Init(!ServerModule.Instance.Reachable, RootModule.Restart);
         errorCheck!.Stop();
     }
 

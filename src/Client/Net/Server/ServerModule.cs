@@ -28,6 +28,8 @@ public sealed partial class ServerModule : Module<ServerModule>
     public string Ticket { get; set; } = "";
     /// <summary>True while some request has not come to its end.</summary>
     public bool Busy => open.Count > 0;
+    /// <summary>A server on this computer, inside the game or beside it, answers without any network.</summary>
+    public bool Reachable => Stage.Device.Reachable || (Uri.TryCreate(URL, UriKind.Absolute, out var address) && address.IsLoopback);
     /// <summary>How many requests that read or write the document have been made.</summary>
     public int DocumentRequests { get; private set; }
     /// <summary>How many of them have come to their end, the oldest first.</summary>

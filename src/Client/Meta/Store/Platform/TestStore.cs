@@ -98,7 +98,7 @@ public sealed class TestStore : Component
 
     void Charge(Product product, string payload)
     {
-        if (!Stage.Device.Reachable) Refuse(product, PurchaseFailureReason.NoConnection, "Network_Needed");
+        if (!ServerModule.Instance.Reachable) Refuse(product, PurchaseFailureReason.NoConnection, "Network_Needed");
         else
         {
             Stage.Preferences.SetText(ReceiptKey(product), ReceiptFor(payload));
