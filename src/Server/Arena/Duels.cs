@@ -40,8 +40,9 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
     {
         message = "",
         history = database.Rows(
-            "SELECT rival, time, won, change, power, lineup, revengeable FROM duels WHERE player = ?1 ORDER BY time DESC LIMIT ?2",
-            row => Retold(request.Player, row), request.Player, LongestHistory),
+            "SELECT rival, time, won, change, power, lineup, revengeable FROM duels "
+            + "WHERE player = ?1 AND time >= ?3 ORDER BY time DESC LIMIT ?2",
+            row => Retold(request.Player, row), request.Player, LongestHistory, request.Now - Remembered),
     };
 
     object Retold(long player, Row row)
@@ -76,7 +77,8 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
     public void CatchUp(Request request, long seasonStart)
     {
         long since = Math.Max(request.Now - Remembered, seasonStart);
-        database.Run("DELETE FROM duels WHERE player = ?1 AND time < ?2", request.Player, since);
+        // A revenge may be under way when its defeat leaves the history.
+        database.Run("DELETE FROM duels WHERE player = ?1 AND time < ?2", request.Player, since - Hour);
         long? due = database.Number("SELECT next_attack FROM fighters WHERE player = ?1", request.Player);
         if (due is not { } next || next > request.Now) return;
         for (next = next > since ? next : since + Lull(); next <= request.Now; next += Lull()) Attack(fighters[request.Player], next);

@@ -174,6 +174,23 @@ public class ArenaTests
         Assert.DoesNotContain([.. ann.History(), .. bob.History()], fight => fight.Bool("revengeable"));
     }
 
+    [Fact]
+    public void ARevengeCountsAlsoWhenItsDefeatTurnsADayOldMeanwhile()
+    {
+        using var world = new World();
+        var (ann, bob) = (world.Login("ann"), world.Login("bob"));
+        bob.Defend(900, Hero());
+        ann.Defend(800, Hero(6003));
+        Assert.True(ann.Finds(bob));
+        ann.Fight(bob.Gid, won: true);
+        world.Now += TimeSpan.FromDays(1) - TimeSpan.FromSeconds(30);
+        int defeat = bob.History().Single(fight => fight.Text("Rgid") == ann.Gid).Int("battle_time");
+        world.Now += TimeSpan.FromMinutes(1);
+
+        Assert.True(bob.Fight(ann.Gid, won: true, defeat).Int("credit_diff") > 0);
+        Assert.DoesNotContain(bob.History(), fight => fight.Int("battle_time") == defeat);
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(1_000_000, true)]
