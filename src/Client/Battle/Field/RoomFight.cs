@@ -225,7 +225,7 @@ public sealed partial class RoomFight : Component
         if (Tiers?.Add(hurt.curDamage) is not { } passed) return;
         var (id, count) = passed.Pick(Field.Random);
         if (AnyEnemyFigure() is not { } enemy) return;
-        BossItemInfo[id] = BossItemInfo.GetValueOrDefault(id) + count;
+        BossItemInfo[id] = int.CreateSaturating((long)BossItemInfo.GetValueOrDefault(id) + count);
         BOSSGiftID.Add(id);
         BOSSGiftNum.Add(count);
         RewardDropped?.Invoke(enemy, id, count);

@@ -214,14 +214,7 @@ public sealed class OutcomeTests : FightTest
     public void AChallengeCostsATryRunsOutAndPaysItsPicksAndNothingElse()
     {
         Planted.Row(Parameter.Get(1), row => row.Data = 5);
-        foreach (var tier in BossRewardData.All)
-            Planted.Row(tier, row =>
-            {
-                row.DamageValue = 1;
-                row.PropID = [ItemTools.ID_Diamond];
-                row.PropNum = [7];
-                row.PropWeight = [1f];
-            });
+        PlantBoxes(ItemTools.ID_Diamond, 7);
         var fight = GoldChallenge();
         fight.DropID = fight.FirstDropID = ItemTools.ID_Diamond;
         int diamonds = DataModule.Diamond;
@@ -238,6 +231,19 @@ public sealed class OutcomeTests : FightTest
 
         FightActions.Double(room);
         Assert.Equal(diamonds + 14 * room.BossItemNum, DataModule.Diamond);
+    }
+
+    [Fact]
+    public void AChallengeThatFindsMoreGoldThanFitsIntoOneSumPaysTheMostThatDoes()
+    {
+        PlantBoxes(ItemTools.ID_Gold, int.MaxValue - 1);
+        var room = game.StartFight(GoldChallenge());
+        game.RunUntil(() => room.BossItemNum > 1);
+        var gold = DataModule.Gold;
+
+        game.Win();
+
+        Assert.Equal(gold + int.MaxValue, DataModule.Gold);
     }
 
     /// <summary>The last box pays nothing, so its bar must stay beyond the reach of the strongest band that there can be.</summary>
@@ -332,6 +338,19 @@ public sealed class OutcomeTests : FightTest
 
     /// <summary>Kind, tag and arguments of the one window of this kind that was asked for.</summary>
     object[] Opened(FrameEnum kind) => opened.Single(window => kind.Equals(window[0]));
+
+    /// <summary>Every hit on the boss of the day earns this.</summary>
+    static void PlantBoxes(int item, int amount)
+    {
+        foreach (var tier in BossRewardData.All)
+            Planted.Row(tier, row =>
+            {
+                row.DamageValue = 1;
+                row.PropID = [item];
+                row.PropNum = [amount];
+                row.PropWeight = [1f];
+            });
+    }
 
     /// <summary>The last level pays a diamond, and the one before it dust.</summary>
     static (int Diamonds, int Dust) PlantPrizes()
