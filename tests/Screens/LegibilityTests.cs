@@ -29,6 +29,15 @@ public sealed class LegibilityTests
         Assert.Equal([], complaints);
     }
 
+    [Fact]
+    public void TheFiguresOfTheStrongestBandCanBeReadAtHome()
+    {
+        using var game = Game.Home("champion");
+        game.RunUntil(MachineModule.Instance.IsEnergy);
+
+        Assert.Equal([], Proofreader.Complaints(game));
+    }
+
     [Theory]
     [InlineData("ui_max", 24, 900, "en: \"Max\" is drawn at 24.0")]
     [InlineData("ui_no_such_text", 40, 900, "en: \"ui_no_such_text\" shows a key")]

@@ -1,7 +1,8 @@
 namespace Support;
 
 /// <summary>
-/// Sample players for tests and pictures: "new" has just left the guide, "veteran" weeks into it, "level80" a new band far down the road.
+/// Sample players for tests and pictures: "new" has just left the guide, "veteran" weeks into it,
+/// "champion" has all that there is, and "level80" is a new band far down the road.
 /// </summary>
 public static class Players
 {
@@ -14,6 +15,7 @@ public static class Players
     {
         if (DataModule.MainLv == 1) PassTheGuide();
         if (name == "veteran") Veteran();
+        else if (name == "champion") Champion();
         else if (name.StartsWith("level")) Traveller(int.Parse(name["level".Length..]));
     }
 
@@ -59,6 +61,22 @@ public static class Players
         });
         Equip(band[..8]);
         foreach (var (item, count) in Bag) Some.Items(item, count);
+    }
+
+    static void Champion()
+    {
+        Traveller(FloorFightData.GetKeys().Max());
+        var band = CreatureData.All.Where(row => row.isHero).OrderByDescending(row => (int)row.Rare).Select(row => Some.Hero(row.ID,
+            level: PhysiqueStarData2.Get(IDTools.GetPhysicsID(row.ID, row.MaxStar)).LevelUpMax, star: row.MaxStar)).ToArray();
+        Some.Team(band[..4]);
+        foreach (var piece in EquipData.All) Some.Piece(piece.EquipID, piece.MaxLevel);
+        Some.Change(() =>
+        {
+            DataModule.Gold = BigInteger.Pow(10, 20);
+            DataModule.Diamond = 889_600;
+            DataModule.Battery = 128;
+            HeroModule.Instance.UpdateHerosPower();
+        });
     }
 
     /// <summary>The first heroes have all their pieces, the later ones fewer and lower ones. One node of the tree waits to be lit.</summary>

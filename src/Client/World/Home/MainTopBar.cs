@@ -59,8 +59,8 @@ public sealed class MainTopBar : ZovFrame
         Icon = player.Face;
         Name = new Text { Lettering = Lettering.Edged, Size = 33, Align = 0, Rich = false }.On(At.Inset(130, 14, 14, 56));
         powerTxtBtn = Skin.Catcher(At.Inset(120, 58, 0, 0), Skin.Click(),
-            Skin.Icon("fight", At.Spot(Anchor.TopLeft, 40, 40, x: 24, y: -20)),
-            new Node("Text", At.Inset(46, 0, 14, 16),
+            Skin.Icon("fight", At.Spot(Anchor.TopLeft, 36, 36, x: 22, y: -20)),
+            new Node("Text", At.Inset(42, 0, 6, 16),
                 new Text { Lettering = Lettering.Display, Size = 29, Color = Hues.PaleGold, Align = 0 }, new PowerText()));
         Name.Node.Parent = powerTxtBtn.Node.Parent = player.Node;
         return player;

@@ -20,7 +20,7 @@ public sealed class MachineTag : Component
         var tree = new Node(nameof(MachineTag), this, At.Spot(new(1, 0.47f), Machine_speed_msg.Width, 240, x: -202, y: -120),
             new Group { Clickable = false }, new Stack { Gap = 10, CrossAlign = 1 },
             speed = Template.Make<Machine_speed_msg>(), machineobj = MachineTagRow.Of("heat"), batteryobj = MachineTagRow.Of("battery"));
-        new BatteryText().On(At.Spot(Anchor.Left, 50, 30, x: 27, y: -17),
+        new BatteryText().On(At.Spot(Anchor.Left, 66, 30, x: 27, y: -17),
             new Text { Size = 26, Lettering = Lettering.Edged }).Node.Parent = batteryobj.Node;
         UIflashAnimator = speed.Node.Add(new Animator { Motions = Flashes });
         return tree;

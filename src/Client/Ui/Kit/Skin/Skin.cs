@@ -47,7 +47,7 @@ public static partial class Skin
         sum.Size = 34;
         sum.Lettering = Lettering.Display;
         sum.Align = 1;
-        return Pill(at, sum.On(At.Inset(58, 0, plus == null ? 22 : 62)),
+        return Pill(at, sum.On(At.Inset(50, 0, plus == null ? 22 : 62)),
             Icon(icon, At.Spot(Anchor.Left, 68, 68, x: 16)).Named("Icon"), plus);
     }
 
