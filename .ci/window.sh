@@ -59,6 +59,13 @@ close_game() {
     wait "$game"
 }
 
+# As a logout does, which asks twice.
+log_out() {
+    kill -TERM "$game" && kill -HUP "$game"
+    eventually has_ended || kill -KILL "$game"
+    wait "$game"
+}
+
 kill_game() {
     kill -KILL "$game"
     wait "$game" 2>/dev/null
