@@ -18,7 +18,9 @@ public sealed class MachineBody : Component
     public required Node Hull;
 
     Dictionary<string, SpriteView> parts = null!;
-    float age, hopped = HopLasts, coinsFloor, blinkAge;
+    /// <summary>The game may run for months, and a float would stand still after six days.</summary>
+    double age;
+    float hopped = HopLasts, coinsFloor, blinkAge;
 
     /// <summary>How full of coins the dome is, from 0 to 1.</summary>
     public float Coins { get; set; }
@@ -75,10 +77,10 @@ public sealed class MachineBody : Component
     void Pose()
     {
         float hop = hopped / HopLasts;
-        float stretch = 0.012f * MathF.Sin(age * 3.2f) - 0.14f * MathF.Sin(hop * MathF.Tau * 1.5f) * (1 - hop);
+        float stretch = 0.012f * (float)Math.Sin(age * 3.2) - 0.14f * MathF.Sin(hop * MathF.Tau * 1.5f) * (1 - hop);
         Hull.Scale = new(1 - stretch * 0.7f, 1 + stretch, 1);
         Hull.Position = new(0, 0.05f * Math.Max(0, -MathF.Sin(hop * MathF.Tau * 1.5f)), 0);
-        parts["cog"].Node.Angle = -age * 50;
+        parts["cog"].Node.Angle = (float)(-age * 50 % 360);
 
         bool squeezes = hop < 1, blinks = !squeezes && (Drowsy || blinkAge > BlinkEvery - BlinkLasts);
         parts["eyes-squeezed"].Node.Active = squeezes;

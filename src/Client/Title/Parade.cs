@@ -52,7 +52,7 @@ public sealed class Parade : Component
         foreach (var (i, runner) in Node.AllBelow<Animator>().Index()) runner.Play("run", i * 0.37f);
     }
 
-    protected override void EachFrame() => Hill.Angle += DegreesASecond * Clock.Delta;
+    protected override void EachFrame() => Hill.Angle = (Hill.Angle + DegreesASecond * Clock.Delta) % 360;
 
     static Node[] Country(int i) =>
     [

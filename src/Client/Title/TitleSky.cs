@@ -14,8 +14,6 @@ public sealed class TitleSky : Component
 
     public required Node Rays, Drifting, Banks;
 
-    float age;
-
     protected override Node Tree() => new("Sky", this,
         new Node("Blue", new SpriteView { Sprite = Picture("sky"), Size = new(14, 5.2f), Layer = Layers.Map, Order = Far }),
         Rays = Show("rays", new(0.3f, -0.4f, 0), Far + 1, 1.1f),
@@ -28,13 +26,13 @@ public sealed class TitleSky : Component
 
     protected override void EachFrame()
     {
-        age += Clock.Delta;
-        Rays.Angle = -3 * age;
+        double time = Clock.Game;
+        Rays.Angle = (float)(-3 * time % 360);
         foreach (var cloud in Drifting.Children)
             cloud.Position = cloud.Position with { X = MathF.IEEERemainder(cloud.Position.X - 0.16f * cloud.Scale.X * Clock.Delta, Span) };
         for (int i = 0; i < Tints.Length; i++)
-            Banks.Children[i].Position = new(0.25f * MathF.Sin(age * 0.5f + i * 2.4f),
-                FirstBank - i * BankStep + 0.02f * MathF.Sin(age * 1.3f + i), 0);
+            Banks.Children[i].Position = new(0.25f * (float)Math.Sin(time * 0.5 + i * 2.4),
+                FirstBank - i * BankStep + 0.02f * (float)Math.Sin(time * 1.3 + i), 0);
     }
 
     public static Sprite Picture(string name) => Stage.Current.Assets.Sprite("Title/" + name);

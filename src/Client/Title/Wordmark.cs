@@ -38,16 +38,17 @@ public sealed class Wordmark : Component
 
     protected override void EachFrame()
     {
-        float age = (float)(Clock.Real - born);
+        double time = Clock.Real - born;
+        float age = (float)time;
         for (int i = 0; i < Row.Children.Count; i++)
         {
             var letter = Row.Children[i];
             float grown = Eases.OutBack(age.Between(0.05f + i * 0.045f, 0.35f + i * 0.045f)), off = i / 3.5f - 1;
-            letter.Position = letter.Position with { Y = 0.09f * (1 - off * off) + 0.018f * MathF.Sin(age * 3 - i * 0.7f) };
+            letter.Position = letter.Position with { Y = 0.09f * (1 - off * off) + 0.018f * (float)Math.Sin(time * 3 - i * 0.7) };
             letter.Scale = new(grown, grown, 1);
             letter.Angle = -6 * off;
         }
-        float toss = (age % 2.2f).Between(0.75f, 1.35f);
+        float toss = ((float)(time % 2.2)).Between(0.75f, 1.35f);
         Dot.Position = new(0, 0.45f + 0.24f * Eases.Hump(toss), 0);
         Dot.Scale = new(1, MathF.Cos(toss * MathF.Tau), 1);
     }

@@ -146,6 +146,22 @@ public sealed class ArtTests : IDisposable
         Assert.Equal(["eyes-squeezed", "eyes-open", "eyes-shut", "eyes-open"], seen);
     }
 
+    [Fact]
+    public void TheMachinesCogStillTurnsInAGameThatHasRunForAWeek()
+    {
+        var machine = Template.Make<MachineBody>();
+        machine.Node.Parent = game.Stage.Scene;
+        machine.Pace = 7 * 24 * 3600;
+        game.Run(1);
+        machine.Pace = 1;
+        var cog = machine.Hull.Children.Single(part => part.Name == "cog");
+
+        float before = cog.Angle;
+        game.Frame();
+
+        Assert.Equal(50 * Clock.Frame, (before - cog.Angle + 360) % 360, tolerance: 0.01);
+    }
+
     Node Map(string name)
     {
         var map = Assets.Find<Template>(Maps.Templates + name)!.Make();

@@ -254,6 +254,23 @@ public sealed class GuideTests : IDisposable
         Assert.Equal((1, null), (game.Stage.Clock.Scale, Finger));
     }
 
+    [Fact]
+    public void TheGloveStillTapsInAGameThatWasLeftOpenForMonths()
+    {
+        Guided.Reach(GuideStep.Fight);
+        game.RunUntil(() => Finger != null);
+        game.Stage.Clock.Skip(TimeSpan.FromDays(120));
+        HashSet<float> angles = [];
+
+        for (int frame = 0; frame < Clock.FramesPerSecond; frame++)
+        {
+            game.Frame();
+            angles.Add(Finger!.Hand.Node.Angle);
+        }
+
+        Assert.InRange(angles.Count, 30, Clock.FramesPerSecond);
+    }
+
     [Theory]
     [InlineData(GuideStep.Fight)]
     [InlineData(GuideStep.FightAgain)]

@@ -40,7 +40,8 @@ public sealed class GuideFinger : Component
 
     protected override void LateInFrame()
     {
-        float age = (float)(Clock.Real - since), arrived = age.Between(0, Entrance);
+        double age = Clock.Real - since;
+        float arrived = ((float)age).Between(0, Entrance);
         var target = overlay.mask.touchRect.Size;
         var room = overlay.Node.Area!.Size / 2;
         var at = Node.Area!.Anchored;
@@ -56,7 +57,7 @@ public sealed class GuideFinger : Component
         Arm.Area!.Anchored = side * target / 4;
         if (wordsBelow) Arm.Area.Anchored += new Vector2(0, target.Y / 4);
         Arm.Scale = new(side.X, -side.Y, 1);
-        Tap(age / Beat % 1);
+        Tap((float)(age / Beat % 1));
 
         Say(step);
         // Below if it can be: whom the words are about mostly stands above his button.

@@ -5,8 +5,6 @@ public sealed class Mascot : Component
 {
     const float Height = 400, Size = 0.88f;
 
-    float age;
-
     public static Node Sorry() => Row("sorry", Color.Hex(0xDCD6F2), -30);
 
     public static Node Herald() => Row("herald", Hues.PaleGold, 0);
@@ -19,10 +17,9 @@ public sealed class Mascot : Component
 
     protected override void EachFrame()
     {
-        age += Clock.Frame;
-        float breath = 0.018f * MathF.Sin(age * 2.4f);
+        float breath = 0.018f * (float)Math.Sin(Clock.Real * 2.4);
         Node.Scale = new(1 - breath, 1 + breath, 1);
-        Node.Angle = 1.5f * MathF.Sin(age * 1.2f);
+        Node.Angle = 1.5f * (float)Math.Sin(Clock.Real * 1.2);
     }
 
     static Node Row(string name, Color halo, float x)

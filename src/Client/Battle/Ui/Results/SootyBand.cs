@@ -13,8 +13,6 @@ public sealed class SootyBand : Component
     public required Node Team;
     public required MachineBody Machine;
 
-    float age;
-
     /// <summary>To stand before the panel among its parent's children. It is switched off until it is shown.</summary>
     public static SootyBand Above()
     {
@@ -34,11 +32,7 @@ public sealed class SootyBand : Component
         return band;
     }
 
-    protected override void EachFrame()
-    {
-        age += Clock.Frame;
-        Machine.Gaze = new(MathF.Sin(age * 1.1f), -0.5f);
-    }
+    protected override void EachFrame() => Machine.Gaze = new((float)Math.Sin(Clock.Real * 1.1), -0.5f);
 
     public void Show(int[] creatures)
     {
