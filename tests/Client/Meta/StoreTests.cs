@@ -313,6 +313,19 @@ public sealed class StoreTests : MetaTest
     }
 
     [Fact]
+    public void AtMidnightTheFreeGiftOfAnOpenStoreGetsItsPointBack()
+    {
+        var card = Card(Doorstep);
+        Tap(card.buybtn);
+        CloseRewards();
+        Assert.False(card.redpoint.Node.Active);
+
+        PassMidnight();
+
+        Assert.True(card.redpoint.Node.Active);
+    }
+
+    [Fact]
     public void AtMidnightTheCrownOfTheQuietMonthsLastDayLeaves()
     {
         Some.Change(() => DataModule.SkipAdTime = TimeModule.Instance.Days);

@@ -60,7 +60,6 @@ public sealed class StoreItem : Component
         pricevalue.Node.Active = StoreRules.IsCostRow(Row);
         pricecache.Node.Active = Row.CostType is StoreModule.MONEY_TAG or StoreModule.FREE_TAG;
         pricecache.Value = Row.CostType == StoreModule.MONEY_TAG ? StoreModule.Instance.PriceText(Row) : "free";
-        redpoint.Node.Active = Row.CostType == StoreModule.FREE_TAG;
         Redraw();
     }
 
@@ -87,7 +86,7 @@ public sealed class StoreItem : Component
         // A red price is lost inside a dark edge.
         if (StoreRules.Shortage(Row) != null) pricevalue.Lettering = Lettering.Display;
         icon.Color = Color.White.Fade(gone ? 0.45f : 1);
-        if (gone && Row.TagText == FreeTag) redpoint.Node.Active = false;
+        redpoint.Node.Active = Row.CostType == StoreModule.FREE_TAG && !gone;
     }
 
     static Node Watch()
