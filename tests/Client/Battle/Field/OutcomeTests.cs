@@ -253,10 +253,13 @@ public sealed class OutcomeTests : FightTest
     [InlineData(TaskType.Task_Egg)]
     public void NoBandGetsAsFarAsAChallengesLastBox(TaskType mode)
     {
-        var best = CreatureData.All.Where(row => row.isHero).OrderByDescending(row => (int)row.MaxStar).ThenByDescending(row => (int)row.Rare).Take(4);
-        Some.Team([.. best.Select(row => Some.Hero(row.ID, CreatureLevelData.GetNum(), row.MaxStar))]);
+        var best = CreatureData.All.Where(row => row.isHero).OrderByDescending(row => (int)row.MaxStar).ThenByDescending(row => (int)row.Rare).Take(12);
         foreach (var piece in EquipData.All) Some.Piece(piece.EquipID, piece.MaxLevel);
-        Some.Change(() => DataModule.EquipTreeLv = EquipModule.Instance.GetCanUnlockCount());
+        Some.Change(() =>
+        {
+            DataModule.EquipTreeLv = EquipModule.Instance.GetCanUnlockCount();
+            foreach (var (branch, top) in TreeModule.Branches.Zip(TreeData.All.Where(TreeModule.IsTop))) DataModule.treeData[branch] = top.TreeID;
+        });
         int boxes = mode switch
         {
             TaskType.Task_Coin => BossRewardData.GetNum(),
@@ -265,10 +268,14 @@ public sealed class OutcomeTests : FightTest
         };
         var item = Stage(mode);
 
-        var room = game.StartFight(FightBuild.Sptask(item.BattleID, item.Page, item.DayCountLimitIndex, mode, isBoss: true));
-        game.RunUntil(() => Field.Decided, limit: 200);
+        foreach (var band in best.Chunk(GameController.Slots))
+        {
+            Some.Team([.. band.Select(row => Some.Hero(row.ID, CreatureLevelData.GetNum(), row.MaxStar))]);
+            var room = game.StartFight(FightBuild.Sptask(item.BattleID, item.Page, item.DayCountLimitIndex, mode, isBoss: true));
+            game.PlayOut();
 
-        Assert.InRange(room.Tiers!.DamageIndex, boxes / 2, boxes - 1);
+            Assert.InRange(room.Tiers!.DamageIndex, boxes / 2, boxes - 1);
+        }
     }
 
     [Fact]
