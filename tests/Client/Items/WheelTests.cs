@@ -437,6 +437,20 @@ public sealed class WheelTests : DrawTest
     }
 
     [Fact]
+    public void ASeasonThatOnlyAWrongClockHadBegunLeavesWhenThatIsPutRight()
+    {
+        int season = Wheel.Season.Index;
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddDays(30));
+        game.Run(4);
+        Assert.Equal(season + 1, Wheel.Season.Index);
+
+        game.Stage.Clock.Set(game.Stage.Clock.Now.AddDays(-30));
+        game.Run(4);
+
+        Assert.Equal(season, Wheel.Season.Index);
+    }
+
+    [Fact]
     public void BetweenTwoSeasonsTheEntranceIsShutUntilTheNextBegins()
     {
         Planted.Row(LuckyDrawSeason.Get(Wheel.Season.Index + 1), next => next.start += 1);

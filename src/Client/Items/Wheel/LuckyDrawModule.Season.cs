@@ -9,6 +9,8 @@ public sealed partial class LuckyDrawModule
     const float WatchSeconds = 1, NextSeasonAfter = 1.5f;
 
     float curSecond;
+    /// <summary>0 between two seasons.</summary>
+    long curSeasonStartTime;
     /// <summary>0 until the season is known, and once its end has been announced.</summary>
     long curSeasonEndTime;
 
@@ -35,7 +37,8 @@ public sealed partial class LuckyDrawModule
         curSecond += Clock.Delta;
         if (curSecond < WatchSeconds) return;
         curSecond = 0;
-        if (Now < curSeasonEndTime) return;
+        // A clock that was ahead has begun a later season, which is still to come once it is put right.
+        if (curSeasonStartTime <= Now && Now < curSeasonEndTime) return;
         curSeasonEndTime = 0;
         NoticeTool.Broadcast(NoticeEnum.LUCKYDRAW_SEASON_END);
         After(NextSeasonAfter, Init);
@@ -51,6 +54,7 @@ public sealed partial class LuckyDrawModule
         if (IsInSeason) EnterSeason();
         InitAccumulationData();
         CheckDailyFirstDraw();
+        curSeasonStartTime = IsInSeason ? StartOf(Season) : 0;
         curSeasonEndTime = EndOf(Season);
         RefreshAccess();
         Light(RED_POINT_PATH_AFFORD_SPIN, false);
@@ -81,7 +85,9 @@ public sealed partial class LuckyDrawModule
         if (IsNewDay) Light(RED_POINT_PATH_NEW_DAY, true);
     }
 
-    static bool IsRunning(LuckyDrawSeason season) => TimeTools.DateStringToTimeStamp($"{season.start}", false) <= Now && Now < EndOf(season);
+    static bool IsRunning(LuckyDrawSeason season) => StartOf(season) <= Now && Now < EndOf(season);
+
+    static long StartOf(LuckyDrawSeason season) => TimeTools.DateStringToTimeStamp($"{season.start}", false);
 
     static long EndOf(LuckyDrawSeason season) => TimeTools.DateStringToTimeStamp($"{season.end}", true);
 
