@@ -25,7 +25,6 @@ public sealed class HeroDrawTests : DrawTest
 
         game.Stage.Clock.Skip(TimeSpan.FromHours(13));
         game.Frame();
-        EventModule.Instance.HandleEvent(EventEnum.UPDATE_DAYS_TIME);
         game.Settle();
         Assert.True(page.FreeDailyBtn.Live);
     }

@@ -60,7 +60,6 @@ public sealed class WheelTests : DrawTest
 
         game.Stage.Clock.Skip(TimeSpan.FromHours(13));
         game.Frame();
-        EventModule.Instance.HandleEvent(EventEnum.UPDATE_DAYS_TIME);
         game.Settle();
         Assert.Equal((1, "free"), (RedPoints, Key(booth.SpinOneTitle)));
     }

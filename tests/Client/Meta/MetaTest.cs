@@ -39,7 +39,6 @@ public abstract class MetaTest : IDisposable
     protected void PassMidnight()
     {
         game.Stage.Clock.Skip(TimeSpan.FromHours(13));
-        EventModule.Instance.HandleEvent(EventEnum.UPDATE_DAYS_TIME);
         game.Run(1);
         ZovFrame.HideFrame(FrameEnum.OfflineHarvestFrame);
         game.Run(0.5f);

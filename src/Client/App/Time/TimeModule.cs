@@ -2,7 +2,9 @@ using static ZovGame.DataModule;
 
 namespace ZovFramework;
 
-/// <summary>The clock of the game's rules: the device's, set right by the server's. It also counts login days and play time.</summary>
+/// <summary>
+/// The clock of the game's rules: the device's, set right by the server's. It also tells of midnight, and counts login days and play time.
+/// </summary>
 public sealed class TimeModule : Module<TimeModule>
 {
     /// <summary>The preference with the seconds played on this device that the player's document does not hold yet.</summary>
@@ -15,6 +17,8 @@ public sealed class TimeModule : Module<TimeModule>
     static float deltatime;
 
     long sc_tick_delta, timezone_tick_offset, client_tick1, lastFrame;
+    /// <summary>Of the last frame: the day by which tries and login days go, and the player's own.</summary>
+    (int Day, DateTime Here)? lastDays;
 
     /// <summary>Unix seconds.</summary>
     public long NowTickUtc => DeviceSeconds + sc_tick_delta;
@@ -45,6 +49,7 @@ public sealed class TimeModule : Module<TimeModule>
         if (NowTickUtc < lastFrame - Correction && LoginProcessModule.Instance.Finished)
             EventModule.Instance.InOneUpload(StoredStarts.LeaveNoneAhead);
         lastFrame = NowTickUtc;
+        TellOfMidnight();
     }
 
     /// <summary>Measures the distance to the server's clock again.</summary>
@@ -119,4 +124,13 @@ public sealed class TimeModule : Module<TimeModule>
     public static TimeSpan SecondsToTimeSpan(long timestamp) => TimeSpan.FromSeconds(timestamp);
     public static long ToUnixTicks(TimeSpan timeSpan) => (long)Math.Round(timeSpan.TotalSeconds);
     public static long ToUnixTicks(DateTime dateTime) => (dateTime - DateTime.UnixEpoch).Ticks / TimeSpan.TicksPerSecond;
+
+    void TellOfMidnight()
+    {
+        var here = ReturnCurDateTime().Date;
+        // A clock that is put back over midnight would make the same day count twice.
+        bool later = Days > lastDays?.Day || here > lastDays?.Here;
+        lastDays = (Days, here);
+        if (later && LoginProcessModule.Instance.Finished) EventModule.Instance.HandleEvent(EventEnum.UPDATE_DAYS_TIME);
+    }
 }
