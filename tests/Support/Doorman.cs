@@ -12,6 +12,8 @@ sealed class Doorman : Component
         letsPacksCome = true;
         if (!barredPacks) return;
         foreach (var pack in Enum.GetValues<PromotionsEnum>()) StorageModule.RemoveStorage(StorageKey.PromotionsNever, (int)pack);
+        RedModule.Announce(PromotionsModule.NovaRedPath);
+        RedModule.Announce(PromotionsModule.GizmoRedPath);
     }
 
     protected override void EachFrame()

@@ -67,6 +67,7 @@ sealed class Auditor : IDisposable
         var team = DataModule.GetTeamHeroes().Select(hero => Path.GetFileName(CreatureData.Get(hero.c).PrefabPath));
         var band = GameController.Instance.FakeCreatueList.OfType<Node>().Select(figure => figure.Name);
         Require(team.SequenceEqual(band), $"The team is {string.Join(", ", team)}, but at home stand {string.Join(", ", band)}.");
+        CheckPoints();
     }
 
     public void Check()
@@ -123,6 +124,14 @@ sealed class Auditor : IDisposable
         Watcher = new() { Ledger = ledger, Seen = Seen };
         new Node("watcher", Watcher).Parent = game.Stage.Kept;
         Watcher.Follow();
+    }
+
+    void CheckPoints()
+    {
+        var stale = game.Stage.Root.AllBelow<Redpoint>().FirstOrDefault(point => point.Live && point.Node.Get<Image>()!.Enabled != point.Lit);
+        Require(stale == null, $"The red point of {stale?.path} is {(stale?.Lit == true ? "out" : "lit")}.");
+        bool lit = ((HomeUI)ZovFrameManager.Instance!.FFrame!).DailyDot.Enabled;
+        Require(lit == TaskRules.AnyClaimable, $"The red point of the tasks is {(lit ? "lit" : "out")}.");
     }
 
     /// <summary>Also empties the stage's records, which would grow without end.</summary>
