@@ -314,6 +314,28 @@ public sealed class MachinePlayTests : MachineTest
         Assert.True(gift.button.Node.Active);
     }
 
+    /// <summary>In a small harvest, without boxes, the upper edge of the key that takes it lies over the gift.</summary>
+    [Fact]
+    public void WhoTakesTheHarvestWithOneTapTooManyWatchesNoPlay()
+    {
+        var gift = game.Stage.Root.GetBelow<BatteryGift>()!.button;
+        ZovFrame.ShowFrame(FrameEnum.OfflineHarvestFrame);
+        game.Run(1);
+        var key = Harvest.getbtn.Node;
+        var take = Vector2.Transform(key.Area!.Size * new Vector2(-0.1f, 0.45f), key.World);
+
+        for (int tap = 0; tap < 2; tap++)
+        {
+            game.Drag(take, default, Clock.Frame);
+            game.Run(0.5f);
+        }
+        Assert.False(game.Shows(FrameEnum.OfflineHarvestFrame) || PuppetTheatre.Instance.Playing);
+
+        game.Run(0.2f);
+        game.Tap(gift);
+        Assert.True(PuppetTheatre.Instance.Playing);
+    }
+
     [Theory]
     [InlineData(12, true)]
     [InlineData(0, false)]

@@ -43,7 +43,7 @@ public sealed class ZovFrameManager : Component
 
     /// <summary>
     /// Whoever goes on tapping the spot at which he has closed a window or left a page still means the key that was there:
-    /// he buys nothing, and sends nobody off, that has come in its place. A tap anywhere else counts at once.
+    /// he buys nothing, starts no play and sends nobody off that has come in its place. A tap anywhere else counts at once.
     /// </summary>
     public bool StillCloses()
     {

@@ -101,6 +101,8 @@ public sealed class BatteryGift : Component
 
     void Accept()
     {
+        // The harvest is taken just above it.
+        if (ZovFrameManager.Instance!.StillCloses()) return;
         StorageModule.PageStream += "4";
         adshowcount.Accept(() => EventModule.Instance.HandleEarned(EventEnum.BATTERY_GIFT));
     }
