@@ -210,6 +210,39 @@ public sealed class TaskWindowTests : TaskTest
         Assert.Equal((BtnType.GO, "New tasks in 6 d 23 h"), (Row(16).State, Tasks.DailyTime.Value));
     }
 
+    [Fact]
+    public void AWindowThatStaysOpenOverMidnightTurnsTheDayOnceNothingIsLeftToClaim()
+    {
+        Complete(1);
+        Complete(3, pays: 5);
+        Open();
+        PassMidnight();
+        Assert.Equal((BtnType.Get, "New tasks in 22 h 59 min"), (Row(3).State, Tasks.DailyTime.Value));
+
+        Press(3);
+        CloseRewards();
+        Assert.Equal(6, DataModule.GetItem(Screw));
+        EventModule.Instance.HandleEvent(EventEnum.UPDATE_DAYS_TIME);
+        game.Run(1);
+
+        Assert.Equal(("Task055", "0/1"), (((TextEx)Row(1).BtnText).storekey, Row(1).CurValue.Value));
+    }
+
+    [Fact]
+    public void AnAchievementThatIsClaimedOnTheStrokeOfMidnightIsPaid()
+    {
+        GameController.CountAchievement(AchievementKind.SideDeeds, 1000);
+        Open(TaskEnum.Ach);
+        int points = DataModule.Achieve;
+        game.Stage.Clock.Skip(Game.FirstDay.Date.AddDays(1) - game.Stage.Clock.Now - TimeSpan.FromSeconds(0.1));
+
+        game.Tap(Row(SideDeeds).ButtonGet);
+        CloseRewards();
+
+        Assert.True(DataModule.Achieve > points);
+        Assert.False(Tasks.Claiming);
+    }
+
     void Complete(int id, int pays = 1)
     {
         Planted.Row(DailyTask.Get(id), row => (row.PropType, row.PropsNum) = (Screw, pays));

@@ -23,6 +23,7 @@ public sealed class Dailytasks : PaperSheet
 
     List<int> DailyIDlist = [], WeekIDlist = [], AchIDlist = [], DailyPointIDlist = [], WeekPointIDlist = [];
     TaskEnum? listed;
+    DateTime begun;
     string said = Counting;
 
     public TaskEnum TaskEnum { get; private set; }
@@ -33,6 +34,8 @@ public sealed class Dailytasks : PaperSheet
     public bool Claiming { get => Deaf.Active; set => Deaf.Active = value; }
 
     protected override (string, string?)? Quip => ("merino", Counting);
+
+    static DateTime Now => GameController.Instance.ConvertIntDateTime(TimeModule.Instance.CurSeverTimeStamp());
 
     ref List<int> Ids => ref TaskEnum == TaskEnum.Daily ? ref DailyIDlist : ref TaskEnum == TaskEnum.Week ? ref WeekIDlist : ref AchIDlist;
     List<int> Chests => TaskEnum == TaskEnum.Daily ? DailyPointIDlist : WeekPointIDlist;
@@ -60,6 +63,7 @@ public sealed class Dailytasks : PaperSheet
     {
         this.Listen(NoticeEnum.REFRESH_DAILYINFO, RefreshTaskInfo);
         this.Listen(NoticeEnum.UPDATE_DAILYRED, CheckDailyRedPoint);
+        this.Listen(NoticeEnum.UPDATE_DAYS, TurnDay);
     }
 
     public static Sprite? PictureOf(int item) => Art.Picture(ItemTools.KindOf(item)!.IconArray[0]);
@@ -85,6 +89,7 @@ public sealed class Dailytasks : PaperSheet
 
     public void InitData()
     {
+        begun = Now.Date;
         DailyIDlist = TaskRules.Tasks(TaskEnum.Daily);
         WeekIDlist = TaskRules.Tasks(TaskEnum.Week);
         AchIDlist = TaskRules.Tasks(TaskEnum.Ach);
@@ -232,9 +237,20 @@ public sealed class Dailytasks : PaperSheet
         ShowSliderValue();
     }
 
+    /// <summary>Midnight may pass while the window is open. What is still to be claimed does not vanish before the player's eyes.</summary>
+    void TurnDay()
+    {
+        if (TaskEnum != TaskEnum.Ach) ShowLeftTime();
+        if (begun == Now.Date || Claiming || TaskRules.HasReward(TaskEnum.Daily) || TaskRules.HasReward(TaskEnum.Week)) return;
+        SetNullValue();
+        InitData();
+        listed = null;
+        ShowTab(TaskEnum);
+    }
+
     void ShowLeftTime()
     {
-        var left = TaskRules.TimeLeft(TaskEnum, GameController.Instance.ConvertIntDateTime(TimeModule.Instance.CurSeverTimeStamp()));
+        var left = TaskRules.TimeLeft(TaskEnum, Now);
         DailyTime.Value = TaskEnum == TaskEnum.Daily
             ? string.Format(LocalModule.Local("Task004{0}{1}"), left.Hours, left.Minutes)
             : string.Format(LocalModule.Local("Task058{0}{1}"), left.Days, left.Hours);
