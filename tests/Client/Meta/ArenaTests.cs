@@ -46,6 +46,23 @@ public sealed class ArenaTests : IDisposable
     }
 
     [Fact]
+    public void APageThatStaysOpenOverTheEndOfTheSeasonShowsTheNewOne()
+    {
+        game.EnterArena();
+        game.Duel(win: true);
+        game.Dismiss();
+        var page = game.InArena();
+        string score = page.MyScore.Value;
+
+        game.Stage.Clock.Skip(TimeSpan.FromDays(26));
+        game.Run(1);
+        page = game.InArena();
+
+        Assert.Equal("2/1/2027 – 2/28/2027", page.leftTime.Value);
+        Assert.NotEqual(score, page.MyScore.Value);
+    }
+
+    [Fact]
     public void AnAwardWhoseAnswerWasLostIsPaidOnceAndNoLongerOffered()
     {
         game.EnterArena();

@@ -9,6 +9,7 @@ public sealed partial class ArenaFrame : ZovFrame
     const int PageSize = 5, LastPlace = 100;
 
     bool isRefreshDefence = true, claimingRankUp;
+    int season;
 
     public PvpstatusRes? UserPvpStatus { get; private set; }
     public PvptopRes? Pvptopinfo { get; private set; }
@@ -19,7 +20,7 @@ public sealed partial class ArenaFrame : ZovFrame
     static GameController World => GameController.Instance;
     static List<PvpRivalInfo> Offered => Arena.PvpRivalinfo?.rival_list ?? [];
 
-    protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_DAYS, ShowUI);
+    protected override void WhenEnabled() => this.Listen(NoticeEnum.UPDATE_DAYS, CountAnew);
 
     /// <summary>That there is an argument at all says that the defence has just been saved.</summary>
     public static void ReturnWithNewDefence() => GameController.ReturnTo([FrameEnum.ArenaFrame, false]);
@@ -89,6 +90,14 @@ public sealed partial class ArenaFrame : ZovFrame
         World.isArenaBack = false;
     }), ArenaModule.LogRefusal);
 
+    /// <summary>Midnight brings the duels back. With the last day of a season the credits, the board and its dates change too.</summary>
+    void CountAnew()
+    {
+        TimeTools.IsBetweenTime(out int running);
+        if (running == season) ShowUI();
+        else ShowFrame(FrameEnum.ArenaFrame);
+    }
+
     void ShowUI()
     {
         if (UserPvpStatus is not { } status) return;
@@ -133,7 +142,7 @@ public sealed partial class ArenaFrame : ZovFrame
 
     void ShowSeasontime()
     {
-        if (TimeTools.IsBetweenTime(out int season)) leftTime.Value = ArenaLook.Dates(season);
+        if (TimeTools.IsBetweenTime(out season)) leftTime.Value = ArenaLook.Dates(season);
     }
 
     void Getpvpbattlerival(bool isMax)
