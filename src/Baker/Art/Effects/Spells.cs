@@ -93,11 +93,12 @@ public static class Spells
         }
     }
 
-    public static void Murmur(SKCanvas c, float t, string text, string color)
+    /// <param name="words">As many as can rise without covering each other.</param>
+    public static void Murmur(SKCanvas c, float t, string text, string color, int words)
     {
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < words; i++)
         {
-            float p = (t + i / 3f) % 1, size = (0.5f + 0.5f * p) * Min(1, Sin(p * PI) * 2.2f);
+            float p = (t + (float)i / words) % 1, size = (0.5f + 0.5f * p) * Min(1, Sin(p * PI) * 2.2f);
             using var word = Letters.Write(text).Scaled(size, size).Turned(12).Moved(22 + 40 * p + Sin(p * 6) * 7, 10 - 86 * p);
             c.DrawPath(word, Ink.Stroke(Ink.Outline, 19 * size));
             c.DrawPath(word, Ink.Stroke(Hex(color), 9 * size));
