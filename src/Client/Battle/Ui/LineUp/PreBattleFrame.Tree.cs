@@ -87,7 +87,7 @@ partial class PreBattleFrame
         {
             Cell = ItemTemplate.Area!.SizeDelta,
             Gap = new(30, Card.HatRoom),
-            Padding = new(Top: 30, Bottom: 30),
+            Padding = new(Top: Card.HatRoom, Bottom: 30),
             Align = 0.5f,
             Fits = true,
         });
