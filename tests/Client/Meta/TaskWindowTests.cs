@@ -243,6 +243,19 @@ public sealed class TaskWindowTests : TaskTest
         Assert.False(Tasks.Claiming);
     }
 
+    [Fact]
+    public void AtTheStrokeOfMidnightAWholeDayIsLeft()
+    {
+        var left = TaskRules.TimeLeft(TaskEnum.Daily, TimeModule.Instance.ReturnCurDateTime());
+        Wait((left - TimeSpan.FromSeconds(10)).TotalHours);
+        Open();
+        Assert.Equal("New tasks in 0 h 0 min", Tasks.DailyTime.Value);
+
+        game.Run(10);
+
+        Assert.Equal("New tasks in 24 h 0 min", Tasks.DailyTime.Value);
+    }
+
     void Complete(int id, int pays = 1)
     {
         Planted.Row(DailyTask.Get(id), row => (row.PropType, row.PropsNum) = (Screw, pays));

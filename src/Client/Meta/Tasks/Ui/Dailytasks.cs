@@ -252,7 +252,7 @@ public sealed class Dailytasks : PaperSheet
     {
         var left = TaskRules.TimeLeft(TaskEnum, Now);
         DailyTime.Value = TaskEnum == TaskEnum.Daily
-            ? string.Format(LocalModule.Local("Task004{0}{1}"), left.Hours, left.Minutes)
+            ? string.Format(LocalModule.Local("Task004{0}{1}"), (int)left.TotalHours, left.Minutes)
             : string.Format(LocalModule.Local("Task058{0}{1}"), left.Days, left.Hours);
     }
 
