@@ -196,6 +196,29 @@ public sealed class ResonanceTests : GrowthTest
         Assert.StartsWith("23:59:5", Slot(0).resonanceCoolDown.timeTxt.Value);
     }
 
+    /// <summary>It falls beside the question, which is shorter than the list.</summary>
+    [Fact]
+    public void ASecondTapOnJoinLeavesTheQuestionOpen()
+    {
+        OpenCamp();
+        var list = game.Enter<ResonanceSelectUI>(Slot(0));
+        game.Tap(list.loopScrollRect.Cells[0]);
+        game.Run(0.5f);
+        var join = game.Middle(list.resonanceBtn.Node);
+
+        for (int tap = 0; tap < 3; tap++)
+        {
+            game.Drag(join, default, Clock.Frame);
+            game.Run(0.5f);
+        }
+        Assert.True(game.Shows(FrameEnum.HeroResonanceAskFrame));
+
+        game.Run(0.5f);
+        game.Drag(join, default, Clock.Frame);
+        game.Run(0.5f);
+        Assert.True(game.Shows(FrameEnum.ResonanceSelectUI));
+    }
+
     [Theory]
     [InlineData(100, true)]
     [InlineData(86_400, false)]

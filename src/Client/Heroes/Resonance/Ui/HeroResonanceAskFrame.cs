@@ -42,6 +42,8 @@ public sealed class HeroResonanceAskFrame : Popup
 
     protected override void Leave()
     {
+        // A second tap on the list's "Join" falls beside this shorter paper.
+        if (ZovFrameManager.Instance!.StillCloses()) return;
         Hide();
         ShowFrame(FrameEnum.ResonanceSelectUI);
     }
