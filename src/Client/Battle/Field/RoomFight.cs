@@ -225,6 +225,7 @@ public sealed partial class RoomFight : Component
         if (Tiers?.Add(hurt.curDamage) is not { } passed) return;
         var (id, count) = passed.Pick(Field.Random);
         if (AnyEnemyFigure() is not { } enemy) return;
+        // The strongest bands find more gold than an int holds.
         BossItemInfo[id] = int.CreateSaturating((long)BossItemInfo.GetValueOrDefault(id) + count);
         BOSSGiftID.Add(id);
         BOSSGiftNum.Add(count);

@@ -36,7 +36,7 @@ public sealed class DispatchItem : Component
 
     List<RealHeroData> Party => ErrandBoard.Party(HeroIDList);
 
-    /// <summary>The clock was, and what it had ended is under way again, or what had begun by it begins anew.</summary>
+    /// <summary>True once the clock was put back: an errand that it had ended is under way again, and one that had begun by it begins anew.</summary>
     bool WasPutBack => Type == DisType.Done
         ? !errand.IsOver
         : errand.StartTime > TimeModule.Instance.CurSeverTimeStamp() && !ErrandBoard.Has(curIndex, errand);
