@@ -145,7 +145,7 @@ public sealed class ResonanceTests : GrowthTest
         game.Run(0.5f);
         var yes = game.Middle(game.Boxes.Single().Key);
 
-        for (int tap = 0; tap < 8; tap++)
+        for (int tap = 0; tap < 4; tap++)
         {
             game.Drag(yes, default, Clock.Frame);
             game.Run(0.25f);
@@ -209,7 +209,7 @@ public sealed class ResonanceTests : GrowthTest
         for (int tap = 0; tap < 3; tap++)
         {
             game.Drag(join, default, Clock.Frame);
-            game.Run(0.5f);
+            game.Run(0.25f);
         }
         Assert.True(game.Shows(FrameEnum.HeroResonanceAskFrame));
 

@@ -106,7 +106,7 @@ public sealed class WheelTests : DrawTest
         Assert.True(game.Shows(FrameEnum.ItemFrame));
         var key = game.Middle(booth.BtnSpinMulti.Node);
 
-        for (int tap = 0; tap < 3; tap++)
+        for (int tap = 0; tap < 4; tap++)
         {
             game.Drag(key, default, Clock.Frame);
             game.Run(0.4f);

@@ -69,11 +69,12 @@ public sealed class DoublePressTests
 
     /// <summary>A hero's page lies over the key, and what closes it just there.</summary>
     [Theory]
-    [InlineData("ten heroes")]
-    [InlineData("a piece")]
-    [InlineData("five spins")]
-    [InlineData("a thing in the store")]
-    public void WhoGoesOnTappingWhereHeHasClosedAWindowBuysNothingAndBesideThatSpotAtOnce(string name)
+    [InlineData("ten heroes", 0.15f)]
+    [InlineData("a piece", 0.25f)]
+    [InlineData("five spins", 0.5f)]
+    [InlineData("a thing in the store", 0.8f)]
+    [InlineData("a piece for a play", 0.4f, true)]
+    public void WhoGoesOnTappingWhereHeHasClosedAWindowBuysNothingForASecondAndBesideThatSpotAtOnce(string name, float apart, bool beside = false)
     {
         var (game, deed, key) = Deeds.Ready(name);
         using var whole = game;
@@ -85,14 +86,11 @@ public sealed class DoublePressTests
         close.Area!.Anchored += close.Parent!.ToLocal(at) - close.Parent.ToLocal(game.Middle(close));
         game.Frame();
 
-        for (int tap = 0; tap < 4; tap++)
-        {
-            game.Drag(at, default, Clock.Frame);
-            game.Run(0.5f);
-        }
+        var clock = game.Stage.Clock;
+        for (double until = clock.Real + (beside ? apart : 1); clock.Real < until; game.Run(apart)) game.Drag(at, default, Clock.Frame);
         Assert.Equal(("", false), ($"{Balance.Now - before}", game.Shows(FrameEnum.HeroBuyShowFrame)));
 
-        game.Drag(Vector2.Transform(key.Node.Area!.Size * new Vector2(0.4f, 0), key.Node.World), default, Clock.Frame);
+        game.Drag(beside ? Vector2.Transform(key.Node.Area!.Size * new Vector2(0.4f, 0), key.Node.World) : at, default, Clock.Frame);
         game.Settle();
         Assert.Equal($"{new Balance(deed.Changes)}", $"{Balance.Now - before}");
     }

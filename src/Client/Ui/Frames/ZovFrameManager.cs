@@ -6,8 +6,8 @@ public sealed class ZovFrameManager : Component
     const int PageLayer = 1, SheetLayer = 2, DialogLayer = 4;
 
     readonly List<ZovFrame> oFrameList = [];
-    /// <summary>Where and when a tap closed a window, or went on tapping there, and whether that was beside a paper.</summary>
-    (Vector2 At, double Time, bool Beside) closing = (default, double.NegativeInfinity, false);
+    /// <summary>Where and in which frame a tap last closed a window or left a page.</summary>
+    (Vector2 At, long Frame) closing = (default, -Clock.FramesPerSecond);
 
     public static ZovFrameManager? Instance { get => field.OrNull(); private set; }
     public static bool isFrameManagerLoaded => Instance != null;
@@ -42,17 +42,15 @@ public sealed class ZovFrameManager : Component
     public static bool IsPage(FrameEnum kind) => LayerOf(kind) == PageLayer;
 
     /// <summary>
-    /// Whoever goes on tapping the spot at which he has closed a window or left a page still means the key that was there:
+    /// Whoever taps where he has closed a window or left a page less than a second ago still means the key that was there:
     /// he buys nothing, starts no play and sends nobody off that has come in its place. A tap anywhere else counts at once.
     /// </summary>
     public bool StillCloses()
     {
-        const float Spot = 0.02f, Within = 0.6f;
-        var at = Stage.Pointer.Start;
-        if (Clock.Real - closing.Time > Within || Vector2.Distance(at, closing.At) > Spot * Stage.Size.Y) return false;
-        // Whoever taps beside a paper sees what lies there, and soon means it.
-        if (!closing.Beside) closing.Time = Clock.Real;
-        return true;
+        const float Spot = 0.02f;
+        // Frames, as nobody sees during a hang that the window is gone.
+        return Clock.Frames - closing.Frame < Clock.FramesPerSecond
+            && Vector2.Distance(Stage.Pointer.Start, closing.At) <= Spot * Stage.Size.Y;
     }
 
     public bool HaveFrame(FrameEnum kind) => GetFrame(kind) != null;
@@ -219,8 +217,7 @@ public sealed class ZovFrameManager : Component
     {
         if (!frame.Exists()) return;
         // A notice that makes way for the next one was not what the tap meant.
-        if (Stage.Pointer.Released && frame is not SystemTip)
-            closing = (Stage.Pointer.Start, Clock.Real, frame is Popup paper && Stage.Pointer.Selected == paper.maskbtn);
+        if (Stage.Pointer.Released && frame is not SystemTip) closing = (Stage.Pointer.Start, Clock.Frames);
         // It stays in sight for its clip, and none of its buttons may act a second time meanwhile.
         (frame.Node.Get<Group>() ?? frame.Node.Add<Group>()).Clickable = false;
         Run(SeeOff(frame));
