@@ -6,15 +6,17 @@ public sealed partial class GameController
     const int RefreshRecord = 666;
 
     DateTime Today => ConvertIntDateTime(TimeModule.Instance.CurSeverTimeStamp());
-    DateTime? LastBegun => DataModule.GetDailyTime(RefreshRecord) is { } record ? ConvertIntDateTime(record.Value) : null;
     bool DayHasBegun => LastBegun?.Date == Today.Date;
+
+    /// <summary>When the tasks were begun anew.</summary>
+    public DateTime? LastBegun => DataModule.GetDailyTime(RefreshRecord) is { } record ? ConvertIntDateTime(record.Value) : null;
 
     public static bool IsSameWeek(DateTime dt1, DateTime dt2) => SundayOf(dt1) == SundayOf(dt2);
 
     /// <summary>The date and time on this device of a server time stamp.</summary>
     public DateTime ConvertIntDateTime(double utc) => Stage.Device.Local(DateTime.UnixEpoch.AddSeconds(utc));
 
-    /// <summary>Called whenever the home window or the task window opens, and before a deed is counted.</summary>
+    /// <summary>Called whenever the home window opens, or the task window while nothing is owed, and before a deed is counted.</summary>
     public void SetDailyTime()
     {
         if (DayHasBegun) return;

@@ -198,6 +198,8 @@ public sealed class TaskWindowTests : TaskTest
         Complete(1);
         Complete(16);
         Wait(hours: 78.5);
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Run(1);
 
         Open();
         Assert.Equal((BtnType.GO, "New tasks in 5 h 29 min"), (Row(1).State, Tasks.DailyTime.Value));
@@ -205,18 +207,25 @@ public sealed class TaskWindowTests : TaskTest
         Assert.Equal((BtnType.Get, "New tasks in 0 d 5 h"), (Row(16).State, Tasks.DailyTime.Value));
         Tap(Tasks.BackBtn);
         Wait(hours: 6);
+        ZovFrame.TurnFrame(FrameEnum.HomeUI);
+        game.Run(1);
 
         Open(TaskEnum.Week);
         Assert.Equal((BtnType.GO, "New tasks in 6 d 23 h"), (Row(16).State, Tasks.DailyTime.Value));
     }
 
-    [Fact]
-    public void AWindowThatStaysOpenOverMidnightTurnsTheDayOnceNothingIsLeftToClaim()
+    /// <summary>The red point at home has promised it. A reward of the week has until Sunday.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AfterAMidnightAtHomeTheNewDayWaitsUntilNothingOfTheOldOneIsLeftToClaim(bool openAllNight)
     {
         Complete(1);
         Complete(3, pays: 5);
-        Open();
+        Complete(16);
+        if (openAllNight) Open();
         PassMidnight();
+        if (!openAllNight) Open();
         Assert.Equal((BtnType.Get, "New tasks in 22 h 59 min"), (Row(3).State, Tasks.DailyTime.Value));
 
         Press(3);
@@ -226,6 +235,23 @@ public sealed class TaskWindowTests : TaskTest
         game.Run(1);
 
         Assert.Equal(("Task055", "0/1"), (((TextEx)Row(1).BtnText).storekey, Row(1).CurValue.Value));
+    }
+
+    /// <summary>From a Wednesday to a Thursday.</summary>
+    [Theory]
+    [InlineData(TaskEnum.Week)]
+    [InlineData(TaskEnum.Ach)]
+    public void AtMidnightAListThatDoesNotTurnStaysWhereItWasScrolledTo(TaskEnum tab)
+    {
+        Complete(16);
+        Open(tab);
+        Tasks.PointScroll.Offset = 200;
+
+        PassMidnight();
+        Assert.Equal(200, Tasks.PointScroll.Offset);
+
+        Tap(Tasks.da);
+        Assert.Equal(DateOnly.FromDateTime(Game.FirstDay.AddDays(1)), DateOnly.FromDateTime(GameController.Instance.LastBegun!.Value));
     }
 
     [Fact]

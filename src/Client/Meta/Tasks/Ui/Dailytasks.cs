@@ -23,7 +23,7 @@ public sealed class Dailytasks : PaperSheet
 
     List<int> DailyIDlist = [], WeekIDlist = [], AchIDlist = [], DailyPointIDlist = [], WeekPointIDlist = [];
     TaskEnum? listed;
-    DateTime begun;
+    DateTime? begun;
     string said = Counting;
 
     public TaskEnum TaskEnum { get; private set; }
@@ -35,6 +35,9 @@ public sealed class Dailytasks : PaperSheet
 
     protected override (string, string?)? Quip => ("merino", Counting);
 
+    /// <summary>A new day would wipe something that can still be claimed.</summary>
+    static bool IsOwed => GameController.Instance.LastBegun is { } last && last.Date != Now.Date
+        && (TaskRules.HasReward(TaskEnum.Daily) || (TaskRules.HasReward(TaskEnum.Week) && !GameController.IsSameWeek(last, Now)));
     static DateTime Now => GameController.Instance.ConvertIntDateTime(TimeModule.Instance.CurSeverTimeStamp());
 
     ref List<int> Ids => ref TaskEnum == TaskEnum.Daily ? ref DailyIDlist : ref TaskEnum == TaskEnum.Week ? ref WeekIDlist : ref AchIDlist;
@@ -83,13 +86,14 @@ public sealed class Dailytasks : PaperSheet
 
     public static void SetNullValue() => EventModule.Instance.InOneUpload(() =>
     {
-        GameController.Instance.SetDailyTime();
+        // Home may be open since yesterday, and its point promises what is owed.
+        if (!IsOwed) GameController.Instance.SetDailyTime();
         TaskBook.CreateMissing();
     });
 
     public void InitData()
     {
-        begun = Now.Date;
+        begun = GameController.Instance.LastBegun?.Date;
         DailyIDlist = TaskRules.Tasks(TaskEnum.Daily);
         WeekIDlist = TaskRules.Tasks(TaskEnum.Week);
         AchIDlist = TaskRules.Tasks(TaskEnum.Ach);
@@ -241,9 +245,12 @@ public sealed class Dailytasks : PaperSheet
     void TurnDay()
     {
         if (TaskEnum != TaskEnum.Ach) ShowLeftTime();
-        if (begun == Now.Date || Claiming || TaskRules.HasReward(TaskEnum.Daily) || TaskRules.HasReward(TaskEnum.Week)) return;
+        if (begun == Now.Date || Claiming || IsOwed) return;
+        bool stays = TaskEnum == TaskEnum.Ach || (TaskEnum == TaskEnum.Week && begun is { } last && GameController.IsSameWeek(last, Now));
         SetNullValue();
         InitData();
+        // The achievements know no day and the week's tasks only Sundays: they stay where the player has scrolled them.
+        if (stays) return;
         listed = null;
         ShowTab(TaskEnum);
     }
