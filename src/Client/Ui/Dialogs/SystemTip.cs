@@ -39,5 +39,5 @@ public sealed class SystemTip : ZovFrame
         anim.Play(nameof(SystemTipShow));
     }
 
-    public void CallBackAnimation() => Hide();
+    public void CallBackAnimation() => HideFrame(FrameEnum.SystemTip);
 }
