@@ -43,18 +43,24 @@ void Play()
 }
 
 // Two games on one save would throw each other out in turn. The system lets go of the file however the game ends.
+// One whose window has just closed still hands over its last changes, so the next one waits a moment.
 FileStream ClaimDataFolder()
 {
-    try
-    {
-        Directory.CreateDirectory(data);
-        return new(Path.Combine(data, "running"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
-    }
-    catch (Exception error) when (Disk.Refused(error))
-    {
-        throw new IOException(
-            Disk.IsHeld(error) ? $"It is running already, with the saved game in {data}." : $"It can't save in {data}. {error.Message}", error);
-    }
+    for (int tries = 30; ; tries--)
+        try
+        {
+            Directory.CreateDirectory(data);
+            return new(Path.Combine(data, "running"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+        }
+        catch (Exception error) when (Disk.IsHeld(error) && tries > 0)
+        {
+            Thread.Sleep(100);
+        }
+        catch (Exception error) when (Disk.Refused(error))
+        {
+            throw new IOException(
+                Disk.IsHeld(error) ? $"It is running already, with the saved game in {data}." : $"It can't save in {data}. {error.Message}", error);
+        }
 }
 
 ServerHost StartServer(Stage stage)
