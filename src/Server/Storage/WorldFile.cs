@@ -56,7 +56,10 @@ sealed class WorldFile(string path, Action<Exception> failed)
             opened.Open();
             if (known && Ask(opened, "PRAGMA quick_check(1)") is not "ok") throw Damaged(null);
             long? world = IdOf(opened);
-            Ask(opened, Schema.Script);
+            using (var schema = new SqliteCommand(Schema.Script, opened))
+            using (var steps = schema.ExecuteReader())
+                // Left to the reader's end, a failure behind the first answer would be passed over in silence.
+                while (steps.NextResult()) { }
             ForgetAccountIds(opened);
             if (known) TryToKeepSpare(opened, world);
             return opened;
