@@ -87,7 +87,7 @@ sealed class Duels(Database database, Documents documents, Fighters fighters, Ra
 
     bool TakeChallenge(Request request, long rival, bool revenge) => 1 == (revenge
         ? database.Run("UPDATE duels SET revengeable = 0 WHERE player = ?1 AND rival = ?2 AND time = ?3 AND revengeable",
-            request.Player, rival, request.Body.Int("time"))
+            request.Player, rival, request.Body.Long("time"))
         : database.Run("DELETE FROM offers WHERE player = ?1 AND rival = ?2", request.Player, rival));
 
     long Lull() => chance.NextInt64(ShortestLull, LongestLull);

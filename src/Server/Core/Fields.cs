@@ -22,6 +22,9 @@ readonly struct Fields(JsonElement members)
 
     public int Int(string name, int least = int.MinValue, int most = int.MaxValue) => Whole(Member(name), name, least, most);
 
+    public long Long(string name) =>
+        Member(name) is { ValueKind: JsonValueKind.Number } value && value.TryGetInt64(out long number) ? number : throw Bad(name);
+
     public bool Bool(string name) => Member(name) is { ValueKind: JsonValueKind.True or JsonValueKind.False } value
         ? value.GetBoolean()
         : throw Bad(name);

@@ -80,9 +80,13 @@ public sealed class ArenaTests : IDisposable
         Assert.True(game.Shows(FrameEnum.GetItemsFrame));
     }
 
-    [Fact]
-    public void ASavedDefenceIsAttackedAndItsDefeatIsAvengedOnce()
+    /// <summary>Also when the seconds since 1970 no longer fit an int.</summary>
+    [Theory]
+    [InlineData(2027)]
+    [InlineData(2040)]
+    public void ASavedDefenceIsAttackedAndItsDefeatIsAvengedOnce(int year)
     {
+        game = game.Reopen(new DateTime(year, 2, 3, 12, 0, 0, DateTimeKind.Utc) - game.Stage.Clock.Now);
         Some.Team(Some.Hero(), Some.Hero(6002));
         var page = game.EnterArena();
         Assert.Equal(2, page.UserPvpStatus!.def_lineup!.Count);

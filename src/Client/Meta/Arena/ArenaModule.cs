@@ -19,7 +19,7 @@ public sealed class ArenaModule : Module<ArenaModule>
     public PvpHistoryInfo? CurChallengeHistory;
     /// <summary>The coming fight answers the rival's attack of this time.</summary>
     public bool isRevenge;
-    public int RevengeTime;
+    public long RevengeTime;
     /// <summary>What the last fight did to the player's standing; null when the server never heard of it.</summary>
     public PvpBattleUploadRes? battleEndInfo;
 

@@ -41,7 +41,8 @@ public sealed class PvpRivalInfo
 public sealed class PvpHistoryInfo
 {
     public string gid = "", Rgid = "", Rpower = "", RplayerName = "", RiconPath = "", Rpowerdefence = "";
-    public int battle_time, Iequiptreelv, Rrank;
+    public long battle_time;
+    public int Iequiptreelv, Rrank;
     public bool battle_result, revengeable;
     public float credit_diff;
     public List<UserPvpDefence> Rlineup = [], Rdeflineup = [];
@@ -61,5 +62,5 @@ public sealed class PvpBattleUploadSend
     public string rival_gid = "", lineup_power = "";
     public List<UserPvpDefence> lineup = [];
     public bool revenge;
-    public int time;
+    public long time;
 }
