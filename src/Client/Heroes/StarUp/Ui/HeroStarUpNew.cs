@@ -16,11 +16,11 @@ public sealed class HeroStarUpNew : HeroManagePage
     public required ItemHero[] Mats;
     public required Button BtnTarget, BtnStarUp, BtnStarUpDeep;
     public required Button[] BtnMats;
-    public required Node topTargetRedPoint, topTargetDisplay, topTargetEffect;
+    public required Node topTargetRedPoint, topTargetDisplay, topTargetEffect, topNeeds;
     public required Node MatSecondDisplay, ChooseHeroLight, StarUpBtnLight, readyDisplay;
     public required Node[] MatPos, topMatRedPoint;
     public required StageMark Hero;
-    public required StarParentUI HeroStars;
+    public required StarParentUI HeroStars, NeededStars;
     public required HelperBow[] UpStarAnims;
     public required StarBurst starUpEffect;
     public required TextEx TxtChooseHeroStatus, Needs;
@@ -119,7 +119,8 @@ public sealed class HeroStarUpNew : HeroManagePage
             Skin.Ribbon("plum", At.Spot(Anchor.Top, 820, 74, y: -48), TxtChooseHeroStatus = Skin.Title("", 34, At.Inset(50, 0, 50, 8))),
             .. BtnMats,
             BtnTarget = Box(0, StarUpTarget = ItemHero.Make(At.Fill()), topTargetRedPoint = TakeBackMark()),
-            Needs = Skin.Title("", 28, At.Spot(Anchor.Top, 600, 40, y: -106)),
+            topNeeds = new("Needs", At.Spot(Anchor.Top, 600, 82, y: -127), Needs = Skin.Title("", 28, At.Top(40)),
+                Skin.Pill(At.Spot(Anchor.Bottom, 136, 42, y: 21), NeededStars = StarParentUI.Make(At.Fill(), 34))),
             .. UpStarAnims, starUpEffect = StarBurst.Make(Hero),
         ]);
 
@@ -168,13 +169,15 @@ public sealed class HeroStarUpNew : HeroManagePage
 
     void UpdateTarget(RealHeroData? target)
     {
-        StarUpTarget.Node.Active = topTargetRedPoint.Active = topTargetDisplay.Active = Needs.Node.Active = target != null;
+        StarUpTarget.Node.Active = topTargetRedPoint.Active = topTargetDisplay.Active = topNeeds.Active = target != null;
         topTargetEffect.Active = true;
         Hero.Show(target?.c ?? 0);
         if (target == null) return;
         StarUpTarget.Init(target, isFightState: true);
         HeroStars.StarByLv(target.maxStar(), target.s);
-        Needs.Value = CreatureStarUpData.Get(target.s).IsSameCreature ? "ui_starup_needs_same" : "ui_starup_needs_element";
+        var row = CreatureStarUpData.Get(target.s);
+        Needs.Value = row.IsSameCreature ? "ui_starup_needs_same" : "ui_starup_needs_element";
+        NeededStars.StarByLv(row.CostStar + row.CostStar % 2, row.CostStar);
     }
 
     void UpdateMats(RealHeroData? target)
@@ -199,7 +202,7 @@ public sealed class HeroStarUpNew : HeroManagePage
         BtnStarUp.Interactable = StarUpBtnLight.Active = readyDisplay.Active = ready;
         ChooseHeroLight.Active = !Stars.ExistUpStarHero;
         TxtChooseHeroStatus.Value = ready ? "TXT_READY_TO_EVOLVE" : Stars.ExistUpStarHero ? "TXT_SELECT_CARDS_AS_MATS" : "choose_a_hero";
-        Needs.Node.Active &= !ready;
+        topNeeds.Active &= !ready;
         starUpBtnDisplay.UpdateUI(ready);
     }
 
