@@ -37,7 +37,10 @@ public sealed class LevelUpTests : HeroTest
 
         Assert.Equal([said], game.Said);
         Assert.Equal(reached, LevelOf(id));
-        Assert.Equal(reached < Cap, game.Window<HeroDetailFrame>().UpGradeBtn.Interactable);
+        var page = game.Window<HeroDetailFrame>();
+        Assert.Equal(reached < Cap, page.UpGradeBtn.Interactable);
+        // Who levels tap by tap reads it on the key.
+        if (said == "tips_star_up_text") Assert.Equal("Level limit reached. A star-up raises it.", page.LevelUpMaxTitle.Value);
     }
 
     [Fact]

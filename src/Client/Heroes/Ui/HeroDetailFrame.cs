@@ -52,7 +52,7 @@ public sealed class HeroDetailFrame : ZovFrame
             new LogicTag { LogicID = GuideStep.LevelUp, canactive = false, delay = 0.3f },
             LevelUpTitle = Skin.OnLacquer("Lv up", 54, Lacquer.Sun).On(At.Top(72, 10, 24)),
             LvupCostText = Skin.Title("", 38, At.Bottom(52, 22, 20)),
-            LevelUpMaxTitle = Skin.Title("ui_starup_cap", 44, At.Inset(24, 0, 24, 10)),
+            LevelUpMaxTitle = Skin.Words("", 33, At.Inset(20, 0, 20, 10)),
             Skin.Shine());
         ResonanceInfo = Skin.Well(At.Inset(160, 18, 4, 18), Skin.Icon("resonance", At.Spot(Anchor.Left, 96, 96, x: 70)),
             Skin.Words("ui_hero_resonating", 36, At.Inset(136, 8, 20, 8)));
@@ -228,6 +228,7 @@ public sealed class HeroDetailFrame : ZovFrame
         bool belowCap = hero.level < PhysiqueStarData2.Get(IDTools.GetPhysicsID(hero.c, hero.s)).LevelUpMax;
         LvupCostText.Node.Active = LevelUpTitle.Node.Active = UpGradeBtn.Interactable = belowCap;
         LevelUpMaxTitle.Node.Active = !belowCap;
+        LevelUpMaxTitle.Value = Heroes.IsMaxStar(hero) ? "ui_starup_cap" : "star_max_text";
 
         static string Price(int item, string amount, bool lacking) =>
             ItemTools.IconStr(item) + (lacking ? $"<color=red>{amount}</color>" : amount);
