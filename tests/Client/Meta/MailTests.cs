@@ -11,7 +11,7 @@ public sealed class MailTests : MetaTest
         var letter = Assert.Single(MailModule.Instance.GetMails());
         int diamonds = DataModule.Diamond;
         var list = game.Enter<MailListFrame>(Home.mailbtn);
-        Assert.Equal(1, Unclaimed);
+        Assert.Equal((1, false), (Unclaimed, list.removeread.Interactable));
 
         var detail = game.Enter<MailDetailFrame>(Rows(list)[0].getbtn);
         Assert.Equal((letter.Title, letter.Desc), (detail.title.Value, detail.text.Value));

@@ -70,7 +70,7 @@ public sealed class MailListFrame : PaperSheet
         }
         Shelf.Show(mails);
         Empty.Active = mails.Count == 0;
-        removeread.Interactable = mails.Count > 0;
+        removeread.Interactable = mails.Exists(mail => mail.USED);
         getall.Interactable = Claimable.Length > 0;
         RedModule.Announce(MailModule.RedPath);
     }
