@@ -55,4 +55,23 @@ public sealed class HubTests : ExploreTest
         Assert.Same(hub, OpenPage);
         Assert.False(guide.mask.Node.Active || hub.GoldBtn.ButtonLock.Active);
     }
+
+    /// <summary>He taps "Explore" before the glove has pointed there.</summary>
+    [Fact]
+    public void WhoFindsTheNewPageByHimselfIsNotHeldUpThereByTheGuide()
+    {
+        game = Game.Home($"level{Unlock(ExplorePages.Boss)}");
+        game.SetOut();
+        Finish("won");
+        game.Page<HomeUI>();
+        game.Run(1);
+
+        game.Tap(ZovFrameManager.Instance!.bottom!.SpTaskTog);
+        var boss = Reach<SpTaskDragon>();
+        game.Run(3);
+
+        Assert.False(game.Stage.Root.GetBelow<ZovMaskManager>()!.mask.Node.Active);
+        Tap(boss.BackBtn);
+        Reach<ExploreUI>();
+    }
 }

@@ -53,6 +53,8 @@ public sealed class ExploreUI : ZovFrame
     {
         // Back from a tower, every line-up would go on editing that tower's team.
         GameController.Instance.TA = GameController.TowerAttribute.none;
+        // Whoever is here before the guide's finger has pointed the way needs it no more.
+        if (LogicModule.Instance.CheckLogicPrep(GuideStep.NewPage)) LogicModule.Instance.Active(GuideStep.NewPage);
         SetBtn(ExplorePages.Boss, GoldBtn, "unlock_gold_info", ChallengeMode.Boss.Show);
         SetBtn(ExplorePages.Ladder, DiamondBtn, "unlock_diamond_info", ChallengeMode.Ladder.Show);
         SetBtn(ExplorePages.Eggs, EggBtn, "unlock_egg_info", ChallengeMode.Eggs.Show);
