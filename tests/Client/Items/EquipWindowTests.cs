@@ -38,6 +38,29 @@ public sealed class EquipWindowTests : EquipmentTest
         Assert.False(preview.TurnLotteryEquipBtn.Live);
     }
 
+    /// <summary>He has paid to see them.</summary>
+    [Fact]
+    public void ALookAtAHerosGearLeadsNobodyAwayFromCardsThatAreStillFaceDown()
+    {
+        CardsFrame.Show(FrameEnum.GetTenCardFrame, [.. Enumerable.Repeat(new ItemObj(6016, 3), 10)], []);
+        game.Run(1);
+        Assert.False(Open<EquipDetailFrame>(() => EquipDetailFrame.ShowPreview(Sword, 30)).TurnLotteryEquipBtn.Live);
+    }
+
+    [Fact]
+    public void ALookAtAPieceLeadsNobodyAwayFromAWheelThatTurns()
+    {
+        var wheel = Open<LuckyDrawFrame>(() => ZovFrame.ShowFrame(FrameEnum.LuckyDrawFrame));
+        Assert.True(Offers());
+        ZovFrame.HideFrame(FrameEnum.EquipDetailFrame);
+        game.Run(1);
+        game.Tap(wheel.BtnSpin);
+        game.Run(1);
+        Assert.False(Offers());
+
+        bool Offers() => Open<EquipDetailFrame>(() => EquipDetailFrame.ShowPreview(Sword, 1)).TurnLotteryEquipBtn.Live;
+    }
+
     [Fact]
     public void EachOfSeveralFindsCanBeLookedAt()
     {

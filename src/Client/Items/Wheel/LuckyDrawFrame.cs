@@ -28,6 +28,8 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     double ticked, spinsFrom;
 
     public bool IsDrawing => light.IsDrawing;
+    /// <summary>From the tap that pays until the prizes lie there.</summary>
+    public bool OwesPrizes => !BtnSpin.Interactable;
 
     static LuckyDrawModule Wheel => LuckyDrawModule.Instance;
     static int SinglePrice => LuckyDrawModule.Price(Wheel.IsNewDay ? LuckyDrawModule.FreeCost : LuckyDrawModule.SingleCost);

@@ -12,6 +12,8 @@ public sealed class EquipDetailFrame : Popup
     /// <summary>A parcel shows what the player lacks with all its bonuses lit.</summary>
     const int OfferedLevel = 30;
 
+    static readonly FrameEnum[] Reveals = [FrameEnum.GetOneCardFrame, FrameEnum.GetTenCardFrame];
+
     public required EquipDetailUI EquipDetailUI;
     public required Button LvUpBtn, TurnLotteryEquipBtn, ConfirmEquipBtn;
     public required Node PreviewPart, Gain;
@@ -91,8 +93,10 @@ public sealed class EquipDetailFrame : Popup
     {
         LvUpBtn.Node.Active = false;
         PreviewPart.Active = true;
-        // A draw's late answer can bring it over a fight, which only its own keys may end.
-        TurnLotteryEquipBtn.Node.Active = ZovFrameManager.Instance!.FFrame is not (BattleBottomFrame or ResultFrame);
+        // A draw's late answer can bring it over a fight, which only its own keys may end. Cards and prizes that lie below are still to be seen.
+        var windows = ZovFrameManager.Instance!;
+        TurnLotteryEquipBtn.Node.Active = windows.FFrame is not (BattleBottomFrame or ResultFrame)
+            && !Reveals.Any(windows.HaveFrame) && windows.GetFrame(FrameEnum.LuckyDrawFrame) is not LuckyDrawFrame { OwesPrizes: true };
         TurnLotteryEquipBtn.Clicked += () => LotteryFrame.TurnTo(LotteryFrame.Tag.equip);
         Present(level);
     }
