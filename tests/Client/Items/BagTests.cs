@@ -127,6 +127,19 @@ public sealed class BagTests : EquipmentTest
     }
 
     [Fact]
+    public void APieceThatWasOfferedAsMissingAndHasComeMeanwhileTakesNoSecondParcel()
+    {
+        Hold(FineParcel, 2);
+        var offer = Open<EquipDetailFrame>(() => EquipDetailFrame.ShowChoice(Sword, FineParcel));
+        Some.Piece(Sword, 1);
+
+        game.Tap(offer.ConfirmEquipBtn);
+        game.Settle();
+
+        Assert.Equal((2, false), (DataModule.GetItem(FineParcel), game.Shows(FrameEnum.EquipDetailFrame)));
+    }
+
+    [Fact]
     public void EachChoiceUsesUpOneParcelAndTheLastClosesIt()
     {
         Hold(FineParcel, 2);
