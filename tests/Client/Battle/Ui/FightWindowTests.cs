@@ -38,6 +38,17 @@ public sealed class FightWindowTests : IDisposable
         Assert.False(Windows.HaveFrame(FrameEnum.NextFloorFrame));
     }
 
+    [Fact]
+    public void ALaterLevelsFewHundredGoldMoreCanBeRead()
+    {
+        game = Game.Home("level261");
+        ZovFrame.ShowFrame(FrameEnum.NextFloorFrame);
+        game.Run(0.5f);
+        var banner = game.Window<NextFloorFrame>();
+
+        Assert.NotEqual(banner.LastText.Value, banner.CurText.Value);
+    }
+
     [Theory]
     [InlineData(false, "ui_result_home", 4)]
     [InlineData(true, "Level 360", 1)]
@@ -380,6 +391,17 @@ public sealed class FightWindowTests : IDisposable
 
         Text[] counters = [board.CoinNumText, board.DiaNumText, board.DustNumText, board.BoxNumText];
         Assert.Single(counters, counter => counter.Value != "0");
+    }
+
+    [Fact]
+    public void TheStrongestBandCountsMoreGoldThanAnIntHolds()
+    {
+        Strong("level20");
+        var board = game.SetOut(Outing.ToChallenge).BossShow;
+
+        for (int box = 0; box < 2; box++) ChallengeBoard.Credit(ItemTools.ID_Gold, 2_000_000_000);
+
+        Assert.Equal("4,000 M", board.CoinNumText.Value);
     }
 
     [Fact]

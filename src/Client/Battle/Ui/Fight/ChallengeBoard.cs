@@ -18,7 +18,7 @@ public sealed class ChallengeBoard : Component
     public required Slider BossSlider;
     public required Image BoxImage;
 
-    int Coin, Dia, Dust, Box;
+    long Coin, Dia, Dust, Box;
 
     public static ChallengeBoard Make(Button pause)
     {

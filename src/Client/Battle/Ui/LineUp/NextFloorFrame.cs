@@ -54,9 +54,10 @@ public sealed class NextFloorFrame : Banner
         Growth = static age => 1 - age.Between(0.8f, 1),
     };
 
+    /// <summary>In full: a level adds a few hundred, and "19 K" would become "19 K".</summary>
     static string Rate(int level)
     {
         var gold = CalculateTool.Calculate2BigInt(level, FloorFightData.Get(level).GoldSecond);
-        return string.Format(LocalModule.Local(StringConfig.PerSecond), UITools.ShowBigNumber(gold).TrimEnd());
+        return string.Format(LocalModule.Local(StringConfig.PerSecond), gold.ToString("N0", LocalModule.Numbers));
     }
 }
