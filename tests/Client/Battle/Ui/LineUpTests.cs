@@ -35,6 +35,23 @@ public sealed class LineUpTests : IDisposable
         Assert.True(other.Selected && !member.Selected);
     }
 
+    /// <summary>A list that was made anew would begin at its top.</summary>
+    [Fact]
+    public void TheCardsStayAfterALevelUpAlsoWhileSomebodyIsOnAnErrand()
+    {
+        var away = DataModule.GetHeroData(DataModule.GetHeroDataDicOrder1().Values.Last().id)!;
+        away.isDisPatch = true;
+        Some.Change(() => DataModule.SetHeroData(away.id, away));
+        var window = game.LineUp();
+        game.Run(2);
+        var card = window.Cells.First();
+
+        HeroModule.Instance.AnnounceRoster();
+        game.Run(1);
+
+        Assert.Same(card, window.Cells.First());
+    }
+
     /// <summary>The cards lie where that key was.</summary>
     [Theory]
     [InlineData(0.12f, 4)]

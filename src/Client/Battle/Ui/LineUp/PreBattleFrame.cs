@@ -340,7 +340,7 @@ public sealed partial class PreBattleFrame : ZovFrame
         time = Clock.Real;
         Log.Debug("更新队伍");
         FillTeamWithAtkType();
-        if (!dismissed && DataModule.HeroCount == ItemParent.Children.Count) Run(RefreshHeros());
+        if (DataModule.HeroCount == ownedWhenListed) Run(RefreshHeros());
         else ListHeroes();
         ShowTeam();
     }
