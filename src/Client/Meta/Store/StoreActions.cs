@@ -12,7 +12,8 @@ public static class StoreActions
     public static void CompleteEarned(int storeID, Product? product = null) =>
         EventModule.Instance.HandleEarned(EventEnum.STORE, product == null ? [storeID] : [storeID, product]);
 
-    public static void Redeem(int giftID) => EventModule.Instance.HandleEvent(EventEnum.GIFT, giftID);
+    /// <summary>Its window has closed, so it must not be dropped behind another code that waits.</summary>
+    public static void Redeem(int giftID) => EventModule.Instance.HandleEarned(EventEnum.GIFT, giftID);
 
     public static bool IsRedeemed(int giftID) => Saved.Read(DataModule.CombineKey(DataModule.Key_GetGift, giftID), 0) > 0;
 
