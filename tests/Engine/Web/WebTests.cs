@@ -183,7 +183,7 @@ public sealed class WebTests : StageTest
                 var reader = new StreamReader(client.GetStream());
                 heard.Add(await reader.ReadLineAsync());
                 while (await reader.ReadLineAsync() is { Length: > 0 }) { }
-                await client.GetStream().WriteAsync("HTTP/1.1 200 OK\r\nContent-Length: 0\r\n\r\n"u8.ToArray());
+                await client.GetStream().WriteAsync("HTTP/1.1 200 OK\r\nConnection: close\r\nContent-Length: 0\r\n\r\n"u8.ToArray());
             }
         }
     }
