@@ -15,7 +15,8 @@ public sealed record EditedTeam(Tower Tower, bool IsDefence)
     {
         if (IsDefence)
         {
-            ArenaModule.Instance.SetDefenceTeam(team);
+            // One that had to wait until the line-up was left came too late: that has saved its team, or taken it back.
+            if (this == Now) ArenaModule.Instance.SetDefenceTeam(team);
             return;
         }
         Saved.Write(Tower.TeamKey, team);

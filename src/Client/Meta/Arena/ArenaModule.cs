@@ -87,6 +87,9 @@ public sealed class ArenaModule : Module<ArenaModule>
 
     public void SetOldTeamList(List<int> team) => oldTeamList = [.. team];
 
+    /// <summary>Forgets the edits that were not saved.</summary>
+    public void UndoDefence() => SetDefenceTeam(oldTeamList);
+
     /// <summary>Empties the slot of a hero who leaves the band, before his id is given out again.</summary>
     public void Forget(int heroId)
     {
@@ -109,10 +112,12 @@ public sealed class ArenaModule : Module<ArenaModule>
         SendDefence(GetSelfDefenceInfo(sent), _ =>
         {
             SetOldTeamList(sent);
+            // Later edits may have been left meanwhile, for the defence of before.
+            if (!GameController.Instance.isArenaDefence) UndoDefence();
             saved();
         }, failed: () =>
         {
-            SetDefenceTeam(oldTeamList);
+            UndoDefence();
             ZovFrame.ShowTips(StringConfig.Tips, "ui_prebattle_not_saved");
         });
     }

@@ -237,6 +237,7 @@ public sealed class LineUpTests : IDisposable
     [InlineData("saved")]
     [InlineData("refused")]
     [InlineData("left")]
+    [InlineData("pushed aside")]
     public void ADefenceStandsOnlyOnceTheServerHasIt(string outcome)
     {
         Arena.UserPvpStatus = new() { def_lineup = [UserPvpDefence.Of(DataModule.GetTeamList()[0], pos: 1)!] };
@@ -246,12 +247,41 @@ public sealed class LineUpTests : IDisposable
         List<int> edited = [.. window.teamlist];
         if (outcome == "refused") game.Server.Spoil("pvp/defend", Faults.Result(-1));
 
-        Tap(outcome == "left" ? window.BackBtn : window.FightBtn);
+        if (outcome == "pushed aside") LotteryFrame.TurnTo(LotteryFrame.Tag.equip);
+        else Tap(outcome == "left" ? window.BackBtn : window.FightBtn);
+        game.Run(1);
 
         Assert.NotEqual(before, edited);
         Assert.Equal(outcome == "saved" ? edited : before, Arena.GetDefenceTeam());
         Assert.Equal(Arena.GetDefenceTeam(), Arena.oldTeamList);
         Assert.Equal(outcome == "refused", TipShows);
+    }
+
+    /// <summary>It is still on its way when he looks at it again, and thinks better of a change that must wait for a late draw.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ADefenceOnItsWayToTheServerStandsWhenLaterEditsAreLeft(bool byBackKey)
+    {
+        Arena.UserPvpStatus = new() { def_lineup = [UserPvpDefence.Of(DataModule.GetTeamList()[0], pos: 1)!] };
+        var window = game.LineUp(Outing.ToDefence);
+        Tap(window.Cells.First(cell => !cell.Selected));
+        List<int> saved = [.. window.teamlist];
+        game.Server.Spoil("pvp/defend", Faults.Late(4));
+        game.Tap(window.FightBtn);
+        game.Run(1);
+
+        window = game.LineUp(Outing.ToDefence);
+        Assert.Equal(saved, window.teamlist);
+        var release = EventModule.Instance.Hold();
+        Tap(window.Cells.First(cell => !cell.Selected));
+        if (byBackKey) game.Tap(window.BackBtn); else LotteryFrame.TurnTo(LotteryFrame.Tag.equip);
+        game.Run(4);
+        release();
+        game.Settle();
+
+        Assert.Equal(saved, Arena.GetDefenceTeam());
+        Assert.Equal(saved, Arena.oldTeamList);
     }
 
     [Fact]

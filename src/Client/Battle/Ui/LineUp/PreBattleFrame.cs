@@ -37,6 +37,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     {
         if (left || RootModule.restartflag) return;
         Leave();
+        if (fs.IsDefence) ArenaModule.Instance.UndoDefence();
         if (!World.IsFight && ZovFrameManager.Instance?.FFrame is not PreBattleFrame) World.GiveUpMode();
     }
 
@@ -313,7 +314,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     void DiscardDefence()
     {
         Leave();
-        ArenaModule.Instance.SetDefenceTeam(ArenaModule.Instance.oldTeamList);
+        ArenaModule.Instance.UndoDefence();
         World.ToMainFrameState();
         GameController.ReturnTo([FrameEnum.ArenaFrame]);
     }
