@@ -67,11 +67,10 @@ public sealed class HubTests : ExploreTest
         game.Run(1);
 
         game.Tap(ZovFrameManager.Instance!.bottom!.SpTaskTog);
-        var boss = Reach<SpTaskDragon>();
+        Tap(Reach<SpTaskDragon>().BackBtn);
+        Reach<ExploreUI>();
         game.Run(3);
 
         Assert.False(game.Stage.Root.GetBelow<ZovMaskManager>()!.mask.Node.Active);
-        Tap(boss.BackBtn);
-        Reach<ExploreUI>();
     }
 }

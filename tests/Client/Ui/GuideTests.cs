@@ -79,6 +79,19 @@ public sealed class GuideTests : IDisposable
         game.RunUntil(() => Dark);
     }
 
+    /// <summary>Who taps "Fight!" in the frame in which the hint at a new page begins is in the line-up when it shows.</summary>
+    [Fact]
+    public void NoPageIsDarkenedForAKeyThatHasLeftWithTheLastOne()
+    {
+        Show(Lineup).Node.DestroyNow();
+        game.Frame();
+        Assert.False(Dark);
+
+        Mark(Lineup);
+        game.Frame();
+        Assert.True(Dark);
+    }
+
     [Fact]
     public void ATapInTheHoleReachesTheWidgetFirstAndThenCompletesTheStepOnce()
     {

@@ -12,6 +12,8 @@ public sealed class ZovMaskManager : Component
     public required Button skipbtn;
 
     bool canactive;
+    /// <summary>The last frame in which a marker has called.</summary>
+    long called;
     Routine? fingerTimer;
     string fingerTemplateName = "";
     Node? fingerobj;
@@ -66,10 +68,13 @@ public sealed class ZovMaskManager : Component
         if (Math.Abs(light.X - target.X) > 1 || Math.Abs(light.Y - target.Y) > 1) mask.lightRect.Size = light * Kept + target * (1 - Kept);
         if (skipbtn.Node.Active && !LogicModule.Instance.IsPrepared(logicID)) skipbtn.Node.Active = false;
         if (Halted) ClearHandler();
-        else if (logicID > 0 && DialogOpen) StepAside();
+        else if (logicID > 0 && (DialogOpen || called < Clock.Frames)) StepAside();
     }
 
-    /// <summary>A window has come by itself, as the morning's harvest does. The step begins anew when that is gone.</summary>
+    /// <summary>
+    /// A window has come by itself, as the morning's harvest does, or the marked key has left with its page.
+    /// The step begins anew once that can be tapped again.
+    /// </summary>
     void StepAside()
     {
         ClearHandler();
@@ -83,6 +88,7 @@ public sealed class ZovMaskManager : Component
     void ShowHandler(object[] objects)
     {
         canactive = (bool)objects[4];
+        called = Clock.Frames;
         int id = (int)objects[0];
         if (id < 1 || Halted) return;
         // Whose fight a message has set going again is not told to stand still and tap.
