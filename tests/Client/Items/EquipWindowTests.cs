@@ -38,13 +38,17 @@ public sealed class EquipWindowTests : EquipmentTest
         Assert.False(preview.TurnLotteryEquipBtn.Live);
     }
 
-    /// <summary>He has paid to see them.</summary>
+    /// <summary>He has paid to see them. On a slow line they come while he looks at something else.</summary>
     [Fact]
     public void ALookAtAHerosGearLeadsNobodyAwayFromCardsThatAreStillFaceDown()
     {
+        var preview = Open<EquipDetailFrame>(() => EquipDetailFrame.ShowPreview(Sword, 30));
+        Assert.True(preview.TurnLotteryEquipBtn.Live);
+
         CardsFrame.Show(FrameEnum.GetTenCardFrame, [.. Enumerable.Repeat(new ItemObj(6016, 3), 10)], []);
         game.Run(1);
-        Assert.False(Open<EquipDetailFrame>(() => EquipDetailFrame.ShowPreview(Sword, 30)).TurnLotteryEquipBtn.Live);
+
+        Assert.False(preview.TurnLotteryEquipBtn.Live);
     }
 
     [Fact]

@@ -22,6 +22,9 @@ public sealed class ZovFrameManager : Component
     public IReadOnlyList<ZovFrame> Listed => oFrameList;
     /// <summary>A dialog, a reward or a banner has the player's attention: whatever comes by itself waits, and the guide steps aside.</summary>
     public bool HasDialog => oFrameList.Exists(frame => frame is Popup or LuckyDrawFrame || LayerOf(frame.FrameEnum) == DialogLayer);
+    /// <summary>A fight is on, or cards and prizes are still to be seen: only their own keys may lead away.</summary>
+    public bool MustStay => FFrame is BattleBottomFrame or ResultFrame
+        || oFrameList.Exists(frame => frame is CardsFrame or LuckyDrawFrame { OwesPrizes: true });
     public bool HasSheet => oFrameList.Exists(frame => LayerOf(frame.FrameEnum) == SheetLayer);
 
     protected override void WhenEnabled()

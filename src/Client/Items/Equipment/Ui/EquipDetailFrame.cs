@@ -12,11 +12,9 @@ public sealed class EquipDetailFrame : Popup
     /// <summary>A parcel shows what the player lacks with all its bonuses lit.</summary>
     const int OfferedLevel = 30;
 
-    static readonly FrameEnum[] Reveals = [FrameEnum.GetOneCardFrame, FrameEnum.GetTenCardFrame];
-
     public required EquipDetailUI EquipDetailUI;
     public required Button LvUpBtn, TurnLotteryEquipBtn, ConfirmEquipBtn;
-    public required Node PreviewPart, Gain;
+    public required Node PreviewPart, Gain, Keys;
     public required Text DoubleWarning, GainText;
 
     int maxlv;
@@ -32,7 +30,7 @@ public sealed class EquipDetailFrame : Popup
         Gain = Skin.Well(At.Top(88, 0, 44),
             Skin.Label("ui_parcel_gain", 36, At.Inset(32, 0, 400), Hues.Quiet, 0), GainText = Skin.Label("", 44, At.Right(360, 32), align: 1)),
         DoubleWarning = Skin.Paragraph("Auto_Resolve", 32, Lacquer.Coral.Lip),
-        Skin.Row(At.Top(130), 0,
+        Keys = Skin.Row(At.Top(130), 0,
             LvUpBtn = Skin.Key("ui_belongings_upgrade", Lacquer.Sun, At.Centre(560, 130), size: 52),
             ConfirmEquipBtn = Skin.Key("ui_belongings_choose", Lacquer.Sun, At.Centre(560, 130), size: 52),
             PreviewPart = new("PreviewPart", At.Centre(620, 130),
@@ -42,6 +40,9 @@ public sealed class EquipDetailFrame : Popup
     {
         if (real && (int)upgrade[0] == id) ShowByCurLv((int)upgrade[1]);
     });
+
+    // A draw's late answer can put cards below it.
+    protected override void EachFrame() => Keys.Active = !PreviewPart.Active || !ZovFrameManager.Instance!.MustStay;
 
     public static void ShowOwn(int id) => ShowFrame(FrameEnum.EquipDetailFrame, [id, true]);
 
@@ -93,10 +94,6 @@ public sealed class EquipDetailFrame : Popup
     {
         LvUpBtn.Node.Active = false;
         PreviewPart.Active = true;
-        // A draw's late answer can bring it over a fight, which only its own keys may end. Cards and prizes that lie below are still to be seen.
-        var windows = ZovFrameManager.Instance!;
-        TurnLotteryEquipBtn.Node.Active = windows.FFrame is not (BattleBottomFrame or ResultFrame)
-            && !Reveals.Any(windows.HaveFrame) && windows.GetFrame(FrameEnum.LuckyDrawFrame) is not LuckyDrawFrame { OwesPrizes: true };
         TurnLotteryEquipBtn.Clicked += () => LotteryFrame.TurnTo(LotteryFrame.Tag.equip);
         Present(level);
     }
