@@ -126,17 +126,25 @@ public sealed class BagTests : EquipmentTest
         static bool HasWearer(int piece) => DataModule.GetHeroDataDic().Values.Any(hero => hero.c == SuitModule.Instance.EquipID2CreatureID(piece));
     }
 
-    [Fact]
-    public void APieceThatWasOfferedAsMissingAndHasComeMeanwhileTakesNoSecondParcel()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void APieceThatWasOfferedAsMissingAndHasComeMeanwhileTakesNoSecondParcel(bool beforeTheTap)
     {
         Hold(FineParcel, 2);
-        var offer = Open<EquipDetailFrame>(() => EquipDetailFrame.ShowChoice(Sword, FineParcel));
-        Some.Piece(Sword, 1);
+        var parcel = OpenParcel();
+        var offer = game.Enter<EquipDetailFrame>(Sought());
+        if (!beforeTheTap) BlockTheLine();
+        else Some.Piece(Sword, 1);
 
         game.Tap(offer.ConfirmEquipBtn);
+        if (!beforeTheTap) Some.Piece(Sword, 1);
         game.Settle();
 
-        Assert.Equal((2, false), (DataModule.GetItem(FineParcel), game.Shows(FrameEnum.EquipDetailFrame)));
+        Assert.Equal((2, 0), (DataModule.GetItem(FineParcel), DataModule.GetItem(Rivet)));
+        Assert.Equal(1, Sought().lv);
+
+        SingleEquipItem Sought() => Cells(parcel.content2).Single(cell => cell.id == Sword);
     }
 
     [Fact]

@@ -3,11 +3,13 @@ namespace ZovGame;
 /// <summary>The actions that open boxes and mark the bag as seen.</summary>
 public static class BagActions
 {
-    public const int NothingChosen = -1, NoSuchBoxes = -1401;
+    public const int NothingChosen = -1, NoSuchBoxes = -1401, HasCome = -1402;
 
     public static void Open(int box, int count) => EventModule.Instance.HandleEvent(EventEnum.BOX_USE, new[] { box, count });
 
-    public static void Choose(int piece, int box) => EventModule.Instance.HandleEvent(EventEnum.SELESELF_EQUIP, piece, box);
+    /// <param name="offeredAsNew">The player has not agreed to a double.</param>
+    public static void Choose(int piece, int box, bool offeredAsNew = false) =>
+        EventModule.Instance.HandleEvent(EventEnum.SELESELF_EQUIP, piece, box, offeredAsNew);
 
     public static void ClearNew() => EventModule.Instance.HandleEvent(EventEnum.CLEAR_BAG_NEW);
 
@@ -36,7 +38,7 @@ public static class BagActions
         return 0;
     }
 
-    /// <param name="objs">The piece, and the box that pays for it if there is one.</param>
+    /// <param name="objs">The piece, the box that pays for it if there is one, and whether it was offered as new.</param>
     [Handles(EventEnum.SELESELF_EQUIP)]
     static int SELESELF_EQUIP(object[] objs)
     {
@@ -44,6 +46,12 @@ public static class BagActions
         var box = objs.ElementAtOrDefault(1) as int?;
         if (!EquipData.Has(piece)) return NothingChosen;
         if (box != null && DataModule.GetItem(box.Value) < 1) return NoSuchBoxes;
+        // On a slow line an earlier choice or a draw can bring it first. The list then shows that he has it.
+        if (objs.ElementAtOrDefault(2) is true && EquipModule.Instance.CheckHave(piece))
+        {
+            NoticeTool.Broadcast(NoticeEnum.BOX_EQUIP_UPDATE);
+            return HasCome;
+        }
 
         var found = EquipModule.Instance.HandleEquipDrop([new(piece, 1)]);
         EventModule.Instance.Deliver(() =>

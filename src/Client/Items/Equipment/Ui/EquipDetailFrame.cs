@@ -111,11 +111,9 @@ public sealed class EquipDetailFrame : Popup
         ConfirmEquipBtn.Clicked += () =>
         {
             Hide();
-            // A choice that had to wait for the server has brought it since, and a double is not what this window offers.
-            if (owned == 0 && EquipModule.Instance.CheckHave(id)) return;
             string trigger = UITools.GetTriggerPath(ConfirmEquipBtn.Node);
             ThinkingModule.Instance.SetProperty(Report.E_EQUIP_GET, trigger, ItemGetReason.BOX_SELF_SELLECT);
-            BagActions.Choose(id, box);
+            BagActions.Choose(id, box, offeredAsNew: owned == 0);
         };
 
         string Material()
