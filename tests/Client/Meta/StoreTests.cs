@@ -421,6 +421,20 @@ public sealed class StoreTests : MetaTest
         }
     }
 
+    /// <summary>The window closes after each, so nobody would type a dropped one again.</summary>
+    [Fact]
+    public void EachCodeThatIsTypedWhileTheServerIsSlowBringsItsGift()
+    {
+        var gifts = GiftData.All.Take(3).ToArray();
+        game.Server.Spoil("user/setmany", Faults.Late(3));
+        EventModule.Instance.InOneUpload(() => DataModule.Dust++);
+
+        foreach (var gift in gifts) StoreActions.Redeem(gift.GiftID);
+        game.Settle();
+
+        Assert.All(gifts, gift => Assert.True(StoreActions.IsRedeemed(gift.GiftID)));
+    }
+
     StoreItem Card(int storeID)
     {
         StoreFrame.Show(StoreData.Get(storeID).Page);

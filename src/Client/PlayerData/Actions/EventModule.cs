@@ -6,7 +6,7 @@ namespace ZovGame;
 /// <list type="bullet">
 /// <item><see cref="HandleEvent"/>: what a key does. It waits its turn, and the queue drops one whose kind already waits, whatever it is about.</item>
 /// <item><see cref="HandleAtOnce"/>: what the player must see at once, or what must not be dropped behind another of its kind.</item>
-/// <item><see cref="HandleEarned"/>: what a play or money has paid for.</item>
+/// <item><see cref="HandleEarned"/>: what a play, money or a code has paid for.</item>
 /// <item><see cref="InOneUpload"/>: a deed that has no kind, or the part of an action that must be whole. Nothing is ever dropped.</item>
 /// <item><see cref="Deliver"/>: the same with goods to show.</item>
 /// <item><see cref="SyncData"/>: inside a deed, for what follows its upload. Purchases have <see cref="SyncData_v2"/>.</item>
@@ -106,7 +106,7 @@ public sealed class EventModule : Module<EventModule>
     }
 
     /// <summary>
-    /// Runs an action for which the player has watched a play, or paid. It waits in no queue,
+    /// Runs an action for which the player has watched a play, paid, or typed a code. It waits in no queue,
     /// which would drop it behind another of its kind, and forget it when the game is closed.
     /// </summary>
     public void HandleEarned(EventEnum kind, params object[] objs) => InOneUpload(() => Handlers[kind](objs));
