@@ -16,7 +16,7 @@ public sealed partial class GameController
     /// <summary>The date and time on this device of a server time stamp.</summary>
     public DateTime ConvertIntDateTime(double utc) => Stage.Device.Local(DateTime.UnixEpoch.AddSeconds(utc));
 
-    /// <summary>Called whenever the home window opens, or the task window while nothing is owed, and before a deed is counted.</summary>
+    /// <summary>Called whenever the home window opens, and before a deed is counted.</summary>
     public void SetDailyTime()
     {
         if (DayHasBegun) return;
@@ -25,6 +25,13 @@ public sealed partial class GameController
             // While this one waited, another may have begun the day, and deeds may have counted for it.
             if (!DayHasBegun) BeginDay();
         });
+    }
+
+    /// <summary>For the task window. Home may be open since yesterday, and its red point has promised what a new day would wipe.</summary>
+    public void SetDailyTimeUnlessOwed()
+    {
+        bool weekEnds = LastBegun is { } last && !IsSameWeek(last, Today);
+        if (!TaskRules.HasReward(TaskEnum.Daily) && !(weekEnds && TaskRules.HasReward(TaskEnum.Week))) SetDailyTime();
     }
 
     /// <summary>Counts a deed for its task of the day and for that of the week.</summary>

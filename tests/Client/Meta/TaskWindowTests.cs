@@ -239,9 +239,10 @@ public sealed class TaskWindowTests : TaskTest
 
     /// <summary>From a Wednesday to a Thursday.</summary>
     [Theory]
+    [InlineData(TaskEnum.Daily)]
     [InlineData(TaskEnum.Week)]
     [InlineData(TaskEnum.Ach)]
-    public void AtMidnightAListThatDoesNotTurnStaysWhereItWasScrolledTo(TaskEnum tab)
+    public void AtMidnightAListStaysWhereItWasScrolledTo(TaskEnum tab)
     {
         Complete(16);
         Open(tab);

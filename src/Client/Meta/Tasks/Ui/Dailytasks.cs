@@ -35,11 +35,6 @@ public sealed class Dailytasks : PaperSheet
 
     protected override (string, string?)? Quip => ("merino", Counting);
 
-    /// <summary>A new day would wipe something that can still be claimed.</summary>
-    static bool IsOwed => GameController.Instance.LastBegun is { } last && last.Date != Now.Date
-        && (TaskRules.HasReward(TaskEnum.Daily) || (TaskRules.HasReward(TaskEnum.Week) && !GameController.IsSameWeek(last, Now)));
-    static DateTime Now => GameController.Instance.ConvertIntDateTime(TimeModule.Instance.CurSeverTimeStamp());
-
     ref List<int> Ids => ref TaskEnum == TaskEnum.Daily ? ref DailyIDlist : ref TaskEnum == TaskEnum.Week ? ref WeekIDlist : ref AchIDlist;
     List<int> Chests => TaskEnum == TaskEnum.Daily ? DailyPointIDlist : WeekPointIDlist;
     List<TaskMarker> ChestMarkers => TaskEnum == TaskEnum.Daily ? DailyPointList : WeekPointList;
@@ -86,14 +81,13 @@ public sealed class Dailytasks : PaperSheet
 
     public static void SetNullValue() => EventModule.Instance.InOneUpload(() =>
     {
-        // Home may be open since yesterday, and its point promises what is owed.
-        if (!IsOwed) GameController.Instance.SetDailyTime();
+        GameController.Instance.SetDailyTimeUnlessOwed();
         TaskBook.CreateMissing();
     });
 
     public void InitData()
     {
-        begun = GameController.Instance.LastBegun?.Date;
+        begun = GameController.Instance.LastBegun;
         DailyIDlist = TaskRules.Tasks(TaskEnum.Daily);
         WeekIDlist = TaskRules.Tasks(TaskEnum.Week);
         AchIDlist = TaskRules.Tasks(TaskEnum.Ach);
@@ -245,19 +239,20 @@ public sealed class Dailytasks : PaperSheet
     void TurnDay()
     {
         if (TaskEnum != TaskEnum.Ach) ShowLeftTime();
-        if (begun == Now.Date || Claiming || IsOwed) return;
-        bool stays = TaskEnum == TaskEnum.Ach || (TaskEnum == TaskEnum.Week && begun is { } last && GameController.IsSameWeek(last, Now));
-        SetNullValue();
+        if (Claiming) return;
+        GameController.Instance.SetDailyTimeUnlessOwed();
+        if (begun == GameController.Instance.LastBegun) return;
         InitData();
-        // The achievements know no day and the week's tasks only Sundays: they stay where the player has scrolled them.
-        if (stays) return;
+        // Achievements know no day, and their bar would jump.
+        if (TaskEnum == TaskEnum.Ach) return;
         listed = null;
-        ShowTab(TaskEnum);
+        SortList();
+        CreatItemMessage();
     }
 
     void ShowLeftTime()
     {
-        var left = TaskRules.TimeLeft(TaskEnum, Now);
+        var left = TaskRules.TimeLeft(TaskEnum, TimeModule.Instance.ReturnCurDateTime());
         DailyTime.Value = TaskEnum == TaskEnum.Daily
             ? string.Format(LocalModule.Local("Task004{0}{1}"), (int)left.TotalHours, left.Minutes)
             : string.Format(LocalModule.Local("Task058{0}{1}"), left.Days, left.Hours);
