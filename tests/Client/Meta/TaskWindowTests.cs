@@ -230,10 +230,8 @@ public sealed class TaskWindowTests : TaskTest
 
         Press(3);
         CloseRewards();
-        Assert.Equal(6, DataModule.GetItem(Screw));
-        EventModule.Instance.HandleEvent(EventEnum.UPDATE_DAYS_TIME);
-        game.Run(1);
 
+        Assert.Equal(6, DataModule.GetItem(Screw));
         Assert.Equal(("Task055", "0/1"), (((TextEx)Row(1).BtnText).storekey, Row(1).CurValue.Value));
     }
 

@@ -61,6 +61,7 @@ public sealed class Dailytasks : PaperSheet
     {
         this.Listen(NoticeEnum.REFRESH_DAILYINFO, RefreshTaskInfo);
         this.Listen(NoticeEnum.UPDATE_DAILYRED, CheckDailyRedPoint);
+        this.Listen(NoticeEnum.UPDATE_DAILYRED, TurnDay);
         this.Listen(NoticeEnum.UPDATE_DAYS, TurnDay);
     }
 
@@ -235,7 +236,7 @@ public sealed class Dailytasks : PaperSheet
         ShowSliderValue();
     }
 
-    /// <summary>Midnight may pass while the window is open. What is still to be claimed does not vanish before the player's eyes.</summary>
+    /// <summary>Midnight may have passed since home or this window opened. The new tasks come with the last claim of the old ones.</summary>
     void TurnDay()
     {
         if (TaskEnum != TaskEnum.Ach) ShowLeftTime();
