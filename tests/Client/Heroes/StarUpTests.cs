@@ -57,7 +57,7 @@ public sealed class StarUpTests : GrowthTest
 
         Choose(fire[0]);
         Assert.Equal(others.Order(), Masked());
-        var lights = page.NeededStars.Node.AllBelow<Image>().Where(light => light.Live).Select(light => light.Node.Name);
+        var lights = page.MatStars[0].Node.AllBelow<Image>().Where(light => light.Live).Select(light => light.Node.Name);
         Assert.Equal(["star", "star_half"], lights.Where(name => name.StartsWith("star")));
         Assert.False(page.MatSecondDisplay.Active || page.BtnStarUp.Interactable);
         Choose(others[0], fire[1]);

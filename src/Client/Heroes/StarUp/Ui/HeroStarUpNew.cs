@@ -16,11 +16,12 @@ public sealed class HeroStarUpNew : HeroManagePage
     public required ItemHero[] Mats;
     public required Button BtnTarget, BtnStarUp, BtnStarUpDeep;
     public required Button[] BtnMats;
-    public required Node topTargetRedPoint, topTargetDisplay, topTargetEffect, topNeeds;
+    public required Node topTargetRedPoint, topTargetDisplay, topTargetEffect;
     public required Node MatSecondDisplay, ChooseHeroLight, StarUpBtnLight, readyDisplay;
-    public required Node[] MatPos, topMatRedPoint;
+    public required Node[] MatPos, topMatRedPoint, topMatStars;
     public required StageMark Hero;
-    public required StarParentUI HeroStars, NeededStars;
+    public required StarParentUI HeroStars;
+    public required StarParentUI[] MatStars;
     public required HelperBow[] UpStarAnims;
     public required StarBurst starUpEffect;
     public required TextEx TxtChooseHeroStatus, Needs;
@@ -97,9 +98,12 @@ public sealed class HeroStarUpNew : HeroManagePage
         StageMark[] helpers = [.. wings.Select(x => StageMark.Make(LittleStage.OnFloor(x), height: 270))];
         Hero = StageMark.Make(LittleStage.OnFloor(0), height: 350);
         UpStarAnims = [.. helpers.Select(HelperBow.Make)];
-        Mats = [.. wings.Select(_ => ItemHero.Make(At.Fill()))];
+        // Framed, as a tall hat would cover the stars.
+        Mats = [.. wings.Select(_ => ItemHero.Make(At.Fill(), framed: true))];
+        MatStars = [.. wings.Select(_ => StarParentUI.Make(At.Fill(), 46))];
+        topMatStars = [.. MatStars.Select(stars => Skin.Pill(At.Spot(Anchor.Top, 160, 52, y: 31), stars))];
         topMatRedPoint = [.. wings.Select(_ => TakeBackMark())];
-        MatPos = [.. wings.Select((_, slot) => new Node("MatPos", At.Fill(), Mats[slot], topMatRedPoint[slot]))];
+        MatPos = [.. wings.Select((_, slot) => new Node("MatPos", At.Fill(), topMatStars[slot], Mats[slot], topMatRedPoint[slot]))];
         BtnMats = [.. wings.Select((x, slot) => Box(x, MatPos[slot]))];
         MatSecondDisplay = BtnMats[1].Node;
         return Framed(At.Spot(Anchor.Top, Width, LittleStage.Height, y: -LittleStage.Height / 2),
@@ -118,9 +122,8 @@ public sealed class HeroStarUpNew : HeroManagePage
                 HeroStars = StarParentUI.Make(At.Fill(), 46)),
             Skin.Ribbon("plum", At.Spot(Anchor.Top, 820, 74, y: -48), TxtChooseHeroStatus = Skin.Title("", 34, At.Inset(50, 0, 50, 8))),
             .. BtnMats,
-            BtnTarget = Box(0, StarUpTarget = ItemHero.Make(At.Fill()), topTargetRedPoint = TakeBackMark()),
-            topNeeds = new("Needs", At.Spot(Anchor.Top, 600, 82, y: -127), Needs = Skin.Title("", 28, At.Top(40)),
-                Skin.Pill(At.Spot(Anchor.Bottom, 136, 42, y: 21), NeededStars = StarParentUI.Make(At.Fill(), 34))),
+            BtnTarget = Box(0, StarUpTarget = ItemHero.Make(At.Fill(), framed: true), topTargetRedPoint = TakeBackMark()),
+            Needs = Skin.Title("", 28, At.Spot(Anchor.Top, 600, 40, y: -106)),
             .. UpStarAnims, starUpEffect = StarBurst.Make(Hero),
         ]);
 
@@ -169,27 +172,27 @@ public sealed class HeroStarUpNew : HeroManagePage
 
     void UpdateTarget(RealHeroData? target)
     {
-        StarUpTarget.Node.Active = topTargetRedPoint.Active = topTargetDisplay.Active = topNeeds.Active = target != null;
+        StarUpTarget.Node.Active = topTargetRedPoint.Active = topTargetDisplay.Active = Needs.Node.Active = target != null;
         topTargetEffect.Active = true;
         Hero.Show(target?.c ?? 0);
         if (target == null) return;
         StarUpTarget.Init(target, isFightState: true);
         HeroStars.StarByLv(target.maxStar(), target.s);
-        var row = CreatureStarUpData.Get(target.s);
-        Needs.Value = row.IsSameCreature ? "ui_starup_needs_same" : "ui_starup_needs_element";
-        NeededStars.StarByLv(row.CostStar + row.CostStar % 2, row.CostStar);
+        Needs.Value = CreatureStarUpData.Get(target.s).IsSameCreature ? "ui_starup_needs_same" : "ui_starup_needs_element";
     }
 
     void UpdateMats(RealHeroData? target)
     {
         MatSecondDisplay.Active = target == null || Stars.MatCostNum > 1;
+        int star = target == null ? 0 : CreatureStarUpData.Get(target.s).CostStar;
         foreach (var (slot, box) in Mats.Index())
         {
             var helper = DataModule.GetHeroData(Stars.MatHeroIDs[slot]);
             MatPos[slot].Active = true;
-            box.Node.Active = target != null && slot < Stars.MatCostNum;
+            box.Node.Active = topMatStars[slot].Active = target != null && slot < Stars.MatCostNum;
             topMatRedPoint[slot].Active = helper != null;
             UpStarAnims[slot].Helper.Show(helper?.c ?? 0, looksLeft: slot == 1);
+            MatStars[slot].StarByLv(star + 1, star);
             box.ClearFake();
             if (helper != null) box.Init(helper, isFightState: true);
             else if (target != null) box.InitMatFake(target, CreatureStarUpData.Get(target.s).IsSameCreature);
@@ -202,7 +205,7 @@ public sealed class HeroStarUpNew : HeroManagePage
         BtnStarUp.Interactable = StarUpBtnLight.Active = readyDisplay.Active = ready;
         ChooseHeroLight.Active = !Stars.ExistUpStarHero;
         TxtChooseHeroStatus.Value = ready ? "TXT_READY_TO_EVOLVE" : Stars.ExistUpStarHero ? "TXT_SELECT_CARDS_AS_MATS" : "choose_a_hero";
-        topNeeds.Active &= !ready;
+        Needs.Node.Active &= !ready;
         starUpBtnDisplay.UpdateUI(ready);
     }
 
