@@ -40,7 +40,7 @@ public sealed class LevelUpTests : HeroTest
         var page = game.Window<HeroDetailFrame>();
         Assert.Equal(reached < Cap, page.UpGradeBtn.Interactable);
         // Who levels tap by tap reads it on the key.
-        if (said == "tips_star_up_text") Assert.Equal("Level limit reached. A star-up raises it.", page.LevelUpMaxTitle.Value);
+        Assert.Equal(said == "tips_star_up_text", page.StarUpHint.Live);
     }
 
     [Fact]

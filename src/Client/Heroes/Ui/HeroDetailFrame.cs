@@ -14,8 +14,8 @@ public sealed class HeroDetailFrame : ZovFrame
 
     public required HeroDetailUI detailPart;
     public required Button BackBtn, UpGradeBtn, ResetLvBtn, ResolveBtn;
-    public required Text LevelUpTitle, LvupCostText, ResetcostText, LevelUpMaxTitle, ChangeText;
-    public required Node ResonanceInfo;
+    public required Text LevelUpTitle, LvupCostText, ResetcostText, StarUpHint, ChangeText;
+    public required Node ResonanceInfo, LevelUpMaxTitle;
     public required Group ChangePopup;
 
     int id, note;
@@ -52,7 +52,9 @@ public sealed class HeroDetailFrame : ZovFrame
             new LogicTag { LogicID = GuideStep.LevelUp, canactive = false, delay = 0.3f },
             LevelUpTitle = Skin.OnLacquer("Lv up", 54, Lacquer.Sun).On(At.Top(72, 10, 24)),
             LvupCostText = Skin.Title("", 38, At.Bottom(52, 22, 20)),
-            LevelUpMaxTitle = Skin.Words("", 33, At.Inset(20, 0, 20, 10)),
+            LevelUpMaxTitle = new("LevelUpMaxTitle", At.Inset(20, 0, 20, 12), new Stack { Align = 0.5f, Gap = 2 },
+                Skin.Title("ui_starup_cap", 44, At.TopLeft(410, 54)),
+                StarUpHint = Skin.Label("star_max_text", 30, At.TopLeft(410, 40))),
             Skin.Shine());
         ResonanceInfo = Skin.Well(At.Inset(160, 18, 4, 18), Skin.Icon("resonance", At.Spot(Anchor.Left, 96, 96, x: 70)),
             Skin.Words("ui_hero_resonating", 36, At.Inset(136, 8, 20, 8)));
@@ -227,8 +229,8 @@ public sealed class HeroDetailFrame : ZovFrame
         var hero = Hero;
         bool belowCap = hero.level < PhysiqueStarData2.Get(IDTools.GetPhysicsID(hero.c, hero.s)).LevelUpMax;
         LvupCostText.Node.Active = LevelUpTitle.Node.Active = UpGradeBtn.Interactable = belowCap;
-        LevelUpMaxTitle.Node.Active = !belowCap;
-        LevelUpMaxTitle.Value = Heroes.IsMaxStar(hero) ? "ui_starup_cap" : "star_max_text";
+        LevelUpMaxTitle.Active = !belowCap;
+        StarUpHint.Node.Active = !Heroes.IsMaxStar(hero);
 
         static string Price(int item, string amount, bool lacking) =>
             ItemTools.IconStr(item) + (lacking ? $"<color=red>{amount}</color>" : amount);
