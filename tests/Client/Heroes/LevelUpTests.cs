@@ -43,6 +43,20 @@ public sealed class LevelUpTests : HeroTest
         Assert.Equal(said == "tips_star_up_text", page.StarUpHint.Live);
     }
 
+    /// <summary>Of ten thousand health one level's three percent are lost in the short form.</summary>
+    [Fact]
+    public void ABreakthroughShowsWhatItHasAdded()
+    {
+        var hero = Some.Hero(Rhea, star: 4);
+        while (Heroes.GetLevelUpPropertyData(hero.id, hero.l - 1).maxhp < 10_000) hero.l++;
+
+        Heroes.ShowHeroBreakThroughFrame(hero);
+        game.Run(0.5f);
+
+        var window = game.Window<HeroBreakThroughFrame>();
+        Assert.NotEqual(window.BeforeDetail.HpText.Value, window.AfterDetail.HpText.Value);
+    }
+
     [Fact]
     public void LevelsHeldOnASlowLineAreAllKeptAndNeverCostMoreThanThereIs()
     {

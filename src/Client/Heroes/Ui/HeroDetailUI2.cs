@@ -40,10 +40,13 @@ public sealed partial class HeroDetailUI2 : Component
     {
         Item.Init(data.rhdata, showFightStatus: false);
         MaxLvText?.Value = $"{data.maxLv}";
-        HpText.Value = UITools.ShowBigNumber(data.maxhp).TrimEnd();
-        AtkText.Value = UITools.ShowBigNumber(data.atk).TrimEnd();
-        DefText.Value = UITools.ShowBigNumber(data.def).TrimEnd();
+        HpText.Value = Full(data.maxhp);
+        AtkText.Value = Full(data.atk);
+        DefText.Value = Full(data.def);
         // As on the hero's own page: the other values count his gear too.
         CEText.Value = $"{data.ceNum + HeroModule.GearPower(data.rhdata.c)}";
+
+        // One level adds three percent, and "10 K" would become "10 K".
+        static string Full(BigInteger value) => value.ToString("N0", LocalModule.Numbers);
     }
 }
