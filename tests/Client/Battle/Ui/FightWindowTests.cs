@@ -394,14 +394,14 @@ public sealed class FightWindowTests : IDisposable
     }
 
     [Fact]
-    public void TheStrongestBandCountsMoreGoldThanAnIntHolds()
+    public void TheStrongestBandsGoldCounterStopsAtTheMostThatAFightPays()
     {
         Strong("level20");
         var board = game.SetOut(Outing.ToChallenge).BossShow;
 
         for (int box = 0; box < 2; box++) ChallengeBoard.Credit(ItemTools.ID_Gold, 2_000_000_000);
 
-        Assert.Equal("4,000 M", board.CoinNumText.Value);
+        Assert.Equal("2,147 M", board.CoinNumText.Value);
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class ChallengeBoard : Component
     public required Slider BossSlider;
     public required Image BoxImage;
 
-    long Coin, Dia, Dust, Box;
+    int Coin, Dia, Dust, Box;
 
     public static ChallengeBoard Make(Button pause)
     {
@@ -102,7 +102,8 @@ public sealed class ChallengeBoard : Component
     void PickUp(int id, int amount) => CounterOf(id).Value = Big(ItemTools.GetIDEnum(id) switch
     {
         ItemEnum.Diamond => Dia += amount,
-        ItemEnum.Gold => Coin += amount,
+        // As the fight pays it.
+        ItemEnum.Gold => Coin = int.CreateSaturating((long)Coin + amount),
         ItemEnum.Dust => Dust += amount,
         ItemEnum.Egg => Box += amount,
         _ => ++Box,
