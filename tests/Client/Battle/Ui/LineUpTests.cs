@@ -37,19 +37,23 @@ public sealed class LineUpTests : IDisposable
 
     /// <summary>A list that was made anew would begin at its top.</summary>
     [Fact]
-    public void TheCardsStayAfterALevelUpAlsoWhileSomebodyIsOnAnErrand()
+    public void TheCardsStayAfterALevelUpUntilSomebodyIsBackFromAnErrand()
     {
-        var away = DataModule.GetHeroData(DataModule.GetHeroDataDicOrder1().Values.Last().id)!;
-        away.isDisPatch = true;
-        Some.Change(() => DataModule.SetHeroData(away.id, away));
+        int away = DataModule.GetHeroDataDicOrder1().Values.Last().id;
+        ErrandBoard.Flag([away], taken: true);
         var window = game.LineUp();
         game.Run(2);
         var card = window.Cells.First();
 
-        HeroModule.Instance.AnnounceRoster();
-        game.Run(1);
-
+        HeroActions.LevelUp(card.HeroID, 1);
+        game.Run(2);
         Assert.Same(card, window.Cells.First());
+        Assert.DoesNotContain(window.Cells, cell => cell.HeroID == away);
+
+        ErrandBoard.Flag([away], taken: false);
+        HeroActions.LevelUp(card.HeroID, 1);
+        game.Run(2);
+        Assert.Contains(window.Cells, cell => cell.HeroID == away);
     }
 
     /// <summary>The cards lie where that key was.</summary>

@@ -12,7 +12,8 @@ public sealed partial class PreBattleFrame : ZovFrame
     LineUpField figures = null!;
     object[] backTo = [];
     Routine? listing;
-    int ownedWhenListed;
+    /// <summary>The heroes who are on the list, or will be once it is complete.</summary>
+    HashSet<int> listed = [];
     double time = double.NegativeInfinity;
     /// <summary>The world has been handed on: to a fight, or back home.</summary>
     bool left;
@@ -23,6 +24,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     public IEnumerable<HeroListItem> Cells => ItemParent.Children.Select(cell => cell.Get<HeroListItem>()!);
 
     static GameController World => GameController.Instance;
+    static IEnumerable<RealHeroData> NotAway => DataModule.GetHeroDataDicOrder1().Values.Where(hero => !hero.isDisPatch);
 
     protected override void WhenEnabled()
     {
@@ -208,14 +210,14 @@ public sealed partial class PreBattleFrame : ZovFrame
     void ListHeroes()
     {
         listing?.Stop();
-        ownedWhenListed = DataModule.HeroCount;
+        listed = [.. NotAway.Select(hero => hero.id)];
         ObjTools.ClearChild(ItemParent);
-        listing = Run(ShowHeros(DataModule.GetHeroDataDicOrder1().Values));
+        listing = Run(ShowHeros(NotAway));
     }
 
     IEnumerator<Wait> ShowHeros(IEnumerable<RealHeroData> heroes)
     {
-        foreach (var hero in heroes.Where(hero => !hero.isDisPatch).OrderByDescending(Admitted).ToArray())
+        foreach (var hero in heroes.OrderByDescending(Admitted).ToArray())
         {
             var cell = ObjTools.CopyObject(ItemParent, ItemTemplate);
             cell.Active = true;
@@ -332,7 +334,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     {
         if (left) return;
         // A dismissal must not be missed: a team that still names the hero could be neither stored nor left.
-        bool dismissed = DataModule.HeroCount < ownedWhenListed;
+        bool dismissed = listed.Any(id => DataModule.GetHeroData(id) == null);
         if (!dismissed && Clock.Real - time < RefreshesApart)
         {
             Log.Debug("刷新次数频繁");
@@ -341,7 +343,8 @@ public sealed partial class PreBattleFrame : ZovFrame
         time = Clock.Real;
         Log.Debug("更新队伍");
         FillTeamWithAtkType();
-        if (DataModule.HeroCount == ownedWhenListed) Run(RefreshHeros());
+        // Made anew, the list would begin at its top.
+        if (listed.SetEquals(NotAway.Select(hero => hero.id))) Run(RefreshHeros());
         else ListHeroes();
         ShowTeam();
     }
