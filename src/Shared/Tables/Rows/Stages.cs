@@ -4,6 +4,7 @@ public sealed class FloorFightData : Row<int, FloorFightData>
     public int Index;
     public Xint ThemeID, MapID, EnimyDGroupTag, PreviewLevel, EnimyLevelAdd, EnimyStarAdd, ExpSecond;
     public string GoldParticalTexture;
+    /// <summary>The last thing in it is the prize that the road at home shows.</summary>
     public Xint BreakDropID;
     public Xbool AdDouble;
     public string GoldSecond;

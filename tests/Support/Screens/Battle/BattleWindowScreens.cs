@@ -170,9 +170,10 @@ static class BattleWindowScreens
     [Screen("result-no-boxes")]
     static Game NoBoxes(Sitting sitting) => Ended(sitting, Outing.ToChallenge, win: true, after: 2);
 
+    /// <summary>The last level has the longest numbers.</summary>
     [Screen("next-floor")]
     static Game NextFloor(Sitting sitting) =>
-        Play(sitting with { Player = "level11" }, _ => ZovFrame.ShowFrame(FrameEnum.NextFloorFrame), then: 0.65f);
+        Play(sitting with { Player = "level360" }, _ => ZovFrame.ShowFrame(FrameEnum.NextFloorFrame), then: 0.65f);
 
     [Screen("skill-rows")]
     static Game Rows(Sitting sitting) => Play(sitting, _ =>
