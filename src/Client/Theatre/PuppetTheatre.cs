@@ -27,6 +27,7 @@ public sealed class PuppetTheatre : Module<PuppetTheatre>
     void End(string placement, bool watched)
     {
         curtain!.Node.DestroyNow();
+        ZovFrameManager.Instance?.NoteClosing();
         if (watched) Rewarded?.Invoke(placement);
         else AvailabilityChanged?.Invoke(false);
     }

@@ -149,6 +149,22 @@ public sealed class GearDrawTests : DrawTest
         Assert.Equal((false, false, Purse), (game.Shows(FrameEnum.GetItemsFrame), PuppetTheatre.Instance.Playing, DataModule.Diamond));
     }
 
+    /// <summary>On a tall screen the key that leaves a play lies over the one that starts it.</summary>
+    [Fact]
+    public void WhoLeavesAPlayWithOneTapTooManyStartsNoOther()
+    {
+        game.Stage.Resize(new(400, 900));
+        Press(GearPage().oneadbtn);
+        var leave = game.Middle(game.Stage.Root.GetBelow<Curtain>()!.Leave.Node);
+
+        for (int tap = 0; tap < 2; tap++)
+        {
+            game.Drag(leave, default, Clock.Frame);
+            game.Run(0.5f);
+            Assert.False(PuppetTheatre.Instance.Playing);
+        }
+    }
+
     [Fact]
     public void TheGuaranteeBringsThePieceThatTheTeamLacks()
     {

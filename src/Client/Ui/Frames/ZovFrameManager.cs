@@ -56,6 +56,12 @@ public sealed class ZovFrameManager : Component
             && Vector2.Distance(Stage.Pointer.Start, closing.At) <= Spot * Stage.Size.Y;
     }
 
+    /// <summary>Also for what is no window and makes way to a tap, such as a play's curtain.</summary>
+    public void NoteClosing()
+    {
+        if (Stage.Pointer.Released) closing = (Stage.Pointer.Start, Clock.Frames);
+    }
+
     public bool HaveFrame(FrameEnum kind) => GetFrame(kind) != null;
 
     /// <summary>The page if it is of this kind, else the oldest such window.</summary>
@@ -220,7 +226,7 @@ public sealed class ZovFrameManager : Component
     {
         if (!frame.Exists()) return;
         // A notice that makes way for the next one was not what the tap meant.
-        if (Stage.Pointer.Released && frame is not SystemTip) closing = (Stage.Pointer.Start, Clock.Frames);
+        if (frame is not SystemTip) NoteClosing();
         // It stays in sight for its clip, and none of its buttons may act a second time meanwhile.
         (frame.Node.Get<Group>() ?? frame.Node.Add<Group>()).Clickable = false;
         Run(SeeOff(frame));
