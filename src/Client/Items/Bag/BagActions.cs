@@ -3,7 +3,7 @@ namespace ZovGame;
 /// <summary>The actions that open boxes and mark the bag as seen.</summary>
 public static class BagActions
 {
-    public const int NothingChosen = -1, NoSuchBoxes = -1401, HasCome = -1402;
+    public const int NothingChosen = -1, NoSuchBoxes = -1401, HasCome = -1405;
 
     public static void Open(int box, int count) => EventModule.Instance.HandleEvent(EventEnum.BOX_USE, new[] { box, count });
 
