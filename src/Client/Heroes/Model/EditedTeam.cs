@@ -15,7 +15,7 @@ public sealed record EditedTeam(Tower Tower, bool IsDefence)
     {
         if (IsDefence)
         {
-            // One that had to wait until the line-up was left came too late: that has saved its team, or taken it back.
+            // Whoever has left the line-up meanwhile has saved his team or taken it back, and a change that had to wait comes too late.
             if (this == Now) ArenaModule.Instance.SetDefenceTeam(team);
             return;
         }

@@ -112,7 +112,7 @@ public sealed class ArenaModule : Module<ArenaModule>
         SendDefence(GetSelfDefenceInfo(sent), _ =>
         {
             SetOldTeamList(sent);
-            // Later edits may have been left meanwhile, for the defence of before.
+            // Whoever has edited on and left that meanwhile has gone back to the defence before this one.
             if (!GameController.Instance.isArenaDefence) UndoDefence();
             saved();
         }, failed: () =>

@@ -1,6 +1,6 @@
 namespace ZovFramework;
 
-/// <summary>One sentence that floats up over everything and leaves by itself. Taps go through it.</summary>
+/// <summary>One sentence that floats up over everything. Taps go through it, and all leave once the oldest has had its time.</summary>
 [Template("Prefabs/ui/SystemTip")]
 public sealed class SystemTip : ZovFrame
 {
