@@ -32,7 +32,8 @@ sealed class Arena(
 
     public object Defend(Request request)
     {
-        fighters.SetDefence(request.Player, Lineup.Read(request.Body, "Lineup", "Spowerdefence"));
+        var defence = Lineup.Read(request.Body, "Lineup", "Spowerdefence");
+        if (!IsOvertaken(request)) fighters.SetDefence(request.Player, defence);
         duels.ExpectAttacks(request);
         return new { message = "" };
     }
@@ -75,6 +76,10 @@ sealed class Arena(
         int diamonds = Rules.Badges.Where(badge => badge.Id > paid && badge.Id <= best).Sum(badge => badge.Diamonds);
         return new { message = "", RankRewards = new[] { Rules.Diamond }, RankRewardsNum = new[] { diamonds } };
     }
+
+    /// <summary>A defence that got lost and was sent again must not undo a later one.</summary>
+    bool IsOvertaken(Request request) => database.Number(
+        "SELECT 1 FROM receipts WHERE session = ?1 AND path = 'pvp/defend' AND number > ?2", request.Session.Id, request.Number) != null;
 
     object Introduce(Fighter rival)
     {

@@ -131,6 +131,27 @@ public sealed class ArenaTests : IDisposable
         Assert.Equal((6002, 9, 2), (stored.id, stored.lv, stored.pos));
     }
 
+    /// <summary>Each visit refreshes the defence, and what the line has lost is sent again seconds later.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ADefenceThatGotLostAndIsSentAgainUndoesNoLaterOne(bool isRefresh)
+    {
+        var (first, second) = (Some.Hero(), Some.Hero(6002));
+        Some.Team(first);
+        game.EnterArena();
+        game.Server.Spoil("pvp/defend", Faults.NoConnection);
+        if (isRefresh) Arena.CheckDefenceTeamNew();
+        else Arena.SaveDefence([first.id, second.id, 0, 0], () => { });
+        game.Run(1);
+
+        Arena.SaveDefence([second.id, 0, 0, 0], () => { });
+        game.Settle();
+
+        Assert.Equal([second.id], StoredDefence().Select(defender => defender.od));
+        Assert.Equal([second.id, 0, 0, 0], Arena.GetDefenceTeam());
+    }
+
     [Theory]
     [InlineData(6003, false)]
     [InlineData(6003, true)]

@@ -24,6 +24,8 @@ public sealed class ArenaModule : Module<ArenaModule>
     public PvpBattleUploadRes? battleEndInfo;
 
     List<int>? ArenaTeamList;
+    /// <summary>How many defences the player has saved, and which of them the server has confirmed last.</summary>
+    int saves, confirmed;
 
     /// <summary>The defence as the server has it: what edits that were not saved go back to.</summary>
     public List<int> oldTeamList { get; private set; } = [];
@@ -109,8 +111,12 @@ public sealed class ArenaModule : Module<ArenaModule>
     public void SaveDefence(List<int> team, Action saved)
     {
         List<int> sent = [.. team];
+        int save = ++saves;
         SendDefence(GetSelfDefenceInfo(sent), _ =>
         {
+            // It got lost and was sent again, behind a later one that stands.
+            if (save < confirmed) return;
+            confirmed = save;
             SetOldTeamList(sent);
             // Whoever has edited on and left that meanwhile has gone back to the defence before this one.
             if (!GameController.Instance.isArenaDefence) UndoDefence();
