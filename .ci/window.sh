@@ -30,6 +30,12 @@ start_game() {
     eventually find_window
 }
 
+# hold_save NAME: as a game does whose window has just closed. It lets go when the next one waits for it.
+hold_save() {
+    mkdir -p "$work/$1"
+    (flock 9 && eventually test -d "$work/$1/logs" && sleep 0.5) 9>"$work/$1/running" &
+}
+
 find_window() { window=$(xdotool search --onlyvisible --name '^Gildwerk$' 2>/dev/null); }
 
 resize() { xdotool windowsize "$window" "$1" "$2" && eventually has_size "$1x$2"; }
