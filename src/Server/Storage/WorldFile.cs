@@ -56,10 +56,7 @@ sealed class WorldFile(string path, Action<Exception> failed)
             opened.Open();
             if (known && Ask(opened, "PRAGMA quick_check(1)") is not "ok") throw Damaged(null);
             long? world = IdOf(opened);
-            using (var schema = new SqliteCommand(Schema.Script, opened))
-            using (var steps = schema.ExecuteReader())
-                // Left to the reader's end, a failure behind the first answer would be passed over in silence.
-                while (steps.NextResult()) { }
+            Ask(opened, Schema.Script);
             ForgetAccountIds(opened);
             if (known) TryToKeepSpare(opened, world);
             return opened;
@@ -84,10 +81,15 @@ sealed class WorldFile(string path, Action<Exception> failed)
         File.Open(file, how).Dispose();
     }
 
+    /// <summary>Runs a whole script and gives its first answer.</summary>
     static object? Ask(SqliteConnection connection, string sql)
     {
         using var command = new SqliteCommand(sql, connection);
-        return command.ExecuteScalar();
+        using var answers = command.ExecuteReader();
+        object? first = answers.Read() ? answers[0] : null;
+        // Left to the reader's end, a failure behind the first answer would be passed over in silence.
+        while (answers.NextResult()) { }
+        return first;
     }
 
     LostWorld Damaged(Exception? cause) => LostWorld.Damaged(path, File.Exists(Spare) ? Spare : null, cause);

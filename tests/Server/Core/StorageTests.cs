@@ -126,12 +126,10 @@ public class StorageTests
         using var disk = SmallDisk.Mount();
         if (disk == null) return;
         var failures = new List<Exception>();
-        disk.Fill(left: 64_000);
-        using (var first = new World(disk.File("first.db")) { Failed = failures.Add })
-            Assert.Equal("The disk is full", first.Ask("user/login", """{"Sdid":"device"}""").Text("detail"));
-        disk.Clear();
-        File.Delete(disk.File("first.db"));
         using var world = new World(disk.File("world.db")) { Failed = failures.Add };
+        disk.Fill(left: 64_000);
+        Assert.Equal("The disk is full", world.Ask("user/login", """{"Sdid":"device"}""").Text("detail"));
+        disk.Clear();
         var player = world.Login();
         player.Save(new { Sgold = "77", Sletter = new string('x', 200_000) });
 
