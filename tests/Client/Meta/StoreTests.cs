@@ -27,6 +27,19 @@ public sealed class StoreTests : MetaTest
         Assert.False(game.Shows(FrameEnum.StoreFrame));
     }
 
+    /// <summary>A corner of the bubble would stick out.</summary>
+    [Fact]
+    public void ThePurchaseIsNotThankedForBehindTheBoard()
+    {
+        var card = Card(Doorstep);
+        Tap(card.bgbtn);
+
+        Tap(card.buybtn);
+        CloseRewards();
+
+        Assert.False(game.Window<StoreFrame>().Stall.Bubble.Active);
+    }
+
     [Theory]
     [InlineData(Screws)]
     [InlineData(HamperForEggs)]

@@ -14,6 +14,8 @@ public sealed class Stall : Component
     public required Node Bubble;
     public required Text Remark;
 
+    bool hushed;
+
     protected override Node Tree()
     {
         Keeper = Skin.Figure("big/pim", At.Spot(Anchor.BottomRight, 400, 520, x: -160, y: 165));
@@ -36,8 +38,12 @@ public sealed class Stall : Component
 
     protected override void WhenEnabled() => this.Listen(NoticeEnum.PURCHUSE_FINISH, () => Run(Thank()));
 
-    /// <summary>The board says it better.</summary>
-    public void Hush() => Bubble.Active = false;
+    /// <summary>The board stands before the bubble from now on, and says it better.</summary>
+    public void Hush()
+    {
+        hushed = true;
+        Bubble.Active = false;
+    }
 
     static Node Shelf(float down, params string[] goods) => new("Shelf",
     [
@@ -51,10 +57,10 @@ public sealed class Stall : Component
         yield return Wait.Until(() => !ZovFrameManager.Instance!.HaveFrame(FrameEnum.GetItemsFrame));
         AudioModule.Instance.Sound_Custom("shop_bell");
         Remark.Value = "ui_shop_thanks";
-        Bubble.Active = true;
+        Bubble.Active = !hushed;
         var rest = Keeper.Node.Area!.Anchored with { Y = 165 };
         this.Tween(0.35f, share => Keeper.Node.Area.Anchored = rest + new Vector2(0, 50 * Eases.Hump(share)), real: true);
         yield return Wait.RealSeconds(RemarkLasts);
-        Hush();
+        Bubble.Active = false;
     }
 }
