@@ -153,6 +153,25 @@ public sealed class WheelTests : DrawTest
         Assert.Equal(5, game.Heard.Count(sound => sound == SoundData.Get("luckydrawend").sound));
     }
 
+    /// <summary>It went on pointing at where the light had been, often at something better.</summary>
+    [Theory]
+    [InlineData(1, 1.2f)]
+    [InlineData(5, 0.1f)]
+    public void AfterASkippedSpinTheHandPointsAtTheLastPrize(int spins, float seconds)
+    {
+        Prizes(Screw, count: box => box + 2);
+        var booth = Booth();
+        game.Tap(spins == 1 ? booth.BtnSpin : booth.BtnSpinMulti);
+        game.RunUntil(() => booth.BtnSkip.Interactable);
+        game.Run(seconds);
+        Press(booth.BtnSkip);
+
+        int won = int.Parse(game.Window<GetItemsFrame>().icons[^1].lineup.Value.Trim('x', ' ')) - 2;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(booth.Hand.Angle));
+        var aim = Vector2.Normalize(booth.Blocks[won].Node.Area!.Anchored);
+        Assert.Equal(1, Vector2.Dot(aim, new(-sin, cos)), 0.001f);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -53,8 +53,7 @@ public sealed partial class LuckyDrawFrame : ZovFrame
     protected override void EachFrame()
     {
         if (light.Advance(Clock.Delta) is not { } lit) return;
-        var place = ItemDraw.PlaceOf(lit);
-        Hand.Angle = float.RadiansToDegrees(MathF.Atan2(-place.X, place.Y));
+        PointAt(lit);
         if (light.IsDrawing) Pass(Blocks[lit]);
         else StopOn(Blocks[lit]);
     }
@@ -231,6 +230,12 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         else Log.Error("DropBoxes is empty !!!");
     }
 
+    void PointAt(int block)
+    {
+        var place = ItemDraw.PlaceOf(block);
+        Hand.Angle = float.RadiansToDegrees(MathF.Atan2(-place.X, place.Y));
+    }
+
     void Pass(ItemDraw block)
     {
         block.Light(BlockAnim.Once);
@@ -283,10 +288,12 @@ public sealed partial class LuckyDrawFrame : ZovFrame
         HideInPurse(0);
         foreach (var step in steps) step.Stop();
         steps.Clear();
+        int last = shown!.DropBoxes.LastOrDefault(light.RewardBlockIndex);
+        if (last != RunningLight.Unknown) PointAt(last);
         light.StopDrawing(isEnd: true);
         PutOutLights();
         AllowSpins(true);
-        WheelActions.ShowPrizes(shown!);
+        WheelActions.ShowPrizes(shown);
         shown = null;
     }
 
