@@ -12,7 +12,8 @@ public sealed partial class PreBattleFrame : ZovFrame
     LineUpField figures = null!;
     object[] backTo = [];
     Routine? listing;
-    /// <summary>The heroes who are on the list, or will be once it is complete.</summary>
+    int ownedWhenListed;
+    /// <summary>Who is on the list, or will be once it is complete.</summary>
     HashSet<int> listed = [];
     double time = double.NegativeInfinity;
     /// <summary>The world has been handed on: to a fight, or back home.</summary>
@@ -24,7 +25,6 @@ public sealed partial class PreBattleFrame : ZovFrame
     public IEnumerable<HeroListItem> Cells => ItemParent.Children.Select(cell => cell.Get<HeroListItem>()!);
 
     static GameController World => GameController.Instance;
-    static IEnumerable<RealHeroData> NotAway => DataModule.GetHeroDataDicOrder1().Values.Where(hero => !hero.isDisPatch);
 
     protected override void WhenEnabled()
     {
@@ -210,14 +210,18 @@ public sealed partial class PreBattleFrame : ZovFrame
     void ListHeroes()
     {
         listing?.Stop();
-        listed = [.. NotAway.Select(hero => hero.id)];
+        ownedWhenListed = DataModule.HeroCount;
+        var heroes = DataModule.GetHeroDataDicOrder1().Values;
+        listed = NotAway(heroes);
         ObjTools.ClearChild(ItemParent);
-        listing = Run(ShowHeros(NotAway));
+        listing = Run(ShowHeros(heroes));
     }
+
+    static HashSet<int> NotAway(IEnumerable<RealHeroData> heroes) => [.. heroes.Where(hero => !hero.isDisPatch).Select(hero => hero.id)];
 
     IEnumerator<Wait> ShowHeros(IEnumerable<RealHeroData> heroes)
     {
-        foreach (var hero in heroes.OrderByDescending(Admitted).ToArray())
+        foreach (var hero in heroes.Where(hero => !hero.isDisPatch).OrderByDescending(Admitted).ToArray())
         {
             var cell = ObjTools.CopyObject(ItemParent, ItemTemplate);
             cell.Active = true;
@@ -334,7 +338,7 @@ public sealed partial class PreBattleFrame : ZovFrame
     {
         if (left) return;
         // A dismissal must not be missed: a team that still names the hero could be neither stored nor left.
-        bool dismissed = listed.Any(id => DataModule.GetHeroData(id) == null);
+        bool dismissed = DataModule.HeroCount < ownedWhenListed;
         if (!dismissed && Clock.Real - time < RefreshesApart)
         {
             Log.Debug("刷新次数频繁");
@@ -344,7 +348,7 @@ public sealed partial class PreBattleFrame : ZovFrame
         Log.Debug("更新队伍");
         FillTeamWithAtkType();
         // Made anew, the list would begin at its top.
-        if (listed.SetEquals(NotAway.Select(hero => hero.id))) Run(RefreshHeros());
+        if (listed.SetEquals(NotAway(DataModule.GetHeroDataDic().Values))) Run(RefreshHeros());
         else ListHeroes();
         ShowTeam();
     }
