@@ -152,6 +152,25 @@ public sealed class ArenaTests : IDisposable
         Assert.Equal([second.id, 0, 0, 0], Arena.GetDefenceTeam());
     }
 
+    /// <summary>A visit refreshes the defence that the server has, and without one the main team becomes it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ADefenceThatGotLostAndIsSentAgainIsNotUndoneByAVisitMeanwhile(bool hadOne)
+    {
+        var (first, second) = (Some.Hero(), Some.Hero(6002));
+        Some.Team(first);
+        if (hadOne) game.EnterArena();
+        game.Server.Spoil("pvp/defend", Faults.NoConnection);
+        Arena.SaveDefence([second.id, 0, 0, 0], () => { });
+        game.Run(1);
+
+        var page = game.EnterArena();
+
+        Assert.Equal([second.id], page.UserPvpStatus!.def_lineup!.Select(defender => defender.od));
+        Assert.Equal([second.id], StoredDefence().Select(defender => defender.od));
+    }
+
     [Theory]
     [InlineData(6003, false)]
     [InlineData(6003, true)]

@@ -33,11 +33,7 @@ public sealed partial class ArenaFrame : ZovFrame
         First.Node.Active = Second.Node.Active = Third.Node.Active = false;
         Attach();
         MyPower.Value = $"{HeroModule.Instance.GetCurDefencePower()}";
-        GetpvpStatus(() =>
-        {
-            ShowUI();
-            Report(E_EXPLORE_ARENA_UI_ENTER, "Init");
-        });
+        Run(AskForStatus());
         GetpvpTopInfo();
         ShowSeasontime();
     }
@@ -73,6 +69,23 @@ public sealed partial class ArenaFrame : ZovFrame
             deed();
             Report(report, source);
         };
+    }
+
+    /// <summary>Until the server has a defence that was just saved, it tells of the one before, and a refresh of that would undo the new one.</summary>
+    IEnumerator<Wait> AskForStatus()
+    {
+        if (Arena.SavesDefence)
+        {
+            // Only the defenders' faces have to wait.
+            UserPvpStatus = Arena.UserPvpStatus;
+            ShowUI();
+            yield return Wait.Until(() => !Arena.SavesDefence);
+        }
+        GetpvpStatus(() =>
+        {
+            ShowUI();
+            Report(E_EXPLORE_ARENA_UI_ENTER, "Init");
+        });
     }
 
     void GetpvpStatus(Action callback) => Server.GetUserPVPStatus(this.WhileOpen<PvpstatusRes>(status =>

@@ -24,11 +24,13 @@ public sealed class ArenaModule : Module<ArenaModule>
     public PvpBattleUploadRes? battleEndInfo;
 
     List<int>? ArenaTeamList;
-    /// <summary>How many defences the player has saved, and which of them the server has confirmed last.</summary>
-    int saves, confirmed;
+    /// <summary>How many defences the player has saved, how many of them have been answered, and which the server has confirmed last.</summary>
+    int saves, answered, confirmed;
 
     /// <summary>The defence as the server has it: what edits that were not saved go back to.</summary>
     public List<int> oldTeamList { get; private set; } = [];
+
+    public bool SavesDefence => answered < saves;
 
     public int TriesLeft => TimeLeftCountModule.Instance.GetCount(Parameters.ArenaCounter);
 
@@ -114,6 +116,7 @@ public sealed class ArenaModule : Module<ArenaModule>
         int save = ++saves;
         SendDefence(GetSelfDefenceInfo(sent), _ =>
         {
+            answered++;
             // It got lost and was sent again, behind a later one that stands.
             if (save < confirmed) return;
             confirmed = save;
@@ -123,6 +126,7 @@ public sealed class ArenaModule : Module<ArenaModule>
             saved();
         }, failed: () =>
         {
+            answered++;
             UndoDefence();
             ZovFrame.ShowTips(StringConfig.Tips, "ui_prebattle_not_saved");
         });
