@@ -68,8 +68,9 @@ sealed class Trial : IDisposable
         for (int press = 0; press < times; press++)
         {
             if (press > 0) game.Run(Between);
-            // A press behind the answer is another deed.
-            if (press == 0 || !(ServerModule.Instance.Busy || EventModule.Instance.EventBusy)) open.Add(deed);
+            // A press behind the answer is another deed. Whatever else the server is asked, such as the time, keeps no key deaf.
+            bool isAnswered = !open.Contains(deed) && ServerModule.Instance.DocumentReplies == ServerModule.Instance.DocumentRequests;
+            if (press == 0 || isAnswered) open.Add(deed);
             game.Drag(at, default, Clock.Frame);
         }
     }
