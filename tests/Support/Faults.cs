@@ -14,7 +14,6 @@ public static class Faults
     /// <summary>The server acts, but its answer is lost.</summary>
     public static readonly Fault NoAnswer = (transfer, serve) =>
     {
-        transfer.Connected = true;
         serve();
         return NoConnection(transfer, serve);
     };

@@ -103,6 +103,7 @@ public sealed class TestServer : IWire, IDisposable
     {
         // A late request may find the server gone.
         if (core == null) return new(502, []);
+        transfer.Connected = true;
         string answer = core.Answer(PathOf(transfer), transfer.Headers, transfer.Body ?? []);
         Answered?.Invoke(AABB.UnscrambleReply(answer));
         return new(200, Encoding.UTF8.GetBytes(answer));

@@ -18,6 +18,8 @@ sealed class Trial : IDisposable
     readonly List<Deed> open = [];
     /// <summary>Seen since the last rest, each with the balance before it. A kill may undo them.</summary>
     readonly List<(Balance Before, Deed Deed)> done = [];
+    /// <summary>The draws and letters that have reached the server, or still may.</summary>
+    readonly HashSet<(string? Session, string Number)> reached = [];
     readonly Auditor auditor;
     Game game;
     Balance balance;
@@ -83,7 +85,8 @@ sealed class Trial : IDisposable
     /// <summary>Until he rests or comes back, no request gets through.</summary>
     public void Cut() => game.Server.Stop();
 
-    public void Spoil(string path, Fault with, int times) => game.Server.Spoil(path, Enumerable.Repeat(with, times));
+    public void Spoil(string path, Fault with, int times) =>
+        game.Server.Spoil(path, Enumerable.Repeat(Auditor.Giving.Contains(path) ? OneAnswer(with) : with, times));
 
     /// <summary>Until the server has all that was done.</summary>
     public void Rest()
@@ -119,6 +122,16 @@ sealed class Trial : IDisposable
     }
 
     static string Names(IEnumerable<Deed> deeds) => string.Join(" and ", deeds.Select(deed => deed.Name).DefaultIfEmpty("nothing"));
+
+    /// <summary>The server has one answer to each draw and letter: one that may have reached it is not refused when it is sent again.</summary>
+    Fault OneAnswer(Fault fault) => (transfer, serve) =>
+    {
+        var answer = fault(transfer, serve);
+        var request = (transfer.Headers.GetValueOrDefault("token"), transfer.Headers["reqid"]);
+        if (transfer.Connected) reached.Add(request);
+        bool isRefused = answer.IsCompleted && !transfer.Connected;
+        return isRefused && reached.Contains(request) ? Task.FromResult(serve()) : answer;
+    };
 
     void Watch() => CoreDataModule.Instance.Uploading += _ => Book();
 

@@ -3,7 +3,9 @@ namespace Support;
 /// <summary>Looks over the monkey's shoulder, and throws when an error is logged or something is lost or doubled.</summary>
 sealed class Auditor : IDisposable
 {
-    static readonly string[] Giving = ["user/card/draw", "user/mail_operate", "pvp/rankup", "pvp/claim"];
+    /// <summary>The requests with which the server gives something, each once however often it is sent.</summary>
+    public static readonly string[] Giving = ["user/card/draw", "user/mail_operate", "pvp/rankup", "pvp/claim"];
+
     static readonly string[] Complaints = ["Request ", "The last changes did not reach the server", "返回错误码", "错误返回值"];
 
     readonly ErrorLog errors = new();
