@@ -158,17 +158,24 @@ public sealed class ArenaTests : IDisposable
     [InlineData(false)]
     public void ADefenceThatGotLostAndIsSentAgainIsNotUndoneByAVisitMeanwhile(bool hadOne)
     {
-        var (first, second) = (Some.Hero(), Some.Hero(6002));
-        Some.Team(first);
-        if (hadOne) game.EnterArena();
-        game.Server.Spoil("pvp/defend", Faults.NoConnection);
-        Arena.SaveDefence([second.id, 0, 0, 0], () => { });
-        game.Run(1);
+        int defender = LoseADefence(hadOne);
 
         var page = game.EnterArena();
 
-        Assert.Equal([second.id], page.UserPvpStatus!.def_lineup!.Select(defender => defender.od));
-        Assert.Equal([second.id], StoredDefence().Select(defender => defender.od));
+        Assert.Equal([defender], page.UserPvpStatus!.def_lineup!.Select(entry => entry.od));
+        Assert.Equal([defender], StoredDefence().Select(entry => entry.od));
+    }
+
+    [Fact]
+    public void ADefenceThatGotLostIsHandedOverWhenTheGameIsClosedThoughAnUploadGetsNoAnswer()
+    {
+        int defender = LoseADefence(hadOne: true);
+        game.Server.Spoil("user/setmany", Faults.NoConnection, Faults.NoConnection, Faults.NoConnection);
+        EventModule.Instance.InOneUpload(() => DataModule.Exp++);
+
+        game = game.Reopen();
+
+        Assert.Equal([defender], StoredDefence().Select(entry => entry.od));
     }
 
     [Theory]
@@ -286,6 +293,18 @@ public sealed class ArenaTests : IDisposable
     {
         int second = ArenaRank.Get(2).Point;
         Assert.Equal([1, 1, 2, ArenaRank.GetNum()], ((int[])[0, second - 1, second, int.MaxValue]).Select(Arena.GetCurRank));
+    }
+
+    /// <summary>Saves another defence than the main team, of one hero, which is still to be sent again.</summary>
+    int LoseADefence(bool hadOne)
+    {
+        var (first, second) = (Some.Hero(), Some.Hero(6002));
+        Some.Team(first);
+        if (hadOne) game.EnterArena();
+        game.Server.Spoil("pvp/defend", Faults.NoConnection);
+        Arena.SaveDefence([second.id, 0, 0, 0], () => { });
+        game.Run(1);
+        return second.id;
     }
 
     int Asked(string path) => game.Server.Paths.Count(path.Equals);

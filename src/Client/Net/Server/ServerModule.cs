@@ -253,17 +253,21 @@ public sealed partial class ServerModule : Module<ServerModule>
 
     /// <summary>
     /// No answer will be heard any more, but the player may go on at another computer, where the copy on this device is of no use.
+    /// Of a defence for the arena there is none.
     /// </summary>
     void HandOverUploads()
     {
-        WebCall[] uploads = [.. line.Where(call => open[call].IsUpload)];
-        if (uploads.Length > 0 && Stage.Current.Web.Wire is { } wire) LastUploads = Carry(wire, uploads);
+        if (Stage.Current.Web.Wire is not { } wire) return;
+        // The server orders defences by their numbers, so none has to wait for an upload that may get no answer.
+        LastUploads = Task.WhenAll([
+            Carry([.. line.Where(call => open[call].IsUpload)]),
+            .. open.Keys.Where(call => open[call].IsDefence).Select(call => Carry([call]))]);
 
-        static async Task Carry(IWire wire, WebCall[] uploads)
+        async Task Carry(WebCall[] calls)
         {
             try
             {
-                foreach (var call in uploads)
+                foreach (var call in calls)
                     await wire.Carry(new(call.Method, new(call.Address), call.Headers, call.Body, default)).ConfigureAwait(false);
             }
             catch (Exception error) when (error is IOException or HttpRequestException)
@@ -292,6 +296,7 @@ public sealed partial class ServerModule : Module<ServerModule>
         public string method => "POST";
 
         internal bool IsUpload => uri.EndsWith("user/setmany");
+        internal bool IsDefence => uri.EndsWith("pvp/defend");
         internal bool TellsTime => uri.EndsWith("time") || uri.EndsWith("user/getall");
         internal bool TouchesDocument => IsUpload || uri.Contains("user/get") || uri.EndsWith("user/card/draw");
     }
