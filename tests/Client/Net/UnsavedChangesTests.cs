@@ -49,6 +49,20 @@ public sealed class UnsavedChangesTests
     }
 
     [Fact]
+    public void ClosingTheWindowDuringARestartStillWaitsForWhatThatHandsOver()
+    {
+        using var game = Game.Start();
+        game.Server.Delay = 3;
+        Save(60, 4);
+
+        RootModule.Restart();
+        game.Run(1);
+        game.Stage.Tell(AppChange.Quits);
+
+        Assert.False(ServerModule.LastUploads.IsCompleted);
+    }
+
+    [Fact]
     public void AllOfThemGiveWayToWhatWasPlayedElsewhereSince()
     {
         using var game = Offline();

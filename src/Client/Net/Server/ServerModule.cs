@@ -257,11 +257,12 @@ public sealed partial class ServerModule : Module<ServerModule>
     /// </summary>
     void HandOverUploads()
     {
-        if (Stage.Current.Web.Wire is not { } wire) return;
+        WebCall[] uploads = [.. line.Where(call => open[call].IsUpload)];
+        WebCall[] defences = [.. open.Keys.Where(call => open[call].IsDefence)];
+        // Whoever has nothing leaves alone what the game before a restart still hands over.
+        if (uploads.Length + defences.Length == 0 || Stage.Current.Web.Wire is not { } wire) return;
         // The server orders defences by their numbers, so none has to wait for an upload that may get no answer.
-        LastUploads = Task.WhenAll([
-            Carry([.. line.Where(call => open[call].IsUpload)]),
-            .. open.Keys.Where(call => open[call].IsDefence).Select(call => Carry([call]))]);
+        LastUploads = Task.WhenAll([Carry(uploads), .. defences.Select(call => Carry([call]))]);
 
         async Task Carry(WebCall[] calls)
         {
